@@ -1,0 +1,2 @@
+export { createStyleSheet, type Theme } from './theme';
+export { ThemeProvider, useStyleSheet, useTheme } from './ThemeProvider';

@@ -1,0 +1,28 @@
+import { Dimensions, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { getScreenBreakpoint, TOKENS } from '../tokens';
+
+const { colors, spaces, shadows, radius, grid, fonts } = TOKENS;
+
+/** The values of `TOKENS` for this device: both give the same for the same name, so that neighbours look alike. */
+export const theme = {
+  colors,
+  spaces,
+  radii: radius,
+  grids: grid,
+  fonts: fonts[getScreenBreakpoint(Dimensions.get('screen').width)],
+  shadows,
+};
+export type Theme = typeof theme;
+
+type NamedStyles<Styles> = { [Name in keyof Styles]: ViewStyle | TextStyle | ImageStyle };
+export type StyleSheetDescriptor<Styles> = {
+  factory: (argument: { theme: Theme }) => Styles;
+  styles?: Styles;
+};
+
+/** Declares a module's styles. They are made when the first component that wears them is drawn. */
+export const createStyleSheet = <
+  const Styles extends NamedStyles<Styles> | NamedStyles<Record<string, unknown>>,
+>(
+  factory: (argument: { theme: Theme }) => Styles & NamedStyles<Styles>,
+): StyleSheetDescriptor<Styles> => ({ factory });

@@ -1,0 +1,11 @@
+import { useWindowDimensions } from 'react-native';
+
+/** "s" is the small screen. */
+export type ScreenBreakpoint = 's' | 'm';
+
+/** The width from which on each breakpoint holds. */
+export const breakpoints = { s: 0, m: 375 };
+
+export const getScreenBreakpoint = (width: number): ScreenBreakpoint => (width < breakpoints.m ? 's' : 'm');
+
+export const useScreenBreakpoint = (): ScreenBreakpoint => getScreenBreakpoint(useWindowDimensions().width);
