@@ -1,0 +1,83 @@
+// Checks every operation against the contract and writes its module beside it.
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import {
+  buildASTSchema,
+  concatAST,
+  GraphQLError,
+  parse,
+  Source,
+  validate,
+  type GraphQLSchema,
+} from 'graphql';
+import { writeAnswers } from './answers';
+import { writeModule, type Target } from './module';
+import { targets } from './targets';
+import { writeInputs } from './types';
+
+const contract = 'contract/schema';
+const targetOf = (file: string): Target =>
+  targets
+    .filter(({ folder }) => file.startsWith(`${folder}/`))
+    .reduce((best, each) => (each.folder.length > best.folder.length ? each : best));
+
+/** `root` is the project's folder. Each error tells its file, line and reason. */
+export function generate(root: string) {
+  const filesBelow = (folder: string, ending: string): string[] =>
+    existsSync(join(root, folder))
+      ? readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+          .filter((path) => path.endsWith(ending))
+          .map((path) => join(folder, path))
+          .toSorted()
+      : [];
+  const read = (file: string) => parse(new Source(readFileSync(join(root, file), 'utf8'), file));
+
+  const errors: GraphQLError[] = [];
+  const attempt = <Result>(work: () => Result): Result | undefined => {
+    try {
+      return work();
+    } catch (error) {
+      if (!(error instanceof GraphQLError)) throw error;
+      errors.push(error);
+      return undefined;
+    }
+  };
+
+  let changed = 0;
+  /** Leaves an unchanged file alone, so that the running app does not reload it. */
+  const write = (file: string, text: string) => {
+    const path = join(root, file);
+    if (existsSync(path) && readFileSync(path, 'utf8') === text) return;
+    writeFileSync(path, text);
+    changed++;
+  };
+
+  const schemas = new Map<string, GraphQLSchema>();
+  for (const folder of new Set(targets.map(({ schema }) => schema))) {
+    const schema = attempt(() => buildASTSchema(concatAST(filesBelow(folder, '.graphql').map(read))));
+    if (schema) schemas.set(folder, schema);
+  }
+  const shared = schemas.get(contract);
+  if (shared) {
+    write('contract/inputs.generated.ts', `${writeInputs(shared)}\n`);
+    write('stand/answers.generated.ts', writeAnswers(shared));
+  }
+
+  const sources = filesBelow('src', '.graphql');
+  const modules = new Set<string>();
+  for (const file of sources) {
+    const target = targetOf(file);
+    const schema = schemas.get(target.schema);
+    const document = schema && attempt(() => read(file));
+    if (!document) continue;
+    const faults = validate(schema, document);
+    errors.push(...faults);
+    const output = file.replace(/\.graphql$/, '.generated.ts');
+    modules.add(output);
+    const text = faults.length === 0 && attempt(() => writeModule(schema, document, basename(file), target));
+    if (text) write(output, text);
+  }
+  if (errors.length === 0)
+    for (const old of filesBelow('src', '.generated.ts')) if (!modules.has(old)) rmSync(join(root, old));
+  return { sources, changed, errors };
+}
