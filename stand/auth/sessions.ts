@@ -1,0 +1,67 @@
+// Session tokens. They are not signed: whoever reaches the stand may ask it for a session anyway. So the stand
+// remembers none, and a developer stays signed in when it starts again.
+import type { Customer } from '../client/customers';
+import type { World } from '../world';
+
+const day = 24 * 60 * 60 * 1000;
+
+export const makeSessions = () => ({
+  /** How long a new token is good, in milliseconds. */
+  life: day,
+  /** Tokens issued up to this moment have expired, whatever they say. */
+  expiredUntil: 0,
+  renewable: true,
+  /** Customers by the login address that was made for them. */
+  logins: new Map<string, string>(),
+});
+
+type Claims = { sub: string; roles: { customer: string }; iat: number; exp: number };
+
+const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+
+export function issueToken({ sessions }: World, { id }: Customer): string {
+  const issued = Math.max(Date.now(), sessions.expiredUntil + 1);
+  const claims: Claims = {
+    sub: id,
+    roles: { customer: id },
+    iat: issued / 1000,
+    exp: (issued + sessions.life) / 1000,
+  };
+  return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.unsigned`;
+}
+
+function readClaims(token: string): Partial<Claims> {
+  try {
+    return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()) as Partial<Claims>;
+  } catch {
+    return {};
+  }
+}
+
+/** The customer whose token it is, and whether it still opens the door. */
+export function readToken({ sessions, customers }: World, token: string) {
+  const { sub, iat = 0, exp = 0 } = readClaims(token);
+  const customer = customers.find(({ id }) => id === sub);
+  const isValid = !!customer && exp * 1000 > Date.now() && iat > sessions.expiredUntil / 1000;
+  return { customer, isValid };
+}
+
+/** A fresh token for an expired one. */
+export function renewToken(world: World, token: string): string | undefined {
+  const { customer } = readToken(world, token);
+  return customer && world.sessions.renewable ? issueToken(world, customer) : undefined;
+}
+
+/** The part of an address that can be exchanged for a session, once. */
+export function makeLogin({ sessions }: World, { id }: Customer): string {
+  const login = crypto.randomUUID();
+  sessions.logins.set(login, id);
+  return login;
+}
+
+export function spendLogin(world: World, login: string): string | undefined {
+  const id = world.sessions.logins.get(login);
+  world.sessions.logins.delete(login);
+  const customer = world.customers.find((each) => each.id === id);
+  return customer && issueToken(world, customer);
+}

@@ -1,0 +1,31 @@
+export type Customer = {
+  id: string;
+  name: string;
+  /** Digits only. */
+  phone: string;
+  email: string | null;
+  isEmailConfirmed: boolean;
+  gender: 'male' | 'female' | null;
+  /** A picture's address as the stand knows it, without scheme and host. */
+  avatar: string | null;
+  cityId: string | null;
+  placeId: string | null;
+  notifications: { sms: boolean; email: boolean; push: boolean; marketing: boolean };
+};
+
+export const aCustomer = (fields?: Partial<Customer>): Customer => ({
+  id: '42',
+  name: 'Анна',
+  phone: '79161234567',
+  email: 'anna@example.com',
+  isEmailConfirmed: true,
+  gender: 'female',
+  avatar: '/pictures/faces/1.svg',
+  cityId: 'msk',
+  placeId: '15',
+  notifications: { sms: true, email: true, push: true, marketing: false },
+  ...fields,
+});
+
+export const prettyPhone = (phone: string) =>
+  phone.replace(/^(\d+)(\d{3})(\d{3})(\d{2})(\d{2})$/, '+$1 $2 $3-$4-$5');

@@ -1,0 +1,33 @@
+/** What can go wrong with a request, for so many times. */
+export type Fault = {
+  /** Name of a GraphQL operation, or the address' path; neither: any request of the app. */
+  operation?: string;
+  path?: string;
+  /**
+   * "status" and "graphqlError" answer so and do nothing else, "hang" never answers, "slow" answers after `ms`, and
+   * with "lostReply" the work is done, but the connection breaks before the answer.
+   */
+  kind: 'status' | 'graphqlError' | 'hang' | 'lostReply' | 'slow';
+  /** 1 when left out. */
+  times?: number;
+  ms?: number;
+  status?: number;
+  message?: string;
+};
+
+export function takeFault(
+  faults: Fault[],
+  request: { path?: string; operation?: string },
+): Fault | undefined {
+  const index = faults.findIndex(
+    ({ operation, path }) =>
+      (operation === undefined || operation === request.operation) &&
+      (path === undefined || path === request.path),
+  );
+  const fault = faults[index];
+  if (!fault) return undefined;
+  const times = (fault.times ?? 1) - 1;
+  if (times > 0) faults[index] = { ...fault, times };
+  else faults.splice(index, 1);
+  return fault;
+}

@@ -1,0 +1,36 @@
+// Every address that is a picture, or a file that the app has sent.
+import type { Reply } from '../reply';
+import type { World } from '../world';
+import { drawFace } from './faces';
+import { drawPlace, drawTile } from './map';
+import { drawWork, isWork } from './works';
+
+const numbers = (text: string | null) => (text ?? '').split(',').map(Number);
+const svg = (body: string): Reply => ({ type: 'image/svg+xml', body });
+const png = (body: Buffer): Reply => ({ type: 'image/png', body });
+
+export async function pictureAt(
+  { pathname, searchParams }: URL,
+  { files }: World,
+): Promise<Reply | undefined> {
+  const [folder, ...names] = pathname
+    .slice(1)
+    .replace(/\.\w+$/, '')
+    .split('/');
+  const [one, two, three] = names.map(Number);
+  if (folder === 'tiles') return png(drawTile(one!, two!, three!));
+  if (folder === '1.x') {
+    const [lon = 0, lat = 0] = numbers(searchParams.get('ll'));
+    const [width = 650, height = 450] = numbers(searchParams.get('size'));
+    return png(drawPlace(lon, lat, Number(searchParams.get('z')), width, height));
+  }
+  if (pathname.startsWith('/pictures/faces/')) return svg(drawFace(two!));
+  const work = names[1] ?? '';
+  if (pathname.startsWith('/pictures/works/') && isWork(work)) {
+    const width = Number(searchParams.get('width')) || 600;
+    const height = Number(searchParams.get('height')) || Math.round(width * 0.75);
+    return svg(drawWork(work, Number(searchParams.get('n')), width, height));
+  }
+  const file = files.get(pathname);
+  return file && { type: file.type, body: new Uint8Array(await file.arrayBuffer()) };
+}

@@ -1,0 +1,20 @@
+import type { Stand } from './stand';
+
+export type StandRequest = {
+  method: string;
+  url: URL;
+  /** Names in lower case. */
+  headers: Record<string, string>;
+  body: string | FormData;
+};
+export type Reply = { status?: number; type?: string; body?: string | Uint8Array };
+export type Answer = (stand: Stand, request: StandRequest) => Reply | Promise<Reply>;
+
+/** Nothing to say is an empty record. */
+export const json = (value: unknown = {}, status = 200): Reply => ({
+  status,
+  type: 'application/json',
+  body: JSON.stringify(value),
+});
+
+export const readJson = ({ body }: StandRequest): unknown => JSON.parse((body as string) || '{}');

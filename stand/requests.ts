@@ -1,0 +1,97 @@
+// Answers single requests. Knows nothing of HTTP servers, so that a component test can put it in place of `fetch`.
+import { setTimeout as wait } from 'node:timers/promises';
+import { answer, gateway, nameOf, pushSender, type Operation, type Service } from './answer';
+import { readToken, renewToken, spendLogin } from './auth/sessions';
+import { controls } from './control';
+import { takeFault } from './faults';
+import { pictureAt } from './pictures/pictures';
+import { json, readJson, type Answer, type Reply, type StandRequest } from './reply';
+import type { Stand } from './stand';
+
+const gate = '/brel/v2';
+const tokenOf = ({ headers }: StandRequest) => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
+
+/** A form brings the operation as the parts `query` and `variables`, and each file as a part of its own name. */
+function readOperation(request: StandRequest): Operation & { files: Record<string, File> } {
+  if (typeof request.body === 'string') return { ...(readJson(request) as Operation), files: {} };
+  const files: Record<string, File> = {};
+  const texts: Record<string, string> = {};
+  // React Native's types, which hold here too, know no way to read a form.
+  for (const [name, part] of request.body as unknown as Iterable<[string, string | File]>)
+    if (typeof part === 'string') texts[name] = part;
+    else files[name] = part;
+  return { query: texts.query ?? '', variables: JSON.parse(texts.variables || '{}'), files };
+}
+
+const operations =
+  (service: Service): Answer =>
+  async ({ world }, request) => {
+    const token = tokenOf(request);
+    const { customer, isValid } = token ? readToken(world, token) : { isValid: true };
+    if (!isValid) return json({ message: 'The session has expired' }, 401);
+    const { files, ...operation } = readOperation(request);
+    const context = { world, customer, origin: request.url.origin, files };
+    const result = await answer(operation, context, service).catch((error: unknown) => ({
+      errors: [{ message: String(error) }],
+    }));
+    if ('errors' in result) for (const { message } of result.errors ?? []) console.error(message);
+    return json(result);
+  };
+
+const session = (token: string | undefined) => (token ? json({ token }) : json({}, 401));
+
+/** What the app asks for. It is recorded, and things can go wrong. */
+const services: Record<string, Answer> = {
+  [`POST ${gate}/graphql`]: operations(gateway),
+  'POST /api/pushsender/graphql': operations(pushSender),
+  [`POST ${gate}/auth/renew`]: ({ world }, request) => session(renewToken(world, tokenOf(request) ?? '')),
+  [`POST ${gate}/auth/login`]: ({ world }, { url }) =>
+    session(spendLogin(world, url.searchParams.get('key') ?? '')),
+  [`POST ${gate}/analytics`]: ({ received }, request) => {
+    const { events } = readJson(request) as { events: Record<string, unknown>[] };
+    received.events.push(...events);
+    return json();
+  },
+  [`POST ${gate}/clientLogger`]: ({ received }, request) => {
+    received.logs.push(...(readJson(request) as Record<string, unknown>[]));
+    return json();
+  },
+};
+
+/** Keeps what came, and answers the operation's name. */
+function record({ received }: Stand, request: StandRequest, path: string): string | undefined {
+  const { method, headers } = request;
+  if (!path.endsWith('/graphql')) {
+    received.requests.push({ method, path, headers });
+    return undefined;
+  }
+  const { files, ...asked } = readOperation(request);
+  const operation = nameOf(asked);
+  const { variables } = asked;
+  received.requests.push({ method, path, headers, operation, variables, files: Object.keys(files) });
+  for (const [part, { name, type, size }] of Object.entries(files))
+    received.uploads.push({ part, name, type, size });
+  return operation;
+}
+
+/** Answers nothing for an address that the stand does not know, and "broken" when the connection is to break. */
+export async function answerRequest(
+  stand: Stand,
+  request: StandRequest,
+): Promise<Reply | 'broken' | undefined> {
+  const path = request.url.pathname.replace(/(?<=.)\/$/, '');
+  const route = `${request.method} ${path}`;
+  const control = controls[route];
+  if (control) return control(stand, request);
+  const service = services[route];
+  if (!service) return pictureAt(request.url, stand.world);
+
+  const operation = record(stand, request, path);
+  const fault = takeFault(stand.faults, { path, operation });
+  if (fault?.kind === 'hang') return new Promise<never>(() => {});
+  if (fault?.kind === 'slow') await wait(fault.ms);
+  if (fault?.kind === 'status') return json({ message: fault.message }, fault.status ?? 500);
+  if (fault?.kind === 'graphqlError') return json({ errors: [{ message: fault.message ?? 'Failed' }] });
+  const reply = await service(stand, request);
+  return fault?.kind === 'lostReply' ? 'broken' : reply;
+}
