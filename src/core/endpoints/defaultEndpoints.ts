@@ -1,0 +1,14 @@
+import type { ApiEndpoints } from './types';
+
+/** One server for all, as in development and tests. Without any setting a page asks the server that it came from. */
+const server = process.env.EXPO_PUBLIC_API ?? globalThis.location?.origin ?? '';
+
+/** The addresses that the build was made for. */
+export const defaultEndpoints: ApiEndpoints = {
+  gateEndpoint: process.env.EXPO_PUBLIC_GATE_ENDPOINT ?? `${server}/brel/v2`,
+  rtpEndpoint: process.env.EXPO_PUBLIC_RTP_ENDPOINT ?? `${server}/socket.io`,
+  logEndpoint: process.env.EXPO_PUBLIC_LOG_ENDPOINT ?? `${server}/brel/v2`,
+};
+
+/** The product's public web site. Each city's is on a host below it. */
+export const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? server;

@@ -1,0 +1,5 @@
+export { getApiConfig, initNativeEndpointsHelpers } from './apiConfig';
+export { defaultEndpoints, webSite } from './defaultEndpoints';
+export { setupApiConfigNativeEndpointsAccessors } from './hostEndpoints';
+export type { ApiConfig, ApiEndpoints } from './types';
+export { DEVICE_STORAGE, useApiConfig, useSetApiEndpoints } from './useApiConfig';

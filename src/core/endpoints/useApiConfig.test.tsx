@@ -1,0 +1,25 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { keyValue } from '@platform/storage';
+import { afterEach, expect, it, vi } from 'vitest';
+import { API_CONFIG_KEY } from './apiConfig';
+import { useApiConfig, useSetApiEndpoints } from './useApiConfig';
+
+afterEach(() => keyValue.remove(API_CONFIG_KEY));
+
+it('follows the endpoints that are set, unless they cannot be kept', async () => {
+  const client = new QueryClient();
+  const { result } = renderHook(() => ({ config: useApiConfig(), change: useSetApiEndpoints() }), {
+    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  });
+  const change = (gateEndpoint: string) =>
+    act(() =>
+      result.current.change.mutateAsync({ gateEndpoint, rtpEndpoint: 'https://socket', logEndpoint: '' }),
+    );
+  await change('https://one');
+  await waitFor(() => expect(result.current.config.data?.gqlApi).toBe('https://one/graphql'));
+
+  vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Full'));
+  expect(await change('https://two')).toBeUndefined();
+  expect(result.current.config.data?.gqlApi).toBe('https://one/graphql');
+});

@@ -1,0 +1,11 @@
+// What the chat widget's generated modules are bound to. The widget uses their documents alone.
+import { operationHooks } from './operationHooks';
+
+function refuse(): never {
+  throw new Error('This operation belongs to the chat widget: send its document with the chat client');
+}
+
+export const { queryHook, pagedQueryHook, mutationHook } = operationHooks(() => async () => refuse());
+
+export const subscription = (name: string, _document: string, digest: string) =>
+  Object.assign(async () => refuse(), { key: `subscribe${name}Subscription__${digest}` });

@@ -1,0 +1,1 @@
+export { HEADERS, HeadersProvider, useHeadersSelector } from './headers';

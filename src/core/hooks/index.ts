@@ -1,0 +1,15 @@
+export { equalizeArrays, equalizeFields } from './equality';
+export { selectFields, useSelectFields } from './selectFields';
+export { useBool } from './useBool';
+export { useDebounce, useDebouncedCallback } from './useDebounce';
+export { useDeferredTrue } from './useDeferredTrue';
+export { useInvokeOnce } from './useInvokeOnce';
+export { useMergeState } from './useMergeState';
+export { useMount } from './useMount';
+export { usePersistCallback } from './usePersistCallback';
+export { usePrevious } from './usePrevious';
+export { useQueryCallbacks } from './useQueryCallbacks';
+export { useQueue } from './useQueue';
+export { useSelect } from './useSelect';
+export { useThrottledCallback } from './useThrottledCallback';
+export { useTimeStampedName } from './useTimeStampedName';

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { equalizeFields } from './equality';
+
+/** Makes a function that copies these fields of a record. */
+export const selectFields =
+  <Field extends PropertyKey>(fields: readonly Field[]) =>
+  <Value extends { [Name in Field]?: unknown }>(record: Value): Pick<Value, Field> =>
+    Object.fromEntries(fields.map((field) => [field, record[field]])) as Pick<Value, Field>;
+
+function makeFieldsSelection<Value extends object, Field extends keyof Value>() {
+  let selected: Pick<Value, Field> | undefined;
+  return (record: Value, fields: readonly Field[]) => {
+    if (!selected || !equalizeFields(fields)(selected, record)) selected = selectFields(fields)(record);
+    return selected;
+  };
+}
+
+/** These fields of `record`: the same object for as long as they hold the same values. */
+export function useSelectFields<Value extends object, Field extends keyof Value>(
+  record: Value,
+  fields: readonly Field[],
+): Pick<Value, Field> {
+  const [selection] = useState(() => makeFieldsSelection<Value, Field>());
+  return selection(record, fields);
+}

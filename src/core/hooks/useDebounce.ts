@@ -1,0 +1,28 @@
+import { useEffect, useRef, useState } from 'react';
+import { useMount } from './useMount';
+import { usePersistCallback } from './usePersistCallback';
+
+/** The value, once it has stayed unchanged for `ms`. */
+export function useDebounce<Value>(value: Value, ms: number): Value {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(() => value), ms);
+    return () => clearTimeout(timer);
+  }, [value, ms]);
+  return settled;
+}
+
+/** Calls the latest `callback` with the arguments of the last call, `ms` after it. Nothing is called after unmounting. */
+export function useDebouncedCallback<Args extends unknown[]>(
+  callback: (...args: Args) => void,
+  ms: number,
+  _dependencies?: readonly unknown[],
+): (...args: Args) => void {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const call = usePersistCallback(callback);
+  useMount(() => () => clearTimeout(timer.current));
+  return usePersistCallback((...args: Args) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => call(...args), ms);
+  });
+}

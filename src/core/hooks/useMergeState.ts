@@ -1,0 +1,13 @@
+import { useCallback, useState } from 'react';
+
+/** A record with a function that lays the given fields over it. */
+export function useMergeState<State extends object>(
+  initial?: State | (() => State),
+): [state: State, merge: (fields: Partial<State>) => void] {
+  const [state, setState] = useState<State>(initial ?? ({} as State));
+  const merge = useCallback(
+    (fields: Partial<State>) => setState((current) => ({ ...current, ...fields })),
+    [],
+  );
+  return [state, merge];
+}

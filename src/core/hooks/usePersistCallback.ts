@@ -1,0 +1,22 @@
+import { useInsertionEffect, useRef, useState } from 'react';
+
+/**
+ * A function of one identity for the life of the component, which always calls the latest `callback`. So it needs no
+ * dependencies: a list of them is taken, but changes nothing.
+ */
+export function usePersistCallback<Args extends unknown[], Result>(
+  callback: (...args: Args) => Result,
+  _dependencies?: readonly unknown[],
+): (...args: Args) => Result {
+  const latest = useRef(callback);
+  // Before the layout effects of the whole tree, so that none of them can reach an old function.
+  useInsertionEffect(() => {
+    latest.current = callback;
+  });
+  const [persistent] = useState(
+    () =>
+      (...args: Args) =>
+        latest.current(...args),
+  );
+  return persistent;
+}

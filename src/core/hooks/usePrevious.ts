@@ -1,0 +1,11 @@
+import { useEffect, useRef } from 'react';
+
+/** The value given at the previous render. */
+export function usePrevious<Value>(value: Value): Value | undefined {
+  const previous = useRef<Value>(undefined);
+  useEffect(() => {
+    previous.current = value;
+  });
+  // oxlint-disable-next-line react/refs -- to be a render behind is the point
+  return previous.current;
+}

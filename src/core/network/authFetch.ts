@@ -1,0 +1,49 @@
+// The one authenticated fetch, through which all traffic of the signed-in customer leaves the app.
+import { request } from '@platform/network';
+import { getApiConfig } from '../endpoints/apiConfig';
+import {
+  AppAuthenticationFetchWrapper,
+  AppLoginUrlFetcher,
+  type AuthOptions,
+  type Renewal,
+} from './authentication';
+import { commonAuthHeaders, getHeaders } from './authHeaders';
+import { openTokenStorage } from './token';
+
+type WrapOptions = Partial<AuthOptions>;
+type AuthFetchOptions = Pick<AuthOptions, 'authEndpoint' | 'headers'> & { wrapOptions?: () => WrapOptions };
+
+export const authEndpoint = async (): Promise<string> => (await getApiConfig()).gateEndpoint;
+
+const wrapOptions: WrapOptions = {};
+
+/** What is given here takes the place of the core's own options, from the next request on. */
+export const setAuthFetchWrapOptions = (options: WrapOptions): WrapOptions =>
+  Object.assign(wrapOptions, options);
+
+export function createAuthFetch({ wrapOptions: more = () => ({}), ...base }: AuthFetchOptions) {
+  let renewal: Renewal | undefined;
+  const revalidationPromiseStorage: AuthOptions['revalidationPromiseStorage'] = {
+    getRevalidationPromise: () => renewal,
+    setRevalidationPromise(promise) {
+      renewal = promise;
+      return promise;
+    },
+  };
+  const getOptions = (): AuthOptions => ({
+    ...base,
+    tokenStorage: openTokenStorage(),
+    revalidationPromiseStorage,
+    ...more(),
+  });
+  return {
+    fetchWithAuthentication: AppAuthenticationFetchWrapper.wrap(request, getOptions),
+    fetchLoginUrl: (url: string) => AppLoginUrlFetcher.fetch(url, request, getOptions),
+  };
+}
+
+export const { fetchWithAuthentication, fetchLoginUrl } = createAuthFetch({
+  authEndpoint,
+  headers: getHeaders(commonAuthHeaders),
+  wrapOptions: () => wrapOptions,
+});

@@ -1,0 +1,119 @@
+// How a request proves who sends it, and how a session goes on when its token has expired. The app's own settings come
+// in as options, which are asked for anew at each use.
+import type { Request as Fetch } from '@platform/network/types';
+import { coreLogger } from './coreLogger';
+import type { HeaderRecord } from './headerRecord';
+
+export type Renewal = Promise<string | null>;
+
+export type AuthOptions = {
+  /** Gives the gateway's base. */
+  authEndpoint: () => Promise<string>;
+  tokenStorage: {
+    getToken(): Promise<string | null>;
+    setToken(token: string): Promise<void>;
+    /** For a renewal: gives the token in force, which is another one if the customer has signed in or out meanwhile. */
+    replaceToken(next: string | null): Promise<string | null>;
+  };
+  /** Holds the renewal that is under way, for everybody who needs its token. */
+  revalidationPromiseStorage: {
+    getRevalidationPromise(): Renewal | undefined;
+    setRevalidationPromise<Next extends Renewal | undefined>(promise: Next): Next;
+  };
+  /** Say which app is asking. */
+  headers: () => HeaderRecord;
+};
+
+type GetOptions = () => AuthOptions;
+
+/** Says why the session could not be used, and never the token. */
+export class AuthenticationFetchError extends Error {
+  override name = 'AuthenticationFetchError';
+}
+
+/** Every request waits for the one renewal, so it must end. */
+const RENEWAL_LIMIT = 15_000;
+
+/** What the caller has set itself stays. */
+function withHeaders(init: RequestInit | undefined, more: HeaderRecord): RequestInit {
+  const headers = new Headers(more);
+  new Headers(init?.headers).forEach((value, name) => headers.set(name, value));
+  return { ...init, headers };
+}
+
+const bearer = (token: string | null): HeaderRecord => (token ? { authorization: `Bearer ${token}` } : {});
+
+async function readToken(response: Response): Promise<string> {
+  if (!response.ok) throw new AuthenticationFetchError(`No session token: HTTP status ${response.status}`);
+  const { token } = (await response.json()) as { token?: unknown };
+  if (typeof token !== 'string' || !token)
+    throw new AuthenticationFetchError('No session token in the answer');
+  return token;
+}
+
+async function renew(fetch: Fetch, options: AuthOptions, refused: string): Renewal {
+  const { authEndpoint, tokenStorage } = options;
+  const current = await tokenStorage.getToken();
+  if (current !== refused) return current; // Somebody was quicker, or has signed out.
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), RENEWAL_LIMIT);
+  try {
+    const init = { method: 'POST', headers: bearer(refused), signal: limit.signal };
+    const response = await fetch(`${await authEndpoint()}/auth/renew`, init);
+    if (response.status !== 401) return await tokenStorage.replaceToken(await readToken(response));
+    coreLogger.info({ tags: ['#auth'], event: { action: 'renewToken' } }, 'The session has ended');
+    // With the dead token every request would fail, signing in too. Without it the customer is a visitor.
+    return await tokenStorage.replaceToken(null);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Gives the token to use in place of the refused one, if there is any. At most one renewal runs at a time. */
+function renewToken(fetch: Fetch, getOptions: GetOptions, refused: string): Renewal {
+  const options = getOptions();
+  const underWay = options.revalidationPromiseStorage;
+  const end = () => {
+    underWay.setRevalidationPromise(undefined);
+  };
+  return (
+    underWay.getRevalidationPromise() ??
+    underWay.setRevalidationPromise(renew(fetch, options, refused).finally(end))
+  );
+}
+
+/** Adds what the server wants to know of the app. */
+export const fetchWithAppId =
+  (fetch: Fetch, getOptions: GetOptions): Fetch =>
+  (address, init) =>
+    fetch(address, withHeaders(init, getOptions().headers()));
+
+/** Adds the session token. A request whose token has expired is sent once more, with the next one. */
+export const AuthenticationFetchWrapper = {
+  wrap:
+    (fetch: Fetch, getOptions: GetOptions): Fetch =>
+    async (address, init) => {
+      const token = await getOptions().tokenStorage.getToken();
+      const response = await fetch(address, withHeaders(init, bearer(token)));
+      if (response.status !== 401 || !token) return response;
+      return fetch(address, withHeaders(init, bearer(await renewToken(fetch, getOptions, token))));
+    },
+};
+
+export const AppAuthenticationFetchWrapper = {
+  wrap: (fetch: Fetch, getOptions: GetOptions): Fetch =>
+    AuthenticationFetchWrapper.wrap(fetchWithAppId(fetch, getOptions), getOptions),
+};
+
+/** Exchanges a login URL, which works once, for the session token. */
+export const LoginUrlFetcher = {
+  async fetch(url: string, fetch: Fetch, getOptions: GetOptions): Promise<void> {
+    const token = await readToken(await fetch(url, { method: 'POST' }));
+    await getOptions().tokenStorage.setToken(token);
+  },
+};
+
+export const AppLoginUrlFetcher = {
+  fetch: (url: string, fetch: Fetch, getOptions: GetOptions): Promise<void> =>
+    LoginUrlFetcher.fetch(url, fetchWithAppId(fetch, getOptions), getOptions),
+};

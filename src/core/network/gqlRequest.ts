@@ -1,0 +1,58 @@
+// The app's two ways to its gateway: as the signed-in customer, and as nobody.
+import { request } from '@platform/network';
+import { getApiConfig } from '../endpoints/apiConfig';
+import type { OperationText } from '../gql/operationText';
+import { fetchWithAuthentication } from './authFetch';
+import { commonAuthHeaders } from './authHeaders';
+import { type Files, GraphQLClient } from './graphqlClient';
+import type { HeaderRecord } from './headerRecord';
+
+let commonHeaders: () => HeaderRecord = () => ({});
+
+export function setCommonRequestHeadersGetter(getter: () => HeaderRecord): void {
+  commonHeaders = getter;
+}
+
+const gqlEndpoint = async () => (await getApiConfig()).gqlApi;
+
+export const gqlClient = GraphQLClient({
+  endpoint: gqlEndpoint,
+  fetcher: fetchWithAuthentication,
+  headers: () => commonHeaders(),
+});
+
+export const gqlClientAnonymous = GraphQLClient({
+  endpoint: gqlEndpoint,
+  fetcher: request,
+  headers: () => ({
+    ...commonAuthHeaders,
+    'x-new-auth-compatible': '1',
+    'x-gate-force-anon': '1',
+    ...commonHeaders(),
+  }),
+});
+
+/** The cache calls the function with its signal, so that a cancelled query ends its request. */
+export const gqlRequest =
+  <Data, Variables>(
+    document: OperationText<Data, Variables>,
+    variables?: Variables,
+    headers?: HeaderRecord,
+  ) =>
+  ({ signal }: { signal?: AbortSignal } = {}): Promise<Data> =>
+    gqlClient.request(document, variables, { headers, signal });
+
+export const gqlRequestAsFormData =
+  <Data, Variables>(document: OperationText<Data, Variables>, variables?: Variables, files?: Files) =>
+  (): Promise<Data> =>
+    gqlClient.requestAsFormData(document, variables, files);
+
+export const gqlRequestAnonymous =
+  <Data, Variables>(document: OperationText<Data, Variables>, variables?: Variables) =>
+  (): Promise<Data> =>
+    gqlClientAnonymous.request(document, variables);
+
+export const gqlRequestAsFormDataAnonymous =
+  <Data, Variables>(document: OperationText<Data, Variables>, variables?: Variables, files?: Files) =>
+  (): Promise<Data> =>
+    gqlClientAnonymous.requestAsFormData(document, variables, files);

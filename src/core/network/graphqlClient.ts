@@ -1,0 +1,82 @@
+import type { Request as Fetch } from '@platform/network/types';
+import type { OperationText } from '../gql/operationText';
+import { GqlHttpError } from './errors';
+import type { HeaderRecord } from './headerRecord';
+
+type ClientOptions = {
+  /** Asked for every request, if it is a function. */
+  endpoint: string | (() => Promise<string>);
+  fetcher: Fetch;
+  headers?: () => HeaderRecord;
+};
+export type RequestOptions = { headers?: HeaderRecord; signal?: AbortSignal };
+type Answer<Data> = { data: Data; errors?: unknown[] };
+
+/** By the names of the parts that carry them. On phones a file is a record of its address, type and name. */
+export type Files = Record<string, Blob | { uri: string; type: string; name: string }>;
+
+/** Carries operations to one endpoint and their whole answers back. */
+export class BaseGraphQLClient {
+  constructor(private readonly options: ClientOptions) {}
+
+  request<Data, Variables>(
+    document: OperationText<Data, Variables>,
+    variables?: Variables,
+    { headers, signal }: RequestOptions = {},
+  ): Promise<Answer<Data>> {
+    const body = JSON.stringify({ query: document, variables });
+    return this.post(body, { headers: { 'content-type': 'application/json', ...headers }, signal });
+  }
+
+  /** The platform writes a form's content type, which names its boundary. */
+  requestAsFormData<Data>(form: FormData, options: RequestOptions = {}): Promise<Answer<Data>> {
+    return this.post(form, options);
+  }
+
+  appendQueryWithVariablesToFormData(form: FormData, document: string, variables: unknown): void {
+    form.append('query', document);
+    form.append('variables', JSON.stringify(variables ?? {}));
+  }
+
+  private async post<Data>(body: string | FormData, options: RequestOptions): Promise<Answer<Data>> {
+    const { endpoint, fetcher, headers } = this.options;
+    const address = typeof endpoint === 'string' ? endpoint : await endpoint();
+    const response = await fetcher(address, {
+      method: 'POST',
+      body,
+      headers: { ...headers?.(), ...options.headers },
+      signal: options.signal,
+    });
+    if (!response.ok) throw new GqlHttpError(response.status);
+    return (await response.json()) as Answer<Data>;
+  }
+}
+
+/** A failed operation rejects with the answer's own list of errors. */
+function dataOf<Data>({ data, errors }: Answer<Data>): Data {
+  if (errors) throw errors;
+  return data;
+}
+
+export function GraphQLClient(options: ClientOptions) {
+  const transport = new BaseGraphQLClient(options);
+  return {
+    request: async <Data, Variables>(
+      document: OperationText<Data, Variables>,
+      variables?: Variables,
+      given?: RequestOptions,
+    ): Promise<Data> => dataOf(await transport.request(document, variables, given)),
+
+    async requestAsFormData<Data, Variables>(
+      document: OperationText<Data, Variables>,
+      variables?: Variables,
+      files: Files = {},
+      given?: RequestOptions,
+    ): Promise<Data> {
+      const form = new FormData();
+      transport.appendQueryWithVariablesToFormData(form, document, variables);
+      for (const [name, file] of Object.entries(files)) form.append(name, file as Blob);
+      return dataOf(await transport.requestAsFormData<Data>(form, given));
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export type HeaderRecord = Record<string, string>;

@@ -1,0 +1,45 @@
+// The one door to the network for everything outside the core.
+export { initNativeEndpointsHelpers } from '../endpoints/apiConfig';
+export { Rtp, SOCK_CLOSE_EVENT, SOCK_OPEN_EVENT } from '../socket/Rtp';
+export { createRtp, initRtp, rtp } from '../socket/rtpClient';
+export { RtpConnectionProvider, useRtpConnectionSelector } from '../socket/RtpConnectionProvider';
+export { useRtp } from '../socket/useRtp';
+export { useSubscription } from '../socket/useSubscription';
+export {
+  AppAuthenticationFetchWrapper,
+  AppLoginUrlFetcher,
+  AuthenticationFetchError,
+  AuthenticationFetchWrapper,
+  fetchWithAppId,
+  LoginUrlFetcher,
+} from './authentication';
+export { authEndpoint, fetchLoginUrl, fetchWithAuthentication, setAuthFetchWrapOptions } from './authFetch';
+export {
+  commonAuthHeaders,
+  CONSUMER_HEADER,
+  CONSUMER_MOBILE,
+  setCommonAuthRequestHeadersGetter,
+  UI_TYPE_HEADER_NAME,
+} from './authHeaders';
+export {
+  getFailureMessage,
+  GqlError,
+  GqlHttpError,
+  isAbortError,
+  isGqlError,
+  isGqlHttpError,
+  isNetworkConnectionError,
+  isUselessError,
+} from './errors';
+export {
+  gqlClient,
+  gqlClientAnonymous,
+  gqlRequest,
+  gqlRequestAnonymous,
+  gqlRequestAsFormData,
+  gqlRequestAsFormDataAnonymous,
+  setCommonRequestHeadersGetter,
+} from './gqlRequest';
+export { BaseGraphQLClient, GraphQLClient } from './graphqlClient';
+export { init } from './init';
+export { deleteToken, getToken, setToken } from './token';

@@ -1,0 +1,20 @@
+import { type CoreLogger, setCoreLogger } from './coreLogger';
+import { type NativeTokenService, setNativeTokenService } from './token';
+
+/** For a host that keeps no token: it is on this device alone. */
+const noHost: NativeTokenService = {
+  getNativeToken: async () => null,
+  setNativeToken: async () => {},
+  deleteNativeToken: () => {},
+};
+
+export function init({
+  logger,
+  nativeTokenService = noHost,
+}: {
+  logger: CoreLogger;
+  nativeTokenService?: NativeTokenService;
+}): void {
+  setCoreLogger(logger);
+  setNativeTokenService(nativeTokenService);
+}

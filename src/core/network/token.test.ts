@@ -1,0 +1,87 @@
+import { secureStorage } from '@platform/secure-storage';
+import { keyValue } from '@platform/storage';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { init } from './init';
+import { deleteToken, getToken, setToken } from './token';
+
+const KEY = 'STORAGE_TOKEN';
+const logger = { debug() {}, info() {}, warn() {}, error() {} };
+const host = {
+  getNativeToken: vi.fn<() => Promise<string | null>>(),
+  setNativeToken: vi.fn<(token: string) => Promise<void>>(),
+  deleteNativeToken: vi.fn<() => void>(),
+};
+function waiting<Value = void>() {
+  let finish!: (value: Value) => void;
+  return [new Promise<Value>((resolve) => (finish = resolve)), finish] as const;
+}
+const hostHas = (token: string | null) => host.getNativeToken.mockResolvedValue(token);
+
+beforeEach(async () => {
+  init({ logger });
+  await deleteToken();
+  hostHas(null);
+  host.setNativeToken.mockResolvedValue();
+  init({ logger, nativeTokenService: host });
+  return () => init({ logger });
+});
+
+it.each([
+  { ofHost: null, ofDevice: null, token: null },
+  { ofHost: null, ofDevice: 'a', token: 'a' },
+  { ofHost: '', ofDevice: 'a', token: 'a' },
+  { ofHost: 'a', ofDevice: 'a', token: 'a' },
+  { ofHost: 'b', ofDevice: 'a', token: 'b' },
+  { ofHost: 'b', ofDevice: null, token: 'b' },
+])('host $ofHost, device $ofDevice: $token', async ({ ofHost, ofDevice, token }) => {
+  hostHas(ofHost);
+  if (ofDevice) await secureStorage.set(KEY, ofDevice);
+  expect([await getToken(), await secureStorage.get(KEY)]).toEqual([token, token]);
+});
+
+it('moves the plain token of an older version out of sight, once', async () => {
+  await keyValue.set(KEY, 'old');
+  expect(await Promise.all([getToken(), getToken()])).toEqual(['old', 'old']);
+  expect([await keyValue.get(KEY), await secureStorage.get(KEY)]).toEqual([null, 'old']);
+});
+
+it('removes the token from the device even if the host fails, and tells of it', async () => {
+  await setToken('a');
+  await keyValue.set(KEY, 'old');
+  host.deleteNativeToken.mockImplementationOnce(() => {
+    throw new Error('No host');
+  });
+  await expect(deleteToken()).rejects.toThrow('No host');
+  expect(await getToken()).toBeNull();
+});
+
+it('keeps the token on the device when the host refuses it, and tells of it', async () => {
+  host.setNativeToken.mockRejectedValueOnce(new Error('No JWT'));
+  await expect(setToken('a')).rejects.toThrow('No JWT');
+  expect(await getToken()).toBe('a');
+});
+
+it('does not bring back the token of a customer who signs out while it is read', async () => {
+  const [answered, answer] = waiting<string>();
+  host.getNativeToken.mockReturnValue(answered);
+  const read = getToken();
+  await deleteToken();
+  answer('a');
+  expect([await read, await secureStorage.get(KEY)]).toEqual([null, null]);
+});
+
+it('does not store a token behind its own removal', async () => {
+  hostHas('a');
+  const [stored, finish] = waiting();
+  const set = secureStorage.set.bind(secureStorage);
+  const slowSet = vi.spyOn(secureStorage, 'set').mockImplementation(async (...given) => {
+    await stored;
+    await set(...given);
+  });
+  const read = getToken();
+  await vi.waitFor(() => expect(slowSet).toHaveBeenCalled());
+  const signedOut = deleteToken();
+  finish();
+  await signedOut;
+  expect([await read, await secureStorage.get(KEY)]).toEqual([null, null]);
+});

@@ -1,0 +1,19 @@
+/** The no-break space. */
+export const NBSP = '\u00A0';
+
+/** The form of a word that goes with a count: "1 отзыв, 2 отзыва, 5 отзывов". */
+export function plural(count: number, one: string, few: string, many: string): string {
+  if (!Number.isInteger(count)) return few; // "2,5 часа"
+  const lastTwo = Math.abs(count) % 100;
+  if (lastTwo >= 11 && lastTwo <= 14) return many;
+  const last = lastTwo % 10;
+  if (last === 1) return one;
+  return last >= 2 && last <= 4 ? few : many;
+}
+
+/** A number, or the text of one, as people write it: "12 500", "99,50". */
+export function prettyNumber(value: number | string): string {
+  const [whole = '', fraction] = String(value).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, NBSP);
+  return fraction ? `${grouped},${fraction}` : grouped;
+}

@@ -1,0 +1,52 @@
+// The one place where the app talks to the native host that it runs in.
+import { jwtDecode } from 'jwt-decode';
+import { appModule, isHostLinked, tokenModule } from './modules';
+
+export { isHostLinked };
+
+type Switches = { marketing: boolean; transactional: boolean };
+type SessionToken = { roles?: { customer?: string | number } };
+
+export const getNativeToken = async (): Promise<string | null> => tokenModule.obtainToken();
+
+/** The host also wants to know which customer the token is for. */
+export function setNativeToken(token: string): void {
+  const customer = jwtDecode<SessionToken>(token).roles?.customer;
+  tokenModule.saveToken(token, customer ? String(customer) : null);
+}
+
+export function deleteNativeToken(): void {
+  tokenModule.deleteToken();
+}
+
+/** Addresses that the host wants the app to use. Whoever asks must expect any record. */
+export async function getEndpoints(): Promise<unknown> {
+  const text = await tokenModule.getEndpoints();
+  return text ? JSON.parse(text) : null;
+}
+
+export function setEndpoints(endpoints: object): void {
+  tokenModule.setEndpoints(JSON.stringify(endpoints));
+}
+
+/** The push token that the host holds. */
+export const getNotificationsToken = async (): Promise<string | null> => tokenModule.getNotificationsToken();
+
+export async function getNotificationsStatus(): Promise<Switches | null> {
+  const statuses = await tokenModule.getNotificationsStatuses();
+  if (statuses?.length !== 2) return null;
+  return { marketing: Boolean(statuses[0]), transactional: Boolean(statuses[1]) };
+}
+
+export function setNotificationsStatus({ marketing, transactional }: Switches): void {
+  tokenModule.setNotificationsStatuses(marketing, transactional);
+}
+
+/** Whether the former native client has handed the customer over to this one. */
+export const isForcedTransitionFromZOZ = async (): Promise<boolean> =>
+  tokenModule.isForcedTransitionFromZOZ();
+
+export const setFinishedForcedTransitionFromZOZ = (): void =>
+  tokenModule.setFinishedForcedTransitionFromZOZ();
+
+export const reloadAppBundle = (): void => appModule.reloadAppBundle();
