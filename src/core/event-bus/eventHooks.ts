@@ -1,0 +1,35 @@
+import { type Context, useContext, useEffect, useRef } from 'react';
+import { usePersistCallback } from '../hooks/usePersistCallback';
+import type { EventTable, Publish, PublishOptions, Subscribe } from './eventTable';
+
+type EventContext<Topics> = Context<EventTable<Topics> | null>;
+
+function useEventTable<Topics>(EventContext: EventContext<Topics>): EventTable<Topics> {
+  const table = useContext(EventContext);
+  if (!table) throw new Error('no EventContext');
+  return table;
+}
+
+export const buildUseEventPublish = <Topics>(EventContext: EventContext<Topics>) =>
+  /** The function stays the same, and follows the latest options. */
+  function useEventPublish(options?: PublishOptions): Publish<Topics> {
+    const { publish } = useEventTable(EventContext);
+    return usePersistCallback<Parameters<Publish<Topics>>, Promise<void>>((topic, payload) =>
+      publish(topic, payload, options),
+    );
+  };
+
+export const buildUseEventSubscribe = <Topics>(EventContext: EventContext<Topics>) =>
+  /** The function stays the same. What it has subscribed ends with the component. */
+  function useEventSubscribe(): Subscribe<Topics> {
+    const { subscribe, batchUnsubscribe } = useEventTable(EventContext);
+    const ownKeys = useRef<Record<string, Set<string>>>({});
+    useEffect(() => {
+      const keys = ownKeys.current;
+      return () => batchUnsubscribe(keys);
+    }, [batchUnsubscribe]);
+    return usePersistCallback<Parameters<Subscribe<Topics>>, void>((topic, key, handler) => {
+      (ownKeys.current[topic] ??= new Set()).add(key);
+      subscribe(topic, key, handler);
+    }) as Subscribe<Topics>;
+  };

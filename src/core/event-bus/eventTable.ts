@@ -1,0 +1,51 @@
+type TopicOf<Topics> = keyof Topics & string;
+
+/** May be async: the next handler waits for it. */
+export type Handler<Payload> = (payload: Payload) => unknown;
+
+export type PublishOptions = {
+  /** Subscribers that are left out, by their keys. */
+  except?: readonly string[];
+};
+
+/** Resolves when all handlers are done, and rejects with the failure of the first that fails. */
+export type Publish<Topics> = <Topic extends TopicOf<Topics>>(
+  topic: Topic,
+  payload: Topics[Topic],
+) => Promise<void>;
+
+/** A second subscription under the same key takes the place of the first. */
+export type Subscribe<Topics> = <Topic extends TopicOf<Topics>>(
+  topic: Topic,
+  key: string,
+  handler: Handler<Topics[Topic]>,
+) => void;
+
+export type EventTable<Topics> = {
+  subscribe: Subscribe<Topics>;
+  batchUnsubscribe: (keysByTopic: Record<string, ReadonlySet<string> | null>) => void;
+  publish: <Topic extends TopicOf<Topics>>(
+    topic: Topic,
+    payload: Topics[Topic],
+    options?: PublishOptions,
+  ) => Promise<void>;
+};
+
+export function makeEventTable<Topics>(): EventTable<Topics> {
+  const table = new Map<string, Map<string, Handler<never>>>();
+  return {
+    subscribe(topic, key, handler) {
+      const handlers = table.get(topic) ?? new Map<string, Handler<never>>();
+      table.set(topic, handlers.set(key, handler));
+    },
+    batchUnsubscribe(keysByTopic) {
+      for (const [topic, keys] of Object.entries(keysByTopic))
+        for (const key of keys ?? []) table.get(topic)?.delete(key);
+    },
+    // A handler may subscribe or unsubscribe others while it runs: a map's own walk takes account of that.
+    async publish(topic, payload, { except = [] } = {}) {
+      for (const [key, handler] of table.get(topic) ?? [])
+        if (!except.includes(key)) await handler(payload as never);
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export { buildLocalEventContextHelpers, EventProvider, useEventSubscribe } from './localEventBus';
+export type { EventHandlerHelpers, ModifyQueryOptions } from './modifyQuery';
+export type { Topics } from './topics';

@@ -1,0 +1,112 @@
+import { type QueryClient, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { produce } from 'immer';
+import type { Given, QueryFunction, QueryHook } from '../gql/operationHooks';
+import type { HeaderRecord } from '../network/headerRecord';
+import type { Handler, Publish, PublishOptions } from './eventTable';
+import { processed, type Processing } from './processing';
+import type { EventHandler, QueryRegister, Registration } from './registerQuery';
+
+/** Queries may begin to load in the same pass in which the provider mounts, and it connects only after them. */
+const registrationGrace = 50;
+
+/** What a query's handlers can do with its cached data. */
+export type EventHandlerHelpers<Data, Variables, Topics> = {
+  /** The recipe edits a working copy. Without cached data it receives nothing, and what it returns is stored. */
+  update: (variables: Given<Variables>, recipe: (draft: Data | undefined) => Data | void) => void;
+  fetch: (variables: Given<Variables>) => Promise<Data>;
+  /** Every cached query whose variables hold what is given. */
+  refetch: (variables?: Partial<Variables>) => Promise<void>;
+  /** The same; those on the screen are fetched at once. */
+  invalidate: (variables?: Partial<Variables>) => Promise<void>;
+  subscribe: <Topic extends keyof Topics & string>(topic: Topic, handler: Handler<Topics[Topic]>) => void;
+  queryClient: QueryClient;
+};
+
+export type ModifyQueryOptions<Data, Variables, Topics> = Processing<Data, Variables, Topics> & {
+  eventHandler?: (helpers: EventHandlerHelpers<Data, Variables, Topics>) => void;
+};
+
+export interface ModifiedQueryHook<Data, Variables, Topics>
+  extends QueryHook<Data, Variables>, Registration<Topics> {
+  /** Names the query on the bus and for the socket's hooks. */
+  queryKey: string;
+  fetcher(
+    variables: Given<Variables>,
+    headers?: HeaderRecord,
+    publish?: Publish<Topics>,
+  ): QueryFunction<Data>;
+  registerAgain(): void;
+}
+
+export const buildModifyQuery = <Topics>(
+  { registerQuery }: QueryRegister<Topics>,
+  useEventPublish: (options?: PublishOptions) => Publish<Topics>,
+) =>
+  /** Joins a query to the bus: its handlers keep its cached data in step with what happens elsewhere. */
+  function modifyQuery<Data, Variables>(
+    useGenerated: QueryHook<Data, Variables>,
+    options: ModifyQueryOptions<Data, Variables, Topics> = {},
+  ): ModifiedQueryHook<Data, Variables, Topics> {
+    const { document, getKey } = useGenerated;
+    const queryKey = `query:${document.split('\n', 1)[0]}`;
+
+    async function waitForRegister() {
+      if (modified.registered) return;
+      await new Promise((resume) => setTimeout(resume, registrationGrace));
+      if (!modified.registered) throw new Error(`query with key ${queryKey} is not registered`);
+    }
+
+    const fetcher: ModifiedQueryHook<Data, Variables, Topics>['fetcher'] =
+      (variables, headers, publish) => (context) => {
+        const load = async () => {
+          await waitForRegister();
+          return useGenerated.fetcher(variables, headers)(context);
+        };
+        return processed(load, options, { variables, publish });
+      };
+
+    const eventHandler: EventHandler<Topics> = (subscribe, queryClient, publish) =>
+      options.eventHandler?.({
+        update: (variables, recipe) =>
+          void queryClient.setQueryData<Data>(getKey(variables), (cached) => produce(cached, recipe)),
+        fetch: (variables) =>
+          queryClient.fetchQuery({
+            queryKey: getKey(variables),
+            queryFn: fetcher(variables, undefined, publish),
+          }),
+        refetch: (variables) =>
+          queryClient.refetchQueries({ queryKey: getKey(variables as Given<Variables>) }),
+        invalidate: (variables) =>
+          queryClient.invalidateQueries({ queryKey: getKey(variables as Given<Variables>) }),
+        subscribe: (topic, handler) => subscribe(topic, queryKey, handler),
+        queryClient,
+      });
+
+    function useModified<Selected>(
+      variables: Given<Variables>,
+      queryOptions?: Omit<UseQueryOptions<Data, unknown, Selected>, 'queryKey' | 'queryFn'>,
+    ) {
+      // Its own news does not come back to it.
+      const publish = useEventPublish({ except: [queryKey] });
+      return useQuery({
+        ...queryOptions,
+        queryKey: getKey(variables),
+        queryFn: fetcher(variables, undefined, publish),
+      });
+    }
+
+    const modified = Object.assign(useModified, {
+      document,
+      getKey,
+      queryKey,
+      fetcher,
+      ...(options.eventHandler && { eventHandler }),
+      registered: false,
+      registerAgain() {
+        modified.registered = false;
+        registerQuery(modified);
+      },
+    }) as ModifiedQueryHook<Data, Variables, Topics>;
+    registerQuery(modified);
+    return modified;
+  };

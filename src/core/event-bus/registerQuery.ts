@@ -1,0 +1,55 @@
+import type { QueryClient } from '@tanstack/react-query';
+import type { Publish, Subscribe } from './eventTable';
+
+export type EventHandler<Topics> = (
+  subscribe: Subscribe<Topics>,
+  queryClient: QueryClient,
+  publish: Publish<Topics>,
+) => void;
+
+export type Registration<Topics> = { eventHandler?: EventHandler<Topics>; registered: boolean };
+
+export type Connection<Topics> = {
+  queryClient: QueryClient;
+  subscribe: Subscribe<Topics>;
+  publish: Publish<Topics>;
+};
+
+/** Queries are modified when their modules load, which may be before there is a provider, or between two. */
+export function buildRegisterQuery<Topics>() {
+  let connection: Connection<Topics> | undefined;
+  const pending = new Set<Registration<Topics>>();
+  const registeredHandlers = new Set<EventHandler<Topics>>();
+
+  function registerQuery(registration: Registration<Topics>) {
+    if (!connection) {
+      pending.add(registration);
+      return;
+    }
+    const { eventHandler } = registration;
+    if (eventHandler) {
+      eventHandler(connection.subscribe, connection.queryClient, connection.publish);
+      registeredHandlers.add(eventHandler);
+    }
+    registration.registered = true;
+  }
+
+  function setDataForRegisterQueries(next: Connection<Topics> | undefined) {
+    connection = next;
+    if (!next) return;
+    const waiting = [...pending];
+    pending.clear();
+    waiting.forEach(registerQuery);
+  }
+
+  /** The provider is gone, and its subscriptions with it: the next one gets every handler again. */
+  function reregisterQueries() {
+    connection = undefined;
+    for (const eventHandler of registeredHandlers) pending.add({ eventHandler, registered: false });
+    registeredHandlers.clear();
+  }
+
+  return { registerQuery, setDataForRegisterQueries, reregisterQueries };
+}
+
+export type QueryRegister<Topics> = ReturnType<typeof buildRegisterQuery<Topics>>;

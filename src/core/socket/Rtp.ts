@@ -1,0 +1,147 @@
+import type { OperationText } from '../gql/operationText';
+import { callEach } from './callEach';
+import { GqlStreams, type StreamAnswer } from './gqlStreams';
+import type { Observable } from './observable';
+import type { ServerEvents } from './serverEvents';
+import { openLine, type SocketLine } from './socketLine';
+
+export const SOCK_OPEN_EVENT = 'SOCK_OPEN';
+export const SOCK_CLOSE_EVENT = 'SOCK_CLOSE';
+
+export type RtpEvents = ServerEvents & {
+  /** `again`: the connection had been open before. */
+  [SOCK_OPEN_EVENT]: { again: boolean };
+  [SOCK_CLOSE_EVENT]: undefined;
+};
+type RtpEvent = keyof RtpEvents;
+
+type Log = (data: Record<string, unknown>, message: string) => void;
+export type RtpOptions = {
+  logger: { debug: Log; error: Log };
+  transports: ('websocket' | 'polling')[];
+  headers: () => Record<string, string>;
+};
+
+type Handler = (payload: unknown) => void;
+
+/** The one connection to the real-time server. It carries GraphQL subscriptions and named events. */
+export class Rtp {
+  readonly #options: RtpOptions;
+  readonly #handlers = new Map<string, Set<Handler>>();
+  readonly #streams: GqlStreams;
+  #url = '';
+  #line?: SocketLine & { url: string; token: string };
+  #wasOpened = false;
+  /** The latest call of `connect`, unless the connection was closed after it. */
+  #latestConnect?: object;
+
+  constructor(options: RtpOptions) {
+    this.#options = options;
+    this.#streams = new GqlStreams({
+      isOpened: () => this.isOpened(),
+      emit: (event, payload) => this.#line?.socket.emit(event, payload),
+      onHandlerError: (error) => this.#reportHandler('a subscription', error),
+    });
+  }
+
+  setConnectionUrl(url: string): void {
+    this.#url = url;
+  }
+
+  /** Resolves when the connection is being opened. One that has the same address and token is left alone. */
+  async connect(
+    getAccessToken: () => Promise<string | null | undefined>,
+    revalidateToken: () => Promise<unknown>,
+  ): Promise<void> {
+    const call = {};
+    this.#latestConnect = call;
+    const token = await getAccessToken();
+    const url = this.#url;
+    if (this.#latestConnect !== call) return;
+    if (this.#line?.url === url && this.#line.token === token) return;
+    this.#line?.close();
+    this.#line = undefined;
+    if (!token) return;
+
+    const readAuth = async () => {
+      line.token = (await getAccessToken()) ?? '';
+      return { token: line.token, headers: this.#options.headers() };
+    };
+    const renewToken = async () => {
+      await revalidateToken();
+      return !!(await getAccessToken());
+    };
+    const { transports } = this.#options;
+    const line = { ...openLine(url, { transports, readAuth, renewToken }), url, token };
+    this.#line = line;
+    line.socket
+      .on('connect', () => this.#onOpen())
+      .on('disconnect', () => this.#onClose())
+      .onAny((event: string, payload: unknown) => this.#receive(event, payload));
+  }
+
+  /** Stays closed, and forgets all GraphQL subscriptions; handlers of events stay. */
+  close(): void {
+    this.#latestConnect = undefined;
+    this.#line?.close();
+    this.#line = undefined;
+    this.#streams.forgetAll();
+  }
+
+  isOpened(): boolean {
+    return this.#line?.socket.connected ?? false;
+  }
+
+  /** For a connection that was not closed by `close`. */
+  reconnect(): void {
+    this.#line?.socket.disconnect().connect();
+  }
+
+  on<Event extends RtpEvent>(event: Event, handler: (payload: RtpEvents[Event]) => void): void {
+    const handlers = this.#handlers.get(event) ?? new Set();
+    this.#handlers.set(event, handlers.add(handler as Handler));
+  }
+
+  off<Event extends RtpEvent>(event: Event, handler: (payload: RtpEvents[Event]) => void): void {
+    this.#handlers.get(event)?.delete(handler as Handler);
+  }
+
+  /** Before the connection opens, the subscription waits for it. */
+  gqlSubscribe<Data, Variables>(
+    document: OperationText<Data, Variables>,
+    variables?: Variables,
+    _options?: object, // those of a request; a subscription knows none yet
+  ): Promise<Observable<{ data: Data }>> {
+    return Promise.resolve(this.#streams.observe(document, variables) as Observable<{ data: Data }>);
+  }
+
+  #onOpen(): void {
+    const again = this.#wasOpened;
+    this.#wasOpened = true;
+    this.#streams.sendWaiting();
+    this.#tell(SOCK_OPEN_EVENT, { again });
+  }
+
+  #onClose(): void {
+    this.#streams.forgetAll();
+    this.#tell(SOCK_CLOSE_EVENT, undefined);
+  }
+
+  #receive(event: string, payload: unknown): void {
+    const [, stream] = /^gql:(.+)$/.exec(event) ?? [];
+    if (stream) this.#streams.receive(stream, payload as StreamAnswer);
+    else this.#tell(event, payload);
+  }
+
+  #tell(event: string, payload: unknown): void {
+    callEach(
+      this.#handlers.get(event) ?? new Set<Handler>(),
+      (handler) => handler(payload),
+      (error) => this.#reportHandler(event, error),
+    );
+  }
+
+  #reportHandler(event: string, error: unknown): void {
+    this.#options.logger.error({ error, event: { action: event } }, 'A socket handler failed');
+  }
+}

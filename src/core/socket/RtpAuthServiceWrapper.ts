@@ -1,0 +1,26 @@
+type Options = {
+  authEndpoint: () => Promise<string>;
+  getToken: () => Promise<string | null>;
+  fetchWithAuthentication: (address: string, init?: RequestInit) => Promise<Response>;
+};
+
+/** The session, as the socket needs it. */
+export class RtpAuthServiceWrapper {
+  readonly #options: Options;
+
+  constructor(options: Options) {
+    this.#options = options;
+  }
+
+  getAccessToken = (): Promise<string | null> => this.#options.getToken();
+
+  /** Any request renews a token that has expired, once for everybody. This is the smallest that the gateway answers. */
+  revalidateToken = async (): Promise<void> => {
+    const { authEndpoint, fetchWithAuthentication } = this.#options;
+    await fetchWithAuthentication(`${await authEndpoint()}/graphql`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ query: '{ __typename }' }),
+    });
+  };
+}

@@ -1,0 +1,19 @@
+/**
+ * Calls everyone who is there when it begins and has not left when their turn comes: one message never reaches both the
+ * one who leaves and the one who takes over. A failing call does not stop the others.
+ */
+export function callEach<Each>(
+  all: ReadonlySet<Each>,
+  call: (each: Each) => void,
+  onError: (error: unknown) => void,
+): void {
+  const present = [...all];
+  for (const each of present) {
+    if (!all.has(each)) continue;
+    try {
+      call(each);
+    } catch (error) {
+      onError(error);
+    }
+  }
+}

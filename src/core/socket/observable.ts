@@ -1,0 +1,21 @@
+export type Observer<Message> = {
+  onNext: (message: Message) => void;
+  onError?: (error: unknown) => void;
+  onComplete?: () => void;
+};
+
+export type Subscription = { unsubscribe(): void; readonly closed: boolean };
+
+export type Observable<Message> = {
+  subscribe(
+    onNext: Observer<Message>['onNext'],
+    onError?: Observer<Message>['onError'],
+    onComplete?: Observer<Message>['onComplete'],
+  ): Subscription;
+};
+
+/** Starts one subscription document. `key` tells documents apart, so that equal subscriptions share one on the server. */
+export type SubscriptionFactory<Data, Variables> = {
+  (variables: Variables): Promise<Observable<{ data: Data }>>;
+  key: string;
+};

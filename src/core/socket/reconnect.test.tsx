@@ -1,0 +1,118 @@
+import { act, renderHook } from '@testing-library/react';
+import { getEventListeners } from 'node:events';
+import { type PropsWithChildren, useEffect } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { startStand } from '../../../stand/start';
+import { keyValue } from '@platform/storage';
+import { API_CONFIG_KEY, setApiConfig } from '../endpoints/apiConfig';
+import { subscription } from '../gql/operations';
+import { deleteToken, setToken } from '../network/token';
+import { RtpConnectionProvider, useRtpConnectionSelector } from './RtpConnectionProvider';
+import { useRtp } from './useRtp';
+import { useSubscription } from './useSubscription';
+
+const text = `subscription OrderStatus($orderId: ID!) {
+  orders(orderId: $orderId, events: [MSG_ORDER_STATUS_CHANGED], sendInitialState: false) { status }
+}`;
+const subscribeOrderStatus = subscription<{ orders: { status: string }[] }, { orderId: string }>(
+  'OrderStatus',
+  text,
+  'digest',
+);
+
+let stand: Awaited<ReturnType<typeof startStand>>;
+beforeEach(async () => {
+  stand = await startStand();
+  const base = `${stand.url}/brel/v2`;
+  await setApiConfig({ gateEndpoint: base, logEndpoint: base, rtpEndpoint: `${stand.url}/socket.io` });
+  await setToken(stand.session()!);
+});
+afterEach(async () => {
+  await Promise.all([deleteToken(), keyValue.remove(API_CONFIG_KEY)]);
+  await stand.close();
+});
+
+const sockets = () => getEventListeners(stand.world.events, 'cut').length;
+const subscriptions = () => getEventListeners(stand.world.events, 'changed').length;
+
+/** A screen that connects, once when it mounts and once when the customer is known. */
+function Screen({ children }: PropsWithChildren) {
+  const initConnection = useRtpConnectionSelector((context) => context.initConnection);
+  const closeConnection = useRtpConnectionSelector((context) => context.closeConnection);
+  useEffect(() => {
+    void initConnection();
+    return closeConnection;
+  }, [initConnection, closeConnection]);
+  return children;
+}
+const onAccountChanged = (listener: () => void) => {
+  listener();
+  return () => {};
+};
+const wrapper = ({ children }: PropsWithChildren) => (
+  <RtpConnectionProvider onAccountChanged={onAccountChanged}>
+    <Screen>{children}</Screen>
+  </RtpConnectionProvider>
+);
+
+it('brings each message to each subscriber once, also after the connection was lost', async () => {
+  const [order] = stand.world.orders;
+  const heard: string[] = [];
+  const useEverything = () => {
+    const follow = (name: string) => ({
+      enabled: true,
+      onNext: ({ data }: { data: { orders: { status: string }[] } }) =>
+        heard.push(`${name} ${data.orders[0]!.status}`),
+      onReconnect: () => heard.push(`${name} again`),
+    });
+    const variables = { orderId: order!.id };
+    useSubscription(subscribeOrderStatus, variables, { ...follow('list'), mainQueryKey: 'list' });
+    useSubscription(subscribeOrderStatus, variables, { ...follow('waiting'), mainQueryKey: 'list' });
+    useSubscription(subscribeOrderStatus, variables, follow('own'));
+    useRtp('MSG_USER_STATUS_CHANGED', ({ status }) => heard.push(`first ${status}`));
+    useRtp('MSG_USER_STATUS_CHANGED', ({ status }) => heard.push(`second ${status}`));
+    return {
+      isOpened: useRtpConnectionSelector((context) => context.isOpened),
+      initConnection: useRtpConnectionSelector((context) => context.initConnection),
+    };
+  };
+  const change = async (status: number) => {
+    heard.length = 0;
+    order!.status = status;
+    stand.world.events.emit('changed', 'MSG_ORDER_STATUS_CHANGED', order!.id);
+    stand.push('MSG_USER_STATUS_CHANGED', { extUserId: '1', status: 'ONLINE' });
+    await vi.waitFor(() => expect(heard.length).toBeGreaterThanOrEqual(4));
+    return heard.toSorted();
+  };
+  const { result, unmount } = renderHook(useEverything, { wrapper });
+  await act(() => vi.waitFor(() => expect(subscriptions()).toBe(1)));
+  expect([result.current.isOpened, sockets()]).toEqual([true, 1]);
+  expect(await change(10)).toEqual(['first ONLINE', 'list 10', 'own 10', 'second ONLINE']);
+
+  const losses = {
+    network: () => stand.cut(),
+    async session() {
+      stand.setSessions({ expire: true });
+      stand.cut();
+    },
+    async account() {
+      await setToken(stand.session()!);
+      await result.current.initConnection();
+    },
+  };
+  for (const lose of Object.values(losses)) {
+    heard.length = 0;
+    await act(async () => {
+      await lose();
+      await vi.waitFor(() => expect(heard).toHaveLength(3), { timeout: 5000 });
+    });
+    expect(heard.toSorted()).toEqual(['list again', 'own again', 'waiting again']);
+    await vi.waitFor(() => expect([sockets(), subscriptions()]).toEqual([1, 1]));
+    expect(await change(20)).toEqual(['first ONLINE', 'list 20', 'own 20', 'second ONLINE']);
+  }
+
+  stand.cut();
+  unmount();
+  await new Promise((resume) => setTimeout(resume, 800)); // longer than the first wait before a new attempt
+  expect(sockets()).toBe(0);
+}, 15_000);

@@ -1,0 +1,65 @@
+import { io, type Socket } from 'socket.io-client';
+
+const longestWait = 15_000;
+
+type LineOptions = {
+  transports: ('websocket' | 'polling')[];
+  /** Asked anew for every attempt. */
+  readAuth: () => Promise<Record<string, unknown>>;
+  /** False when the customer has to sign in again. */
+  renewToken: () => Promise<boolean>;
+};
+
+export type SocketLine = { socket: Socket; close: () => void };
+
+/** A socket that opens again after every cut, with growing waits, until it is closed from this side. */
+export function openLine(url: string, { transports, readAuth, renewToken }: LineOptions): SocketLine {
+  const [, origin = url, path] = /^(\w+:\/\/[^/]+)(\/.*)?$/.exec(url) ?? [];
+  const socket = io(origin, {
+    path,
+    transports,
+    auth: (send) => void readAuth().then(send, () => send({})),
+    forceNew: true,
+    reconnectionDelay: 500,
+    reconnectionDelayMax: longestWait,
+  });
+  let closed = false;
+  let refusals = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const openAgain = () => {
+    if (!closed) socket.connect();
+  };
+  // The library tries again by itself after a lost network, not after the server has said no.
+  const openLater = () => {
+    if (closed) return;
+    const wait = Math.min(1000 * 2 ** refusals, longestWait);
+    timer = setTimeout(openAgain, wait * (0.5 + Math.random() / 2));
+  };
+  const onRefusal = async (reason: string) => {
+    refusals += 1;
+    // A renewal that fails for want of a network is tried again with the next refusal.
+    const renewed = reason === 'unauthorized' ? await renewToken().catch(() => undefined) : undefined;
+    if (renewed === false) return;
+    if (renewed && refusals === 1) openAgain();
+    else openLater();
+  };
+
+  socket
+    .on('connect', () => void (refusals = 0))
+    .on('connect_error', ({ message }) => {
+      if (!socket.active) void onRefusal(message);
+    })
+    .on('disconnect', (reason) => {
+      if (reason === 'io server disconnect') openLater();
+    });
+
+  return {
+    socket,
+    close() {
+      closed = true;
+      clearTimeout(timer);
+      socket.disconnect();
+    },
+  };
+}

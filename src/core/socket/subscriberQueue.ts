@@ -1,0 +1,43 @@
+/** One subscriber is live, the others wait in line to take its place. */
+type QueueEntry<Live> = {
+  active: Live;
+  activeId: number;
+  lastId: number;
+  inactives: { subscribe: () => Live; id: number }[];
+};
+
+export type SubscriberQueues<Live> = Map<string, QueueEntry<Live>>;
+
+/** Starts at once if nobody has the key, else when all who came before have left. */
+export function joinQueue<Live extends { unsubscribe(): void }>(
+  queues: SubscriberQueues<Live>,
+  key: string,
+  subscribe: () => Live,
+) {
+  const found = queues.get(key);
+  const entry = found ?? { active: subscribe(), activeId: 1, lastId: 0, inactives: [] };
+  entry.lastId += 1;
+  const id = entry.lastId;
+  if (found) entry.inactives.push({ subscribe, id });
+  else queues.set(key, entry);
+
+  /** The queues may have been emptied since, and the key have a new one, which is not ours to end. */
+  const isGone = () => queues.get(key) !== entry;
+  return {
+    /** The one who is live now, whoever that is. */
+    live: () => (isGone() ? undefined : entry.active),
+    leave() {
+      if (isGone()) return;
+      if (entry.activeId !== id) {
+        entry.inactives = entry.inactives.filter((waiting) => waiting.id !== id);
+        return;
+      }
+      const { active } = entry;
+      const next = entry.inactives.shift();
+      // The next one starts before the old one ends, so that nothing is missed and the server keeps its subscription.
+      if (next) Object.assign(entry, { active: next.subscribe(), activeId: next.id });
+      else queues.delete(key);
+      active.unsubscribe();
+    },
+  };
+}

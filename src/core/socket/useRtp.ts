@@ -1,0 +1,41 @@
+import { useEffect, useId } from 'react';
+import { usePersistCallback } from '../hooks/usePersistCallback';
+import { type RtpEvents, SOCK_OPEN_EVENT } from './Rtp';
+import { useRtpConnectionSelector } from './RtpConnectionProvider';
+import type { ServerEvents } from './serverEvents';
+
+type Options = {
+  enabled?: boolean;
+  /** With the variables it names the query that the events keep fresh: of all its listeners, one hears them. */
+  mainQueryKey?: string;
+  variables?: unknown;
+  /** The connection was lost and is back: fetch what was missed. */
+  onReconnect?: () => void;
+};
+
+/** Hears an event of the server while the component is there and `enabled` is true. */
+export function useRtp<Event extends keyof ServerEvents>(
+  event: Event,
+  handler: (payload: ServerEvents[Event]) => void,
+  { enabled = true, mainQueryKey, variables, ...handlers }: Options = {},
+): void {
+  const rtp = useRtpConnectionSelector((context) => context.rtpClient);
+  const rtpSubscribe = useRtpConnectionSelector((context) => context.rtpSubscribe);
+  const ownKey = useId();
+  const subscriberKey = mainQueryKey ? `${mainQueryKey}_${JSON.stringify(variables)}` : ownKey;
+  const onEvent = usePersistCallback(handler);
+  const onReconnect = usePersistCallback(() => handlers.onReconnect?.());
+
+  useEffect(() => {
+    if (!enabled) return;
+    const onOpen = ({ again }: RtpEvents['SOCK_OPEN']) => {
+      if (again) onReconnect();
+    };
+    const subscription = rtpSubscribe(event, onEvent, subscriberKey);
+    rtp.on(SOCK_OPEN_EVENT, onOpen);
+    return () => {
+      rtp.off(SOCK_OPEN_EVENT, onOpen);
+      subscription.unsubscribe();
+    };
+  }, [enabled, event, subscriberKey, rtp, rtpSubscribe, onEvent, onReconnect]);
+}

@@ -1,0 +1,75 @@
+import { useEffect, useId, useRef } from 'react';
+import { usePersistCallback } from '../hooks/usePersistCallback';
+import type { Subscription, SubscriptionFactory } from './observable';
+import { type RtpEvents, SOCK_OPEN_EVENT } from './Rtp';
+import { useRtpConnectionSelector } from './RtpConnectionProvider';
+
+type Options<Data> = {
+  enabled: boolean;
+  /** The query that the subscription keeps fresh: of all its subscribers, one receives the messages. */
+  mainQueryKey?: string;
+  onNext: (message: { data: Data }) => void;
+  onError?: (error: unknown) => void;
+  /** The connection was lost and is back, and so is the subscription: fetch what was missed. */
+  onReconnect?: () => void;
+};
+
+/** Keeps a subscription while the component is there and `enabled` is true. */
+export function useSubscription<Data, Variables extends object>(
+  factory: SubscriptionFactory<Data, Variables>,
+  variables: Variables,
+  { enabled, mainQueryKey, ...handlers }: Options<Data>,
+): { unsubscribe: () => void } {
+  const rtp = useRtpConnectionSelector((context) => context.rtpClient);
+  const subscribe = useRtpConnectionSelector((context) => context.subscribe);
+  const ownKey = useId();
+  const subscriberKey = mainQueryKey ?? ownKey;
+  const variablesText = JSON.stringify(variables);
+  const onNext = usePersistCallback(handlers.onNext);
+  const onError = usePersistCallback((error: unknown) => handlers.onError?.(error));
+  const onReconnect = usePersistCallback(() => handlers.onReconnect?.());
+  const end = useRef(() => {});
+
+  useEffect(() => {
+    if (!enabled) return;
+    let isOver = false;
+    let subscription: Promise<Subscription | void> | undefined;
+    const drop = () => void subscription?.then((dropped) => dropped?.unsubscribe());
+
+    // A subscription ends with its connection, so each connection gets a new one.
+    const begin = async () => {
+      drop();
+      const observer = {
+        onNext(message: { data: Data }) {
+          if (!isOver) onNext(message);
+        },
+        onError(error: unknown) {
+          if (!isOver) onError(error);
+        },
+      };
+      subscription = subscribe(
+        factory,
+        JSON.parse(variablesText) as Variables,
+        subscriberKey,
+        observer,
+      ).catch((error) => observer.onError(error));
+      await subscription;
+    };
+    const onOpen = ({ again }: RtpEvents['SOCK_OPEN']) =>
+      void begin().then(() => {
+        if (again && !isOver) onReconnect();
+      });
+
+    rtp.on(SOCK_OPEN_EVENT, onOpen);
+    if (rtp.isOpened()) void begin();
+    const stop = () => {
+      isOver = true;
+      rtp.off(SOCK_OPEN_EVENT, onOpen);
+      drop();
+    };
+    end.current = stop;
+    return stop;
+  }, [enabled, factory, variablesText, subscriberKey, rtp, subscribe, onNext, onError, onReconnect]);
+
+  return { unsubscribe: () => end.current() };
+}
