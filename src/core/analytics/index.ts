@@ -1,0 +1,10 @@
+export {
+  type AnalyticsFetcher,
+  destroy,
+  init,
+  sendEventsForce,
+  sendEventsForceAsync,
+  setFetcherContext,
+} from './eventQueue';
+export { registerEvent } from './registerEvent';
+export { useAnalyticsIsReady } from './useAnalyticsIsReady';

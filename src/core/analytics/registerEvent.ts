@@ -1,0 +1,31 @@
+import { isPlainRecord } from '@core/queue';
+import { monitoring } from '@platform/monitoring';
+import { type AnalyticsFetcher, queueEvent } from './eventQueue';
+import { frontBaseFetcher } from './frontBaseFetcher';
+
+/** The monitoring kit takes no empty values. Lists stay as they are. */
+const withoutEmpty = (record: object): object =>
+  Object.fromEntries(
+    Object.entries(record)
+      .filter(([, value]) => value !== null && value !== undefined)
+      .map(([name, value]) => [name, isPlainRecord(value) ? withoutEmpty(value) : value]),
+  );
+
+/** Names and fields are in snake_case, as the collector reads them. */
+export function registerEvent(
+  name: string,
+  data?: object | null,
+  fetchers: AnalyticsFetcher[] = [],
+  options?: { scheme?: string },
+): void {
+  monitoring.event(name, data ? withoutEmpty(data) : undefined);
+  queueEvent(
+    {
+      event_name: name,
+      event_data: data ?? undefined,
+      event_datetime: Date.now(),
+      event_scheme: options?.scheme,
+    },
+    [...fetchers, frontBaseFetcher],
+  );
+}

@@ -1,0 +1,15 @@
+import { useMount, usePersistCallback } from '@core/hooks';
+import { onceFlag } from '@core/queue';
+import { canRegisterItem } from './eventQueue';
+
+/** Calls back once, as soon as events are kept. */
+export function useAnalyticsIsReady(callback: () => void): void {
+  const latest = usePersistCallback(callback);
+  useMount(() =>
+    onceFlag(
+      canRegisterItem,
+      (isReady) => isReady,
+      () => latest(),
+    ),
+  );
+}

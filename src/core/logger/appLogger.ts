@@ -1,0 +1,18 @@
+import { appIdFetcher, baseFetcher, routeFetcher } from './contextFetchers';
+import { logger as plainLogger } from './coreLogger';
+import type { Logger } from './types';
+
+const withContext =
+  (log: Logger['info']): Logger['info'] =>
+  (data, message, fetchers = []) =>
+    log(data, message, [...fetchers, appIdFetcher, baseFetcher, routeFetcher]);
+
+/** Its entries also tell the app, the device, the customer, the place and the screen. */
+export const logger: Logger = {
+  trace: withContext(plainLogger.trace),
+  debug: withContext(plainLogger.debug),
+  info: withContext(plainLogger.info),
+  warn: withContext(plainLogger.warn),
+  error: withContext(plainLogger.error),
+  fatal: withContext(plainLogger.fatal),
+};

@@ -1,0 +1,14 @@
+export { type AccountQueries, fetchOnce, getAccountQueries, setAccountQueries } from './accountQueries';
+export { logger } from './appLogger';
+export { appIdFetcher, baseFetcher, routeFetcher } from './contextFetchers';
+export {
+  addSerializers,
+  destroy,
+  init,
+  logger as plainLogger,
+  sendLogsForce,
+  setCallbacks,
+  setLoggerFetcherContext,
+  setLoggerIndex,
+} from './coreLogger';
+export type { FetcherContext, LogData, LogFetcher, Logger } from './types';

@@ -1,0 +1,156 @@
+// Keeps items on the device until a collector has accepted them, and sends them in batches.
+import type { Storage } from '@platform/storage';
+import { type Flag, makeFlag, onceFlag } from './flag';
+import { isRefusedForGood } from './logSender';
+import { type Entry, storeEntries } from './storedEntries';
+
+export type QueueCallbacks = { onError: (error: unknown) => void };
+
+type Options<Item> = {
+  /** Rejects when the batch is to be sent again. */
+  request: (batch: Item[]) => Promise<unknown>;
+  persistStorage: Storage;
+  batchSize: number;
+  /** Between two sendings, in milliseconds. */
+  interval: number;
+  /** Begins the queue's own messages in the console. */
+  logPrefix: string;
+  callbacks?: QueueCallbacks;
+  /** The text that is stored. */
+  serializer: (item: Item) => string;
+};
+
+type Registration<Item> = {
+  item: Item;
+  /** Called once the item is stored; what it resolves to is merged into the item before that is sent. */
+  onSaved: () => Promise<object | undefined>;
+};
+
+export type Queue<Item> = {
+  init: () => void;
+  destroy: () => void;
+  registerItem: (registration: Registration<Item>) => void;
+  /** Sends now instead of at the next interval, also what is still being stored, as soon as that is done. */
+  sendItemsForce: () => void;
+  isReady: Flag;
+  canRegisterItem: Flag;
+  saveInProgress: Flag;
+  /** True as well when the latest sending has failed. */
+  finishSent: Flag;
+};
+
+/** For what is merged into an item. After that the item goes out without it. */
+const completionLimit = 30_000;
+
+export function createQueue<Item extends object>({
+  request,
+  persistStorage,
+  batchSize,
+  interval,
+  logPrefix,
+  callbacks,
+  serializer,
+}: Options<Item>): Queue<Item> {
+  const isReady = makeFlag(false);
+  const saveInProgress = makeFlag(false);
+  const finishSent = makeFlag(true);
+  const entries = storeEntries({ storage: persistStorage, serializer, onError: reportLoss });
+  let timer: ReturnType<typeof setInterval> | undefined;
+  let saving = 0;
+  let isSendWanted = false;
+
+  function reportLoss(error: unknown): undefined {
+    console.warn(`[${logPrefix}] An entry is lost or incomplete:`, error);
+    callbacks?.onError(error);
+  }
+
+  async function save({ item, onSaved }: Registration<Item>) {
+    const entry = await entries.add(item);
+    await entries.complete(entry, await withinTime(completionLimit, onSaved()).catch(reportLoss));
+  }
+
+  async function registerItem(registration: Registration<Item>) {
+    saving += 1;
+    saveInProgress.set(true);
+    await save(registration).catch(reportLoss);
+    saving -= 1;
+    saveInProgress.set(saving > 0);
+  }
+
+  /** What was refused as a part of a batch goes alone, after all others: one bad entry must not hold them up. */
+  function nextBatch(): Entry<Item>[] {
+    const complete = entries.listComplete();
+    const fewest = Math.min(...complete.map(({ refusals }) => refusals));
+    return complete.filter(({ refusals }) => refusals === fewest).slice(0, fewest === 0 ? batchSize : 1);
+  }
+
+  async function sendBatches() {
+    let refusals = 0;
+    let isCollectorFine = false;
+    // After a second refusal the others wait for the next time: the fault may be the collector's.
+    while (refusals < 2 && isReady.get()) {
+      const batch = nextBatch();
+      if (batch.length === 0) return;
+      try {
+        await request(batch.map(({ item }) => item));
+        isCollectorFine = true;
+        await entries.remove(batch);
+      } catch (error) {
+        if (!isRefusedForGood(error)) return; // `request` has told why
+        refusals += 1;
+        for (const entry of batch) entry.refusals += 1;
+        if (batch.length > 1 || !isCollectorFine) continue;
+        reportLoss(error);
+        await entries.remove(batch);
+      }
+    }
+  }
+
+  /** One sending at a time. Whoever asks during one gets another round: the first may have missed the latest entry. */
+  async function send() {
+    if (!isReady.get()) return;
+    isSendWanted = true;
+    if (!finishSent.get()) return;
+    finishSent.set(false);
+    await entries.load();
+    while (isSendWanted) {
+      isSendWanted = false;
+      await sendBatches();
+    }
+    finishSent.set(true);
+  }
+
+  return {
+    isReady,
+    canRegisterItem: isReady,
+    saveInProgress,
+    finishSent,
+    init() {
+      if (isReady.get()) return;
+      timer = setInterval(() => finishSent.get() && void send(), interval);
+      isReady.set(true);
+    },
+    destroy() {
+      clearInterval(timer);
+      isReady.set(false);
+    },
+    registerItem: (registration) => void registerItem(registration),
+    sendItemsForce() {
+      void send();
+      if (saveInProgress.get())
+        onceFlag(
+          saveInProgress,
+          (isSaving) => !isSaving,
+          () => void send(),
+        );
+    },
+  };
+}
+
+async function withinTime<Result>(limit: number, work: Promise<Result>): Promise<Result | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<undefined>((done) => {
+    timer = setTimeout(() => done(undefined), limit);
+  });
+  return Promise.race([work, late]).finally(() => clearTimeout(timer));
+}

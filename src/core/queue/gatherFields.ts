@@ -1,0 +1,43 @@
+// What is added to an entry once it is stored: facts about the app, the device, the customer, the screen.
+import { deepMerge } from './deepMerge';
+
+export type Fetcher<Context, Fields extends object> = (context: Context) => Promise<Fields>;
+type Attempt = () => Promise<object>;
+
+const wait = (ms: number) => new Promise<void>((done) => void setTimeout(done, ms));
+
+type Tries = {
+  attempts: number;
+  /** The wait after a failure, by the number of tries that are left. */
+  pause: (left: number) => number;
+  giveUp: () => void;
+};
+
+/** Gives an empty record in the end: a fact that can't be had never holds its entry back. */
+export async function tryRepeatedly(attempt: Attempt, { attempts, pause, giveUp }: Tries): Promise<object> {
+  for (let left = attempts - 1; left >= 0; left -= 1) {
+    try {
+      return await attempt();
+    } catch {
+      const ms = pause(left);
+      if (ms > 0) await wait(ms);
+    }
+  }
+  giveUp();
+  return {};
+}
+
+/** Asks all fetchers at once and joins their answers in the fetchers' order, so that the later one wins. */
+export async function gatherFields<Context>(
+  fetchers: Fetcher<Context, object>[],
+  context: Context,
+  { owner, retry }: { owner: string; retry: (attempt: Attempt) => Promise<object> },
+): Promise<object | undefined> {
+  try {
+    const answers = await Promise.all(fetchers.map((fetcher) => retry(() => fetcher(context))));
+    return answers.reduce(deepMerge, {});
+  } catch (error) {
+    console.warn(`Fetchers error on ${owner}:`, error);
+    return undefined;
+  }
+}

@@ -1,0 +1,14 @@
+export type Monitoring = {
+  start(key: string): void;
+  setScreenName(name: string): void;
+  setUserId(id: string): void;
+  event(name: string, payload?: object): void;
+};
+
+/** Monitors nothing: the app brings no such kit. A host that has one of its own puts it here. */
+export const monitoring: Monitoring = {
+  start() {},
+  setScreenName() {},
+  setUserId() {},
+  event() {},
+};
