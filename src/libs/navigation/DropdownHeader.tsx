@@ -1,0 +1,135 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useWindowInsets } from '@libs/uikit-rn/insets';
+
+type Props = {
+  children?: ReactNode;
+  leading?: ReactNode;
+  title?: ReactNode;
+  /** The block that slides down. */
+  options: ReactNode;
+  openIcon: ReactNode;
+  closeIcon: ReactNode;
+  onStateChange?: (open: boolean) => void;
+  /** Given by callers that open and close the header themselves. */
+  isOpen?: SharedValue<boolean>;
+  onContentLayout?: (event: LayoutChangeEvent) => void;
+  contentStyle?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+  optionsStyle?: StyleProp<ViewStyle>;
+};
+
+const timing = { duration: 300, easing: Easing.bezier(0.33, 1, 0.68, 1) };
+
+/** A header whose toggle slides a block of options down, and the screen with it. */
+export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props) {
+  const { top } = useWindowInsets();
+  const own = useSharedValue(false);
+  const isOpen = given ?? own;
+  const [isShownOpen, showOpen] = useState(() => isOpen.value);
+  const height = useSharedValue(0);
+  const progress = useSharedValue(0);
+
+  useAnimatedReaction(
+    () => isOpen.value,
+    (open, before) => {
+      if (open === before) return;
+      if (height.value !== 0) progress.value = withTiming(open ? 1 : 0, timing);
+      scheduleOnRN(showOpen, open);
+    },
+  );
+
+  const optionsStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.value, [0, 0.75, 1], isOpen.value ? [0, 0, 1] : [0, 0.75, 1]),
+    transform: [
+      { translateY: interpolate(progress.value, [0, 1], [-height.value, 0]) },
+      { scale: interpolate(progress.value, [0, 0.75, 1], [0.99, 0.99, 1]) },
+    ],
+  }));
+  const contentStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(progress.value, [0, 1], [0, height.value]) }],
+  }));
+  const openIconStyle = useAnimatedStyle(() => ({ opacity: 1 - progress.value }));
+  const closeIconStyle = useAnimatedStyle(() => ({ opacity: progress.value }));
+
+  const change = (open: boolean) => {
+    onStateChange?.(open);
+    isOpen.value = open;
+  };
+
+  return (
+    <View style={[styles.fill, { paddingTop: top }]}>
+      <View style={[styles.fill, styles.clip]}>
+        <Animated.View
+          style={[styles.options, props.optionsStyle, optionsStyle]}
+          onLayout={({ nativeEvent }) => {
+            height.value = nativeEvent.layout.height;
+          }}
+        >
+          {props.options}
+        </Animated.View>
+        <Animated.View style={[styles.fill, contentStyle]}>
+          <View style={[styles.header, props.headerStyle]}>
+            <View style={[styles.row, props.rowStyle]}>
+              {props.leading}
+              <Pressable
+                role="button"
+                accessibilityLabel={isShownOpen ? 'Закрыть меню' : 'Открыть меню'}
+                aria-expanded={isShownOpen}
+                hitSlop={10}
+                onPress={() => change(!isOpen.value)}
+                style={styles.toggle}
+              >
+                <Animated.View style={[StyleSheet.absoluteFill, openIconStyle]}>
+                  {props.openIcon}
+                </Animated.View>
+                <Animated.View style={[StyleSheet.absoluteFill, closeIconStyle]}>
+                  {props.closeIcon}
+                </Animated.View>
+              </Pressable>
+            </View>
+            {props.title && <View style={styles.title}>{props.title}</View>}
+          </View>
+          <View style={[styles.fill, props.contentStyle]} onLayout={props.onContentLayout}>
+            {props.children}
+            {isShownOpen && (
+              <Pressable
+                accessibilityLabel="Закрыть меню"
+                onPress={() => change(false)}
+                style={[StyleSheet.absoluteFill, { opacity: 0 }]}
+              />
+            )}
+          </View>
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  clip: { overflow: 'hidden' },
+  options: { position: 'absolute', width: '100%', paddingHorizontal: 24, alignItems: 'flex-end' },
+  header: { paddingTop: 32, paddingHorizontal: 24, paddingBottom: 24 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  toggle: { width: 24, height: 24 },
+  title: { maxWidth: '80%', marginTop: 24 },
+});

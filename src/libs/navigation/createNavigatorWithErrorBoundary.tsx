@@ -1,0 +1,93 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  type StackRouterOptions,
+  type TypedNavigator,
+  useLocale,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import {
+  type StackNavigationEventMap,
+  type StackNavigationOptions,
+  type StackNavigationProp,
+  StackView,
+} from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
+import { DefaultErrorFullScreen } from './DefaultErrorFullScreen';
+import { ErrorBoundary, type FallbackProps, useErrorBoundaryEvents } from './errorBoundary';
+import { type StackState, VeltoStackRouter } from './stackRouter';
+
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  StackState,
+  StackNavigationOptions,
+  StackNavigationEventMap,
+  StackNavigationProp<ParamListBase>
+> &
+  StackRouterOptions & {
+    ErrorFallbackComponent?: ComponentType<FallbackProps>;
+    onReset?: () => void;
+    /** Off: every screen under the top one stays drawn, and shows through transparent sheets. */
+    detachInactiveScreens?: boolean;
+  };
+
+/** A stack whose failing screen leaves the navigation state and everything above it in place. */
+function StackWithErrorBoundary({
+  ErrorFallbackComponent = DefaultErrorFullScreen,
+  onReset,
+  detachInactiveScreens,
+  ...props
+}: Props) {
+  const events = useErrorBoundaryEvents();
+  const { direction } = useLocale();
+  const { state, describe, descriptors, navigation, NavigationContent } = useNavigationBuilder<
+    StackState,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    StackNavigationOptions,
+    StackNavigationEventMap
+  >(VeltoStackRouter, props);
+  return (
+    <NavigationContent>
+      {/* Going back from the failed screen mends the boundary as its button does. */}
+      <ErrorBoundary
+        {...events}
+        FallbackComponent={ErrorFallbackComponent}
+        onReset={onReset}
+        resetKeys={[getShownRoutes(state)]}
+      >
+        <StackView
+          // In a browser react-native-screens drops the style of a screen that is never detached: its card has no height.
+          // Cards with `detachPreviousScreen: false` stay drawn all the same.
+          detachInactiveScreens={Platform.OS === 'web' || detachInactiveScreens}
+          direction={direction}
+          state={state}
+          describe={describe}
+          descriptors={descriptors}
+          navigation={navigation}
+        />
+      </ErrorBoundary>
+    </NavigationContent>
+  );
+}
+
+const getShownRoutes = ({ routes }: StackState) => routes.map(({ key }) => key).join();
+
+type Types = {
+  ParamList: ParamListBase;
+  NavigatorID: string | undefined;
+  State: StackNavigationState<ParamListBase>;
+  ScreenOptions: StackNavigationOptions;
+  EventMap: StackNavigationEventMap;
+  NavigationList: Record<string, StackNavigationProp<ParamListBase>>;
+  Navigator: typeof StackWithErrorBoundary;
+};
+export type RootNavigator = TypedNavigator<Types, undefined>;
+
+export const createNavigatorWithErrorBoundary = (): RootNavigator =>
+  createNavigatorFactory(StackWithErrorBoundary)() as unknown as RootNavigator;

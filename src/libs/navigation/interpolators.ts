@@ -1,0 +1,128 @@
+// How cards move. The combined progress of a card is 0 before it shows, 1 on top, 2 once another card covers it.
+import {
+  CardStyleInterpolators,
+  type StackCardInterpolatedStyle,
+  type StackCardInterpolationProps,
+  type StackCardStyleInterpolator,
+} from '@react-navigation/stack';
+import { Animated, Platform } from 'react-native';
+import { MODAL_HEADER_HANDLER } from '@libs/uikit-rn/tokens';
+
+export const SCREEN_BORDER_RADIUS = 28;
+export const OVERFLOW_HIDDEN = { cardStyle: { overflow: 'hidden' } } as const;
+
+type Progress = StackCardInterpolationProps['current']['progress'];
+const clamped = (progress: Progress) =>
+  progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
+const combined = ({ current, next }: StackCardInterpolationProps): Progress =>
+  next ? Animated.add(clamped(current.progress), clamped(next.progress)) : clamped(current.progress);
+const over = (progress: Progress, inputRange: number[], outputRange: number[]) =>
+  progress.interpolate({ inputRange, outputRange });
+
+/** Screens opened from the root come from below and lie still while others cover them. */
+export const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layouts: { screen } }) => ({
+  cardStyle: {
+    transform: [
+      {
+        translateY: Animated.multiply(over(clamped(current.progress), [0, 1], [screen.height, 0]), inverted),
+      },
+    ],
+  },
+  overlayStyle: { opacity: over(clamped(current.progress), [0, 1], [0, 0.5]) },
+});
+
+type Styles = Record<string, unknown>;
+const isRecord = (value: unknown): value is Styles =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** Records merge key by key, lists element by element; otherwise the later value wins. */
+function merge(first: unknown, second: unknown): unknown {
+  if (second === undefined) return first;
+  if (Array.isArray(first) && Array.isArray(second))
+    return Array.from({ length: Math.max(first.length, second.length) }, (_, index) =>
+      merge(first[index], second[index]),
+    );
+  if (!isRecord(first) || !isRecord(second)) return second;
+  const keys = new Set([...Object.keys(first), ...Object.keys(second)]);
+  return Object.fromEntries([...keys].map((key) => [key, merge(first[key], second[key])]));
+}
+
+export type Transition = 'vertical' | 'horizontal';
+
+/** The movement of a transition, over which a screen may lay styles of its own. */
+export function buildHybridInterpolator(
+  transition: Transition,
+  customInterpolator?: StackCardStyleInterpolator,
+): StackCardStyleInterpolator {
+  const base = transition === 'vertical' ? rootInterpolator : CardStyleInterpolators.forHorizontalIOS;
+  return (props) =>
+    [OVERFLOW_HIDDEN, customInterpolator?.(props)].reduce<unknown>(
+      merge,
+      base(props),
+    ) as StackCardInterpolatedStyle;
+}
+
+/** Neither moves nor dims. */
+export const stillInterpolator: StackCardStyleInterpolator = () => ({ overlayStyle: { opacity: 0 } });
+
+export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
+  cardStyle: { opacity: clamped(current.progress) },
+});
+
+/** Stays opaque until a card that covers it has almost arrived. */
+export const emptyInterpolator: StackCardStyleInterpolator = (props) =>
+  Platform.OS === 'ios'
+    ? {}
+    : { cardStyle: { opacity: over(combined(props), [0, 0.125, 1, 1.875, 2], [1, 1, 1, 1, 0]) } };
+
+export const innerModalInterpolator: StackCardStyleInterpolator = (props) => {
+  const { index, inverted, insets, layouts } = props;
+  const { width, height } = layouts.screen;
+  const progress = combined(props);
+  const radius = Animated.multiply(over(progress, [0, 1, 2], [0, 0, SCREEN_BORDER_RADIUS]), inverted);
+  const offset = over(progress, [0, 1, 2], [height, 0, index === 0 ? -36 : -24]);
+  return {
+    cardStyle: {
+      overflow: 'hidden',
+      marginTop: insets.top,
+      borderTopLeftRadius: radius,
+      borderTopRightRadius: radius,
+      transform: [
+        { translateY: Animated.multiply(offset, inverted) },
+        { scale: over(progress, [0, 1, 2], [1, 1, 1 - 24 / width]) },
+      ],
+    },
+    overlayStyle: { opacity: over(progress, [0, 1, 2], [0, 0.4, 1]) },
+  };
+};
+
+export type ScaleOptions = {
+  /** The screen below is a sub-screen too: its edge stays in sight above this one. */
+  isPreviousStackable?: boolean;
+  screenTopOffset?: number;
+};
+
+/** Sub-screens lie on one another like sheets of paper: a covered one becomes a little smaller and stays in sight. */
+export function scaleScreenByScreenInterpolation({
+  isPreviousStackable = false,
+  screenTopOffset = MODAL_HEADER_HANDLER.TOP_ALIGN,
+}: ScaleOptions): StackCardStyleInterpolator {
+  return (props) => {
+    const { inverted, layouts } = props;
+    const { width, height } = layouts.screen;
+    const progress = combined(props);
+    const scale = 1 - 32 / width;
+    // Scaling keeps the middle in its place, so the upper edge has to be lifted back.
+    const lift = (height * (1 - scale)) / 2;
+    const covered = isPreviousStackable ? -lift - screenTopOffset : 0;
+    return {
+      cardStyle: {
+        transform: [
+          { translateY: Animated.multiply(over(progress, [0, 1, 2], [height, 0, covered]), inverted) },
+          { scale: over(progress, [0, 1, 2], [1, 1, isPreviousStackable ? scale : 1]) },
+        ],
+      },
+      overlayStyle: { opacity: over(progress, [0, 1, 2], [0, 0.5, 0.5]) },
+    };
+  };
+}

@@ -1,0 +1,43 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  type ComponentType,
+  createContext,
+  memo,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useState,
+} from 'react';
+
+type ScreenProps = { route: RouteProp<ParamListBase>; navigation: StackNavigationProp<ParamListBase> };
+
+/** A sheet that exists as a route of the root stack while the widget that declares it is mounted. */
+export type PortalEntry = { name: string; options?: StackNavigationOptions } & (
+  | { component: ComponentType<ScreenProps>; children?: undefined }
+  | { children: (props: ScreenProps) => ReactNode; component?: undefined }
+);
+type Holder = { addScreen: (entry: PortalEntry) => void; removeScreen: (entry: PortalEntry) => void };
+
+const ScreenPortalContext = createContext<Holder | null>(null);
+
+/** Holds the declared sheets and hands their list to the navigator. */
+export function ScreenPortalProvider({ children }: { children: (portals: PortalEntry[]) => ReactNode }) {
+  const [portals, setPortals] = useState<PortalEntry[]>([]);
+  const [holder] = useState<Holder>(() => ({
+    addScreen: (entry) => setPortals((all) => [...all.filter(({ name }) => name !== entry.name), entry]),
+    removeScreen: (entry) => setPortals((all) => all.filter((each) => each !== entry)),
+  }));
+  return <ScreenPortalContext value={holder}>{children(portals)}</ScreenPortalContext>;
+}
+
+export const ScreenPortal = memo(function ScreenPortal(entry: PortalEntry) {
+  const holder = useContext(ScreenPortalContext);
+  if (!holder) throw new Error('Unexpected empty ScreenPortal.Provider in tree');
+  useLayoutEffect(() => {
+    holder.addScreen(entry);
+    return () => holder.removeScreen(entry);
+  }, [holder, entry]);
+  return null;
+});

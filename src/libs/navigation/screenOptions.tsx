@@ -1,0 +1,164 @@
+// Every route wears one of these, so that all screens of a kind open, close and dim in the same way.
+import {
+  type StackCardStyleInterpolator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
+import { Animated, Platform, StatusBar, type ViewStyle } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { MODAL_HEADER_HANDLER } from '@libs/uikit-rn/tokens';
+import {
+  buildHybridInterpolator,
+  innerModalInterpolator,
+  SCREEN_BORDER_RADIUS,
+  type ScaleOptions,
+  scaleScreenByScreenInterpolation,
+  stillInterpolator,
+  type Transition,
+} from './interpolators';
+import { Header, HeaderPicker, SafeHeader, SubscreenHeader, UnsafeHeader } from './ModalHeader';
+
+const atOnce = { animation: 'timing', config: { duration: 0, delay: 0 } } as const;
+
+/** Otherwise a browser lets a long screen scroll the page, its header and all. */
+export const fillingCard: ViewStyle = { flex: 1 };
+const roundTop: ViewStyle = {
+  ...fillingCard,
+  borderTopLeftRadius: SCREEN_BORDER_RADIUS,
+  borderTopRightRadius: SCREEN_BORDER_RADIUS,
+  overflow: 'hidden',
+};
+
+/** For a transparent screen that draws a sheet and moves it by itself. */
+export const bottomSheetOptions: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  headerShown: false,
+  cardStyleInterpolator: stillInterpolator,
+  detachPreviousScreen: false,
+  cardOverlayEnabled: false,
+  cardStyle: { backgroundColor: 'transparent' },
+  transitionSpec: { open: atOnce, close: atOnce },
+};
+
+const grabberHeader = (unsafeHeader: boolean) => {
+  const Area = unsafeHeader ? UnsafeHeader : SafeHeader;
+  return () => (
+    <Area>
+      <HeaderPicker />
+    </Area>
+  );
+};
+
+type RootOptions = StackNavigationOptions & {
+  /** The grabber lies over the content. */
+  unsafeHeader?: boolean;
+  transition?: Transition;
+  /** Its styles are laid over those of the transition. */
+  customInterpolator?: StackCardStyleInterpolator;
+};
+
+/** A full screen opened from the root, closed by a swipe. */
+export function rootScreenOptions({
+  unsafeHeader = false,
+  transition = 'vertical',
+  gestureDirection = transition,
+  headerShown = true,
+  gestureEnabled = true,
+  customInterpolator,
+  ...others
+}: RootOptions = {}): StackNavigationOptions {
+  return {
+    cardStyleInterpolator: buildHybridInterpolator(transition, customInterpolator),
+    cardOverlayEnabled: true,
+    gestureResponseDistance: 250,
+    gestureDirection,
+    header: grabberHeader(unsafeHeader),
+    headerMode: 'screen',
+    headerShown,
+    gestureEnabled,
+    ...others,
+  };
+}
+
+export const nonAnimatedRootScreenOptions = ({
+  isInner = false,
+  unsafeHeader = false,
+} = {}): StackNavigationOptions => ({
+  cardStyleInterpolator: () => ({}),
+  cardStyle: { ...fillingCard, backgroundColor: 'transparent', overflow: 'hidden' },
+  cardOverlayEnabled: false,
+  animation: 'none',
+  gestureEnabled: !isInner,
+  gestureResponseDistance: 100,
+  gestureDirection: 'vertical',
+  header: grabberHeader(unsafeHeader),
+  headerMode: 'screen',
+  headerShown: isInner,
+});
+
+type SubScreenOptions = {
+  scaleInterpolationOptions?: ScaleOptions;
+  header?: StackNavigationOptions['header'];
+};
+
+/** A card that leaves the edge of the screen below it in sight. */
+export function subScreenOptions({
+  scaleInterpolationOptions = {},
+  header = SubscreenHeader,
+}: SubScreenOptions = {}): StackNavigationOptions {
+  const statusBar = Platform.OS === 'ios' ? initialWindowMetrics?.insets.top : StatusBar.currentHeight;
+  return {
+    cardStyleInterpolator: scaleScreenByScreenInterpolation(scaleInterpolationOptions),
+    cardStyle: { ...roundTop, marginTop: (statusBar ?? 0) + MODAL_HEADER_HANDLER.TOP_ALIGN },
+    detachPreviousScreen: false,
+    cardOverlayEnabled: true,
+    gestureEnabled: true,
+    gestureDirection: 'vertical',
+    header,
+    headerMode: 'screen',
+    headerShown: true,
+  };
+}
+
+export const slideSubScreenOptions: StackNavigationOptions = {
+  headerShown: false,
+  ...TransitionPresets.SlideFromRightIOS,
+  cardOverlayEnabled: Platform.OS === 'ios',
+  gestureDirection: 'vertical',
+};
+
+export const innerModalScreenOptions: StackNavigationOptions = {
+  cardStyle: roundTop,
+  detachPreviousScreen: false,
+  cardOverlayEnabled: true,
+  gestureEnabled: true,
+  gestureDirection: 'vertical',
+  header: () => (
+    <Header>
+      <HeaderPicker />
+    </Header>
+  ),
+  headerMode: 'screen',
+  cardStyleInterpolator: innerModalInterpolator,
+};
+
+export const animatedGalleryFullscreenOptions: StackNavigationOptions = {
+  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+};
+
+/** `swipeDownOffset` is 1 at rest and falls while the picture is dragged away, and the backdrop with it. */
+export const galleryFullscreenOptions = ({
+  swipeDownOffset,
+}: {
+  swipeDownOffset: Animated.Value;
+}): StackNavigationOptions => ({
+  presentation: 'transparentModal',
+  headerShown: false,
+  detachPreviousScreen: false,
+  cardOverlayEnabled: false,
+  gestureEnabled: false,
+  cardStyle: { backgroundColor: 'transparent' },
+  cardStyleInterpolator: ({ current }) => ({
+    cardStyle: { opacity: Animated.multiply(current.progress, swipeDownOffset) },
+  }),
+});

@@ -1,0 +1,88 @@
+import type { NavigationContainerRef, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, createContext, type FunctionComponent, type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type EasingFunction, Easing } from 'react-native-reanimated';
+import { fadeInterpolation } from '../interpolators';
+
+type Rectangle = { x: number; y: number; width: number; height: number };
+
+/** Runs on the UI thread in every frame of a flight, from the element's own place (0) to the other screen's (1). */
+export type TransitionStyle = (flight: {
+  position: number;
+  startPositionSize: Rectangle;
+  endPositionSize: Rectangle;
+  insetsTop: number;
+}) => ViewStyle;
+
+/** What a screen says of its transition. */
+export type SharedElementSettings = {
+  /** How the layer between the two screens looks on the way. */
+  overlayStyle: StackCardStyleInterpolator;
+  gestureEnabled?: boolean;
+  /** The ids of the elements that the two screens share. */
+  sharedElements: (route: RouteProp<ParamListBase>) => string[];
+  timing?: { duration: number; easing: EasingFunction };
+};
+
+/** The layer comes and goes with the screen that it belongs to. */
+export const scaleOverlayStyleOpacity = fadeInterpolation;
+
+const SettingsContext = createContext<SharedElementSettings | null>(null);
+const NavigationContext = createContext<NavigationContainerRef<ParamListBase> | null>(null);
+
+type ProviderProps = { navigation: NavigationContainerRef<ParamListBase> | null; children: ReactNode };
+export const SharedElementTransitionProvider = ({ navigation, children }: ProviderProps) => (
+  <NavigationContext value={navigation}>{children}</NavigationContext>
+);
+
+export const useTransitionSettings = () => useContext(SettingsContext);
+
+/** The layer above all screens in which shared elements travel. */
+export const SharedElementOverlay = () => <View pointerEvents="none" style={StyleSheet.absoluteFill} />;
+
+export function withSharedElements<Props extends object>(
+  Screen: ComponentType<Props>,
+  settings: SharedElementSettings,
+): FunctionComponent<Props> {
+  return function SharedElementScreen(props: Props) {
+    return (
+      <SettingsContext value={settings}>
+        <Screen {...props} />
+      </SettingsContext>
+    );
+  };
+}
+
+export const standardTiming = { duration: 300, easing: Easing.inOut(Easing.ease) };
+
+/** Options of a screen whose opening and closing belong to its shared elements. */
+export const emptyScreenOptions = ({ animationEnabled = true } = {}): StackNavigationOptions => ({
+  presentation: 'transparentModal',
+  headerShown: false,
+  detachPreviousScreen: false,
+  gestureEnabled: false,
+  animation: animationEnabled ? 'default' : 'none',
+  cardStyle: { backgroundColor: 'transparent' },
+  cardStyleInterpolator: fadeInterpolation,
+  transitionSpec: {
+    open: { animation: 'timing', config: standardTiming },
+    close: { animation: 'timing', config: standardTiming },
+  },
+});
+
+type ElementProps = {
+  id: string;
+  routeKey: string;
+  tag?: string;
+  transitionStyle?: TransitionStyle;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A piece that two screens share. */
+export const SharedElement = ({ id, style, children }: ElementProps) => (
+  <View nativeID={id} style={style}>
+    {children}
+  </View>
+);
