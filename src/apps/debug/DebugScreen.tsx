@@ -1,0 +1,83 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useQueryClient } from '@tanstack/react-query';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMount } from '@core/hooks';
+import { logger } from '@core/logger';
+import { deleteToken, getToken } from '@core/network';
+import { useClient } from '@entities/client';
+import { SharedElement, textStyle, useVeltoRoute } from '@libs/navigation';
+import { Button, ButtonSizes, Input, TOKENS, Typography } from '@libs/uikit-rn';
+import { shortcutsAboveElement, shortcutsBelowElement, shortcutsBelowLogout } from './shortcuts';
+
+/** For developers: the way to most screens, with sample parameters. */
+export function DebugScreen() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const queryClient = useQueryClient();
+  const [token, setToken] = useState<string | null>(null);
+  useMount(() => {
+    void getToken().then(setToken);
+  });
+  useEffect(() => {
+    logger.info({ msgData: { rendered: navigation.getState().key } }, 'DebugScreen Rendered');
+  }, [navigation]);
+
+  /** Drops the token, and nothing else. */
+  async function logOut(): Promise<void> {
+    await deleteToken();
+    setToken(null);
+    await queryClient.refetchQueries({ queryKey: useClient.getKey() });
+  }
+
+  const show = (shortcuts: typeof shortcutsAboveElement) =>
+    shortcuts.map(([title, go]) => (
+      <Btn key={title} onPress={() => go(navigation)}>
+        {title}
+      </Btn>
+    ));
+  return (
+    <View style={styles.content}>
+      <Typography>Home Screen</Typography>
+      <Typography>{`Logged in: ${Boolean(token)}`}</Typography>
+      {show(shortcutsAboveElement)}
+      <SampleElement />
+      {show(shortcutsBelowElement)}
+      <Btn onPress={() => void logOut()}>Logout</Btn>
+      {show(shortcutsBelowLogout)}
+      <Typography font="HeadingS">{"I'm heading"}</Typography>
+      <Input aria-label="Empty input" />
+    </View>
+  );
+}
+
+const Btn = (props: ComponentProps<typeof Button>) => (
+  <Button size="s" color="g200" style={styles.button} {...props} />
+);
+
+function SampleElement() {
+  const { key } = useVeltoRoute();
+  return (
+    <SharedElement
+      id="home1"
+      tag="home1 Text"
+      routeKey={key}
+      transitionStyle={textStyle()}
+      style={styles.element}
+    >
+      <Typography color="g500">Element 1</Typography>
+    </SharedElement>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: TOKENS.spaces[4] },
+  button: { height: 'auto', minHeight: ButtonSizes.s.height, marginVertical: 10 },
+  element: {
+    width: 100,
+    marginHorizontal: 30,
+    borderWidth: 2,
+    borderColor: 'blue',
+    backgroundColor: 'white',
+  },
+});

@@ -1,0 +1,10 @@
+// Made up, to open screens with. A stand that knows these ids shows them filled.
+import { webSite } from '@core/endpoints';
+
+export const orderId = '60000001';
+export const profileId = 'SampleSpecialist';
+export const clientId = '70000001';
+export const siteAddress = webSite.replace(/^https?:\/\//, '');
+
+const accessHash = '0123456789abcdef0123456789abcdef';
+export const reviewLink = `/profile/${profileId}/reviews/add/?o=${orderId}&hsh=${accessHash}`;

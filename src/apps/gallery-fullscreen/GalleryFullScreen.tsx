@@ -1,0 +1,64 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect, useRef } from 'react';
+import { useInvokeOnce } from '@core/hooks';
+import {
+  scaleOverlayStyleOpacity,
+  SCREENS,
+  standardTiming,
+  useVeltoRoute,
+  withSharedElements,
+} from '@libs/navigation';
+import { ImageGallery, useWindowInsets } from '@libs/uikit-rn';
+import { galleryFullScreenSharedElements } from './galleryFullScreenSharedElements';
+
+export type GalleryFullScreenParams = {
+  /** `id` is that of the preview on the screen below. */
+  images: { id: string; url: string }[];
+  /** The picture to begin with. Once the gallery is left, the one that was shown last. */
+  initialIndex: number;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    galleryFullscreen: GalleryFullScreenParams;
+  }
+}
+
+function GalleryFullScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const { images, initialIndex } = useVeltoRoute<typeof SCREENS.ROOT.GALLERY_FULLSCREEN>().params;
+  const { additionalBottom } = useWindowInsets();
+  const shown = useRef(initialIndex);
+  useEffect(() => {
+    shown.current = initialIndex;
+  }, [initialIndex]);
+
+  const leave = useInvokeOnce(() => {
+    navigation.setParams({ initialIndex: shown.current });
+    // The way back starts from the parameters, which must have changed by then.
+    setTimeout(() => navigation.goBack(), 0);
+  });
+
+  return (
+    <ImageGallery
+      imageUrls={images}
+      initialIndex={initialIndex}
+      enableSwipeDown
+      onSwipeDownEnd={leave}
+      onSelectPhoto={(index) => {
+        shown.current = index;
+      }}
+      additionalInsetBottom={additionalBottom}
+      renderHeader={(index) => (
+        <ImageGallery.Header index={index} length={images.length} onBackPress={leave} />
+      )}
+    />
+  );
+}
+
+export const SharedGalleryFullScreen = withSharedElements(GalleryFullScreen, {
+  overlayStyle: scaleOverlayStyleOpacity,
+  gestureEnabled: false,
+  sharedElements: galleryFullScreenSharedElements,
+  timing: standardTiming,
+});

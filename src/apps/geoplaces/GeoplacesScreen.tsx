@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { GeoPlaceList, type ProfileGeoValue } from '@entities/geo';
+import { SCREENS, useNavigationCommonContext, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
+import {
+  bottomSheetHandleStyles,
+  BottomSheetWrapper,
+  DeprecatedHeading,
+  TOKENS,
+  useBottomSheetDynamicSnapPoints,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+
+export type GeoplacesScreenParams = { title: string; items: ProfileGeoValue[] };
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    'geo/geoplaces': GeoplacesScreenParams;
+  }
+}
+
+/** The part of the window that a sheet may take. */
+const LIMIT = 0.9;
+const atLimit = ['90%'];
+
+/** All places of a specialist, in a sheet as high as they need. */
+export function GeoplacesScreen() {
+  const { title, items } = useVeltoRoute<typeof SCREENS.GEO.GEOPLACES>().params;
+  const { goBack } = useVeltoNavigation();
+  const { ignoreNavigatingRef } = useNavigationCommonContext();
+  const { bottom } = useWindowInsets();
+  const window = useWindowDimensions();
+  const [isAtLimit, setAtLimit] = useState(false);
+  const { animatedSnapPoints, animatedContentHeight, animatedHandleHeight, handleContentLayout } =
+    useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
+
+  function handleLayout(event: LayoutChangeEvent): void {
+    handleContentLayout(event);
+    if (event.nativeEvent.layout.height > LIMIT * window.height) setAtLimit(true);
+  }
+
+  function leave(): void {
+    // A sheet that is closed while it still opens would leave its screen behind, unseen and over everything.
+    ignoreNavigatingRef.current = true;
+    goBack();
+  }
+
+  return (
+    <BottomSheetWrapper
+      snapPoints={isAtLimit ? atLimit : animatedSnapPoints}
+      contentHeight={isAtLimit ? undefined : animatedContentHeight}
+      handleHeight={animatedHandleHeight}
+      handleStyle={bottomSheetHandleStyles.absolute}
+      onClosed={leave}
+    >
+      <View
+        style={[styles.content, { paddingBottom: bottom }, isAtLimit && styles.asHighAsSheet]}
+        onLayout={handleLayout}
+      >
+        <DeprecatedHeading size="m" color="g500" style={styles.title}>
+          {title}
+        </DeprecatedHeading>
+        {/* Its own scroll view, so that a drag on the list moves the list and one on the title the sheet. */}
+        <ScrollView contentContainerStyle={isAtLimit && styles.endOfLongList}>
+          <GeoPlaceList items={items} />
+        </ScrollView>
+      </View>
+    </BottomSheetWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingTop: 32,
+    paddingHorizontal: 24,
+    borderRadius: TOKENS.radius.xxl,
+    backgroundColor: TOKENS.colors.g100,
+  },
+  asHighAsSheet: { flex: 1 },
+  title: { marginBottom: 16 },
+  endOfLongList: { paddingBottom: 48 },
+});

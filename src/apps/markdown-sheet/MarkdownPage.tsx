@@ -1,0 +1,28 @@
+import { createContext, type EffectCallback, useContext, useEffect } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { BottomSheetScrollView, MarkdownTypography, TOKENS } from '@libs/uikit-rn';
+
+const { spaces } = TOKENS;
+
+const IsShownContext = createContext(true);
+
+/** Of the pages side by side only the shown one may tell the sheet how far it is scrolled. */
+function useEffectWhileShown(effect: EffectCallback): void {
+  const isShown = useContext(IsShownContext);
+  useEffect(() => (isShown ? effect() : undefined), [isShown, effect]);
+}
+
+type Props = { isShown: boolean; onLinkPress: (address: string) => void; children: string };
+
+export function MarkdownPage({ isShown, onLinkPress, children }: Props) {
+  const { width } = useWindowDimensions();
+  return (
+    <IsShownContext value={isShown}>
+      <BottomSheetScrollView focusHook={useEffectWhileShown} aria-hidden={!isShown} style={{ width }}>
+        <View style={{ width, paddingHorizontal: spaces[6], paddingBottom: spaces[9] }}>
+          <MarkdownTypography onLinkPress={onLinkPress}>{children}</MarkdownTypography>
+        </View>
+      </BottomSheetScrollView>
+    </IsShownContext>
+  );
+}

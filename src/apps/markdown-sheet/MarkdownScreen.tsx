@@ -1,0 +1,102 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useRef } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SCREENS, useVeltoRoute } from '@libs/navigation';
+import {
+  type BottomSheet,
+  BottomSheetWrapper,
+  Button,
+  ButtonsGroup,
+  Icon24Plus,
+  openTextLink,
+  TOKENS,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { MarkdownPage } from './MarkdownPage';
+import { useBottomSheetNavigation } from './useBottomSheetNavigation';
+
+/** Each text is a page. */
+export type MarkdownScreenParams = { content: string[] };
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    markdown_bottomsheet: MarkdownScreenParams;
+  }
+}
+
+const snapPoints = ['80%'];
+
+export function MarkdownScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const { content } = useVeltoRoute<typeof SCREENS.ROOT.MARKDOWN_BOTTOMSHEET>().params;
+  const { width } = useWindowDimensions();
+  const { bottom } = useWindowInsets();
+  const pages = useBottomSheetNavigation(content.length, 0);
+  const sheet = useRef<BottomSheet>(null);
+  const close = () => sheet.current?.close();
+
+  // On iOS the opened page would come up under a sheet that is still there.
+  const linkAfterClosing = useRef<string>(undefined);
+  function openLink(address: string): void {
+    if (Platform.OS !== 'ios') return openTextLink(address);
+    linkAfterClosing.current = address;
+    close();
+  }
+  function leave(): void {
+    navigation.goBack();
+    if (linkAfterClosing.current) openTextLink(linkAfterClosing.current);
+  }
+
+  const createOrder = () => navigation.replace(SCREENS.ROOT.TOLM_SCREEN, { fromSection: 'how_velto_works' });
+
+  return (
+    <BottomSheetWrapper ref={sheet} snapPoints={snapPoints} onClosed={leave}>
+      <Animated.View style={[styles.strip, { width: content.length * width }, pages.containerStyle]}>
+        {content.map((text, index) => (
+          <MarkdownPage
+            // oxlint-disable-next-line react/no-array-index-key -- the pages never change
+            key={`markdown-content-${index}`}
+            isShown={index === pages.page}
+            onLinkPress={openLink}
+          >
+            {text}
+          </MarkdownPage>
+        ))}
+      </Animated.View>
+      <View style={[styles.buttons, { paddingBottom: bottom + TOKENS.spaces[4] }]}>
+        {pages.isSingle ? (
+          <Button color="g200" onPress={close}>
+            Понятно
+          </Button>
+        ) : (
+          <ButtonsGroup>
+            {!pages.isFirst && !pages.isLast && (
+              <Button color="g200" onPress={pages.navigatePrev}>
+                Назад
+              </Button>
+            )}
+            {pages.isLast ? (
+              <Button
+                color="veltoBrand"
+                leading={<Icon24Plus width={24} height={24} color={TOKENS.colors.g100} />}
+                onPress={createOrder}
+              >
+                Создать заказ
+              </Button>
+            ) : (
+              <Button color="veltoBrand" onPress={pages.navigateNext}>
+                Дальше
+              </Button>
+            )}
+          </ButtonsGroup>
+        )}
+      </View>
+    </BottomSheetWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flex: 1, flexDirection: 'row' },
+  buttons: { paddingTop: TOKENS.spaces[4], paddingHorizontal: TOKENS.spaces[6] },
+});

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+const spring = { mass: 1, damping: 36.4, stiffness: 351 };
+
+/** Pages as wide as the window that lie side by side in one strip, and slide. */
+export function useBottomSheetNavigation(pageCount: number, initialPage: number) {
+  const { width } = useWindowDimensions();
+  const [page, setPage] = useState(initialPage);
+  const offset = useSharedValue(0 - initialPage * width);
+  const containerStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  function navigateBy(step: 1 | -1): void {
+    const target = page + step;
+    if (target < 0 || target >= pageCount) return;
+    setPage(target);
+    offset.set(withSpring(-target * width, spring));
+  }
+
+  return {
+    page,
+    containerStyle,
+    navigatePrev: () => navigateBy(-1),
+    navigateNext: () => navigateBy(1),
+    isSingle: pageCount === 1,
+    isFirst: page === 0,
+    isLast: page === pageCount - 1,
+  };
+}

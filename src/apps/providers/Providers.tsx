@@ -1,0 +1,106 @@
+import { DefaultTheme, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { type ErrorInfo, type ReactNode, useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { EventProvider } from '@core/event-bus';
+import { HeadersProvider } from '@core/headers';
+import { logger, setLoggerFetcherContext } from '@core/logger';
+import { GeoProvider } from '@entities/geo';
+import {
+  ErrorBoundaryContextProvider,
+  NavigationCommonContextProvider,
+  NavigationCommonResetContainer,
+  NavigationContainerConnected,
+  SharedElementTransitionProvider,
+} from '@libs/navigation';
+import { ThemeProvider, ToastController, TOKENS, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
+import { appVersion } from '@platform/device';
+import { reloadAppBundle } from '@platform/host';
+import { KeyboardProvider } from '@platform/keyboard';
+import { queryClient } from '../queryClient';
+import { AuthProvider } from './AuthProvider';
+import { CommonApiHeaders } from './CommonApiHeaders';
+import { linking } from './linking';
+import { RtpConnectionProviderWrapper } from './RtpConnectionProviderWrapper';
+import { trackErrorShown } from './trackErrorShown';
+import { useNavigationLogger } from './useNavigationLogger';
+
+const navigationTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: 'rgb(255, 45, 85)', background: TOKENS.colors.g100 },
+};
+
+function reportRenderError(error: unknown, { componentStack }: ErrorInfo): void {
+  const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
+  trackErrorShown(name, message);
+  logger.error(
+    { error, msgData: { componentStack }, tags: ['@ui'], event: { action: 'errorBoundary' } },
+    'Component render error',
+  );
+}
+
+/** Every context of the app, each made here and once. Their order matters: a provider sees only those above it. */
+export function Providers({ children }: { children: ReactNode }) {
+  const [navigation, setNavigation] = useState<NavigationContainerRef<ParamListBase> | null>(null);
+  const keepNavigation = useCallback((container: NavigationContainerRef<ParamListBase> | null) => {
+    if (!container) return;
+    setNavigation(container);
+    setLoggerFetcherContext({ queryClient, navigationContainer: container });
+  }, []);
+  useNavigationLogger(navigation);
+
+  return (
+    <ErrorBoundaryContextProvider
+      nativeModuleReloadApp={reloadAppBundle}
+      versionInfo={appVersion}
+      onError={reportRenderError}
+    >
+      <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+        {/* Without the first metrics, phones draw an empty first frame. */}
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <WindowAdditionalInsetsProvider
+            insetAndroidWithNavigationBar={0}
+            insetAndroidWithGestureBar={4}
+            insetAndroidWithoutBars={16}
+            insetIOSWithBottomBar={0}
+            insetIOSWithoutBars={16}
+          >
+            <ThemeProvider>
+              <KeyboardProvider statusBarTranslucent navigationBarTranslucent>
+                <HeadersProvider>
+                  <CommonApiHeaders>
+                    <NavigationCommonContextProvider>
+                      <NavigationContainerConnected
+                        ref={keepNavigation}
+                        linking={linking}
+                        theme={navigationTheme}
+                      >
+                        <NavigationCommonResetContainer>
+                          <QueryClientProvider client={queryClient}>
+                            <RtpConnectionProviderWrapper>
+                              <GeoProvider>
+                                <AuthProvider>
+                                  <SharedElementTransitionProvider navigation={navigation}>
+                                    <EventProvider>{children}</EventProvider>
+                                  </SharedElementTransitionProvider>
+                                </AuthProvider>
+                                {/* Beside the app, so that it speaks before there is anything to sign in to. */}
+                                <ToastController />
+                              </GeoProvider>
+                            </RtpConnectionProviderWrapper>
+                          </QueryClientProvider>
+                        </NavigationCommonResetContainer>
+                      </NavigationContainerConnected>
+                    </NavigationCommonContextProvider>
+                  </CommonApiHeaders>
+                </HeadersProvider>
+              </KeyboardProvider>
+            </ThemeProvider>
+          </WindowAdditionalInsetsProvider>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </ErrorBoundaryContextProvider>
+  );
+}

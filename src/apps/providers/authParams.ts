@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { useApiConfig } from '@core/endpoints';
+import { logger } from '@core/logger';
+import { fetchLoginUrl, fetchWithAuthentication } from '@core/network';
+import { useGeoByIp } from '@entities/geo';
+import type { AuthParams } from '@features/auth';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+
+/** Orders of the capital, and of customers whom the network does not place, carry the plain name. */
+export const toDefaultOrderCityId = (cityId: string | undefined): string =>
+  cityId && cityId !== 'msk' ? `${cityId}-vlto` : 'vlto';
+
+/** What the sign-in needs of the app; nothing until the gateway's address is known. */
+export function useAuthParams(): AuthParams | undefined {
+  const baseUrl = useApiConfig().data?.gateEndpoint;
+  const defaultOrderCityId = toDefaultOrderCityId(useGeoByIp().data?.geoCity?.id);
+  const navigation = useVeltoNavigation();
+  return useMemo(
+    () =>
+      baseUrl
+        ? {
+            logger,
+            baseUrl,
+            defaultOrderCityId,
+            fetchOptions: { fetcher: fetchWithAuthentication, loginUrlFetcher: fetchLoginUrl },
+            navigation: {
+              onExit: () => navigation.goBack(),
+              isFocused: () => navigation.isFocused(),
+              goToMain: () => navigation.navigate(SCREENS.ROOT.MAIN_SCREEN),
+            },
+          }
+        : undefined,
+    [baseUrl, defaultOrderCityId, navigation],
+  );
+}

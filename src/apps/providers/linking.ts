@@ -1,0 +1,11 @@
+import { findFocusedRoute, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+
+/**
+ * Each screen has its name for an address, so that the browser's "back" goes back in the app. A start always begins at
+ * the beginning, whatever the address says: the first screen decides where it leads.
+ */
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes: ['rarazavi://'],
+  getStateFromPath: () => undefined,
+  getPathFromState: (state) => `/${findFocusedRoute(state)?.name ?? ''}`,
+};

@@ -1,0 +1,107 @@
+import { memo } from 'react';
+import { IS_APP_STORE_VERSION } from '@core/app-info';
+import { createGeoPages } from '@entities/geo';
+import { createAuthApp } from '@features/auth';
+import {
+  bottomSheetOptions,
+  createNavigatorWithErrorBoundary,
+  fadeInterpolation,
+  fillingCard,
+  ROOT_STACK_ID,
+  rootScreenOptions,
+  ScreenPortalProvider,
+  SCREENS,
+} from '@libs/navigation';
+import { MainScreen } from '@pages/main-page';
+import { DebugScreenBottomSheet } from '../debug/DebugScreenBottomSheet';
+import { ErrorPage } from '../error-page/ErrorPage';
+import { createGalleryFullscreenStack } from '../gallery-fullscreen/createGalleryFullscreenStack';
+import { createGeoplacesStack } from '../geoplaces/createGeoplacesStack';
+import { MarkdownScreen } from '../markdown-sheet/MarkdownScreen';
+import { PermissionsFromZozScreen } from '../permissions-from-zoz/PermissionsFromZozScreen';
+import { SplashPage } from '../splash/SplashPage';
+import { StandSettingsScreen } from '../stand-settings/StandSettingsScreen';
+import { DownloadingCodePushScreen } from '../updates/DownloadingCodePushScreen';
+import { WebViewScreen } from '../web-view/WebViewScreen';
+
+const { ROOT } = SCREENS;
+const Stack = createNavigatorWithErrorBoundary();
+const fullScreen = rootScreenOptions();
+
+/** `getComponent`: a screen's code runs when the screen is first opened. */
+const screens = [
+  <Stack.Screen key={ROOT.SPLASH_PAGE} name={ROOT.SPLASH_PAGE} getComponent={() => SplashPage} />,
+  <Stack.Screen
+    key={ROOT.DOWNLOADING_CODE_PUSH_SCREEN}
+    name={ROOT.DOWNLOADING_CODE_PUSH_SCREEN}
+    getComponent={() => DownloadingCodePushScreen}
+  />,
+  <Stack.Screen key={ROOT.ERROR_SCREEN} name={ROOT.ERROR_SCREEN} getComponent={() => ErrorPage} />,
+  <Stack.Screen
+    key={ROOT.MARKDOWN_BOTTOMSHEET}
+    name={ROOT.MARKDOWN_BOTTOMSHEET}
+    getComponent={() => MarkdownScreen}
+    options={bottomSheetOptions}
+  />,
+  <Stack.Screen
+    key={ROOT.MAIN_SCREEN}
+    name={ROOT.MAIN_SCREEN}
+    getComponent={() => MainScreen}
+    options={{ cardStyleInterpolator: fadeInterpolation }}
+  />,
+  <Stack.Screen
+    key={ROOT.STAND_SETTINGS}
+    name={ROOT.STAND_SETTINGS}
+    getComponent={() => StandSettingsScreen}
+  />,
+  <Stack.Screen
+    key={ROOT.DEBUG}
+    name={ROOT.DEBUG}
+    getComponent={() => DebugScreenBottomSheet}
+    options={bottomSheetOptions}
+  />,
+  <Stack.Screen
+    key={ROOT.WEBVIEW}
+    name={ROOT.WEBVIEW}
+    getComponent={() => WebViewScreen}
+    options={fullScreen}
+  />,
+  <Stack.Screen
+    key={ROOT.PERMISSION_FROM_ZOZ}
+    name={ROOT.PERMISSION_FROM_ZOZ}
+    getComponent={() => PermissionsFromZozScreen}
+    options={rootScreenOptions({ header: () => null, gestureEnabled: false })}
+  />,
+];
+
+/** Each feature registers its own routes. */
+const features = [createAuthApp, createGeoPages, createGalleryFullscreenStack, createGeoplacesStack].map(
+  (create) => create(Stack),
+);
+
+/** The one navigator at the root: every screen, every sheet, and what widgets add while they are mounted. */
+export const NavigationComponent = memo(function NavigationComponent() {
+  return (
+    <ScreenPortalProvider>
+      {(portals) => (
+        <Stack.Navigator
+          id={ROOT_STACK_ID}
+          initialRouteName={IS_APP_STORE_VERSION ? ROOT.DOWNLOADING_CODE_PUSH_SCREEN : ROOT.SPLASH_PAGE}
+          detachInactiveScreens={false}
+          screenOptions={{
+            headerShown: false,
+            detachPreviousScreen: false,
+            animation: 'default',
+            cardStyle: fillingCard,
+          }}
+        >
+          {screens}
+          {features}
+          {portals.map((portal) => (
+            <Stack.Screen key={portal.name} {...portal} />
+          ))}
+        </Stack.Navigator>
+      )}
+    </ScreenPortalProvider>
+  );
+});

@@ -1,0 +1,59 @@
+import { type ParamListBase, StackActions } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useAuthAppContext } from '@features/auth';
+import { SCREENS } from '@libs/navigation';
+import { LoaderText, Logo, TOKENS } from '@libs/uikit-rn';
+import { isForcedTransitionFromZOZ } from '@platform/host';
+import { launchScreen } from '@platform/launch-screen';
+import { useTrackCodePushPassed } from '../updates/trackCodePush';
+import { useAppData } from './useAppData';
+
+const { AUTH, ROOT } = SCREENS;
+const HIDE_DELAY = 250;
+
+const hideLaunchScreen = () => setTimeout(() => launchScreen.hide(), HIDE_DELAY);
+
+/** Shows the logo until it is known where the customer goes. */
+export function SplashPage({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const { isLoading, isError, needAuthFlow, reset } = useAppData();
+  const savedAuthScreen = useAuthAppContext(({ initialRoute }) => initialRoute);
+  const { height } = useWindowDimensions();
+  useTrackCodePushPassed();
+
+  const hasFailed = Boolean(isError);
+  useEffect(() => {
+    if (!hasFailed) return;
+    hideLaunchScreen();
+    navigation.replace(ROOT.ERROR_SCREEN, {
+      errorHandler() {
+        reset();
+        navigation.dispatch(StackActions.replace(ROOT.SPLASH_PAGE)); // by then the error page is on top
+      },
+    });
+    // eslint-disable-next-line react/exhaustive-deps -- `reset` is taken as it was when the start failed
+  }, [hasFailed, navigation]);
+
+  useEffect(() => {
+    if (isLoading || hasFailed) return;
+    hideLaunchScreen();
+    if (needAuthFlow) {
+      navigation.replace(savedAuthScreen || AUTH.HOME);
+      return;
+    }
+    navigation.replace(ROOT.MAIN_SCREEN);
+    void isForcedTransitionFromZOZ().then((isMovedOver) => {
+      if (isMovedOver) navigation.navigate(ROOT.ONBOARDING_BOTTOM_SHEET);
+    });
+  }, [isLoading, hasFailed, needAuthFlow, savedAuthScreen, navigation]);
+
+  return (
+    <View
+      style={{ height, alignItems: 'center', justifyContent: 'center', backgroundColor: TOKENS.colors.g100 }}
+    >
+      <Logo width="190" height="38" />
+      <LoaderText style={{ position: 'absolute', bottom: '10%' }} />
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { logger } from '@core/logger';
+import { useClient } from '@entities/client';
+import { useGeoByIp, useUserGeo } from '@entities/geo';
+import { checkHasAuthFlow } from '@features/auth';
+import { crashReporter } from '@platform/crash-reporter';
+import { useCancelQueryByTimeout } from './useCancelQueryByTimeout';
+
+function nameCustomerToCrashReporter(id: string): void {
+  try {
+    crashReporter.setUserId(id);
+  } catch (error) {
+    logger.error(
+      { tags: ['@storage'], error, event: { action: 'setUserId' } },
+      'Failed crashlytics.setUserId on splash',
+    );
+  }
+}
+
+/** What the app has to know before it can decide where the customer goes. */
+export function useAppData() {
+  const queryClient = useQueryClient();
+  const client = useClient();
+  const geo = useGeoByIp();
+  const isGeoReady = useUserGeo(({ isReady }) => isReady);
+  const [hasAuthFlow, setHasAuthFlow] = useState<boolean>();
+  const [isLoading, setLoading] = useState(true);
+
+  useEffect(() => {
+    void checkHasAuthFlow().then(setHasAuthFlow);
+  }, []);
+  useCancelQueryByTimeout({ queryKey: useClient.getKey(), isQueryFetching: client.isFetching });
+  useCancelQueryByTimeout({ queryKey: useGeoByIp.getKey(), isQueryFetching: geo.isFetching });
+
+  // While a retry runs, the failure before it no longer counts.
+  const isError = (!client.isFetching && client.error) || (!geo.isFetching && geo.error) || null;
+  const isSettled =
+    !client.isPending && !geo.isPending && isGeoReady && !isError && hasAuthFlow !== undefined;
+  const customerId = client.data?.id;
+  useEffect(() => {
+    if (!isSettled) return;
+    setLoading(false);
+    if (customerId && !hasAuthFlow) nameCustomerToCrashReporter(customerId);
+  }, [isSettled, customerId, hasAuthFlow]);
+
+  return {
+    isLoading,
+    isError,
+    needAuthFlow: !client.data || hasAuthFlow === true,
+    reset() {
+      setLoading(true);
+      void queryClient.refetchQueries({ predicate: (query) => !query.isDisabled() });
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+type Options = { queryKey: QueryKey; isQueryFetching: boolean; timeout?: number };
+
+/** Cuts off a fetch that takes too long: the query then counts as failed. */
+export function useCancelQueryByTimeout({ queryKey, isQueryFetching, timeout = 30_000 }: Options): void {
+  const queryClient = useQueryClient();
+  const [name] = queryKey;
+  useEffect(() => {
+    if (!isQueryFetching) return;
+    const timer = setTimeout(
+      () => void queryClient.cancelQueries({ queryKey: [name] }, { revert: false }),
+      timeout,
+    );
+    return () => clearTimeout(timer);
+  }, [queryClient, name, isQueryFetching, timeout]);
+}

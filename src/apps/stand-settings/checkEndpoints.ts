@@ -1,0 +1,24 @@
+import type { ApiEndpoints } from '@core/endpoints';
+
+const address = (schemes: string) => new RegExp(`^(${schemes})://[^\\s/?#]+[^\\s?#]*$`, 'i');
+const secure = { web: address('https'), socket: address('https|wss') };
+const any = { web: address('https?'), socket: address('https?|wss?') };
+
+/**
+ * Gives nothing unless the app can work with them: the next sign-in goes there, and without a gateway the app would show
+ * nothing, at every start. `allowPlain` is for developers' builds.
+ */
+export function checkEndpoints(
+  { gateEndpoint, rtpEndpoint, logEndpoint }: { [Name in keyof ApiEndpoints]?: unknown },
+  { allowPlain }: { allowPlain: boolean },
+): ApiEndpoints | undefined {
+  const { web, socket } = allowPlain ? any : secure;
+  const read = (value: unknown, form: RegExp) =>
+    typeof value === 'string' && form.test(value) ? value.replace(/\/+$/, '') : undefined;
+  const gate = read(gateEndpoint, web);
+  const rtp = read(rtpEndpoint, socket);
+  const log = logEndpoint ? read(logEndpoint, web) : ''; // an empty one takes the default
+  return gate && rtp && log !== undefined
+    ? { gateEndpoint: gate, rtpEndpoint: rtp, logEndpoint: log }
+    : undefined;
+}

@@ -1,0 +1,61 @@
+// Endpoints as people hand them around: JSON from a QR code or from the clipboard.
+import type { ApiConfig, ApiEndpoints } from '@core/endpoints';
+import { showToast } from '@libs/uikit-rn';
+
+export const INVALID_CONFIG = 'Не валидный JSON с настройками';
+
+type Fields = Record<string, unknown>;
+
+/** Fails unless the text holds one record. */
+export function parseFields(text: string): Fields {
+  const value: unknown = JSON.parse(text);
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new SyntaxError('No record');
+  return value as Fields;
+}
+
+/** Undoes what `toApiConfig` has added, so that a person sees what they would enter. */
+export const toEndpoints = (config: ApiConfig | undefined): ApiEndpoints => ({
+  gateEndpoint: config?.gateEndpoint.split('/graphql')[0] ?? '',
+  rtpEndpoint: config?.rtpEndpoint ?? '',
+  logEndpoint: config?.logEndpoint.split('/clientLogger')[0] ?? '',
+});
+
+/** Reads a scanned text, or says what is wrong with it. */
+export function endpointsFromString(text: string): Partial<ApiEndpoints> | undefined {
+  let fields: Fields;
+  try {
+    fields = parseFields(text);
+  } catch {
+    showToast('Not a JSON format!', { design: 'danger' });
+    return undefined;
+  }
+  const { gateEndpoint, rtpEndpoint, logEndpoint } = fields as Partial<ApiEndpoints>;
+  if (gateEndpoint && rtpEndpoint) return { gateEndpoint, rtpEndpoint, logEndpoint };
+  showToast(`Fail to parse QR: gate: ${gateEndpoint || 'empty'}rtp: ${rtpEndpoint || 'empty'}`, {
+    design: 'danger',
+  });
+  return undefined;
+}
+
+export const snakeToCamel = (key: string): string =>
+  key.toLowerCase().replaceAll(/[-_]([a-z])/g, (_separator, letter: string) => letter.toUpperCase());
+
+const isScreaming = (key: string) => key.includes('_') && key === key.toUpperCase();
+
+/** What the field for the whole config holds after an edit. It is made for pasting, not for typing. */
+export function normalizeWholeConfig(text: string): string {
+  try {
+    const entries = Object.entries(parseFields(text));
+    if (entries.some(([key]) => isScreaming(key)))
+      showToast(
+        'JSON-config used SCREAMING_SNAKE_CASE instead of camelCase. We fixed that for you, but please recheck the config',
+        { design: 'default' },
+      );
+    return JSON.stringify(
+      Object.fromEntries(entries.map(([key, value]) => [isScreaming(key) ? snakeToCamel(key) : key, value])),
+    );
+  } catch {
+    showToast(INVALID_CONFIG, { design: 'danger' });
+    return '{}';
+  }
+}

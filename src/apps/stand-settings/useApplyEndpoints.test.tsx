@@ -1,0 +1,68 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { getApiConfig } from '@core/endpoints';
+import { HeadersProvider } from '@core/headers';
+import { deleteToken, getToken, setToken } from '@core/network';
+import { RtpConnectionProvider } from '@core/socket';
+import { setApi } from '@libs/uikit-rn/toast/toastApi';
+import { keyValue } from '@platform/storage';
+import { useApplyEndpoints } from './useApplyEndpoints';
+
+const showToast = vi.fn();
+const before = 'We will now log you out. Please wait...';
+const endpoints = (name: string) => ({
+  gateEndpoint: `https://${name}.example`,
+  rtpEndpoint: `https://${name}.example/socket.io`,
+});
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} });
+  await setToken('live');
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await deleteToken();
+  await keyValue.remove('vovero_rn_api_config');
+});
+
+function applyAll(...names: string[]) {
+  const client = new QueryClient();
+  const { result } = renderHook(() => useApplyEndpoints(), {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={client}>
+        <HeadersProvider>
+          <RtpConnectionProvider onAccountChanged={() => () => {}}>{children}</RtpConnectionProvider>
+        </HeadersProvider>
+      </QueryClientProvider>
+    ),
+  });
+  return act(async () => {
+    const changes = names.map((name) => result.current(endpoints(name)));
+    await vi.advanceTimersByTimeAsync(2000);
+    await Promise.all(changes);
+  });
+}
+
+it('has dropped the token before requests go to the new stand, and heeds one press at a time', async () => {
+  const store = keyValue.set.bind(keyValue);
+  const tokens: (string | null)[] = [];
+  vi.spyOn(keyValue, 'set').mockImplementation(async (key, value) => {
+    tokens.push(await getToken());
+    await store(key, value);
+  });
+  await applyAll('one', 'two');
+  expect(tokens).toEqual([null]);
+  expect((await getApiConfig()).gqlApi).toBe('https://one.example/graphql');
+  expect(showToast.mock.calls).toEqual([[before, { design: 'default' }]]);
+});
+
+it('tells when the endpoints could not be kept', async () => {
+  vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Full'));
+  await applyAll('one');
+  expect(showToast.mock.calls).toEqual([
+    [before, { design: 'default' }],
+    ['Failed to save the endpoints', { design: 'danger' }],
+  ]);
+});

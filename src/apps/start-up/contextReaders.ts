@@ -1,0 +1,30 @@
+import { setAccountQueries } from '@core/logger';
+import { type ClientQuery, selectClient, useClientQuery } from '@entities/client';
+import {
+  type GetGeoByIdQuery,
+  type GetGeoIpInfoQuery,
+  selectGeoById,
+  selectGeoIpInfoQuery,
+  useGetGeoByIdQuery,
+  useGetGeoIpInfoQuery,
+} from '@entities/geo';
+
+/** Log entries and events tell whom they come from, and where that is. */
+export const handInContextReaders = (): void =>
+  setAccountQueries({
+    account: {
+      queryKey: useClientQuery.getKey(),
+      queryFn: () => useClientQuery.fetcher()(),
+      select: (answer: ClientQuery) => ({ type: answer.me?.__typename, client: selectClient(answer) }),
+    },
+    ipPlace: {
+      queryKey: useGetGeoIpInfoQuery.getKey(),
+      queryFn: () => useGetGeoIpInfoQuery.fetcher()(),
+      select: (answer: GetGeoIpInfoQuery) => selectGeoIpInfoQuery(answer),
+    },
+    city: (id) => ({
+      queryKey: useGetGeoByIdQuery.getKey({ id }),
+      queryFn: () => useGetGeoByIdQuery.fetcher({ id })(),
+      select: (answer: GetGeoByIdQuery) => selectGeoById(answer),
+    }),
+  });

@@ -1,0 +1,25 @@
+// What nothing else caught: an apology in place of a crash, and an entry in the log.
+import { logger } from '@core/logger';
+import { isUselessError } from '@core/network';
+import { showToast } from '@libs/uikit-rn';
+import { catchErrors, catchRejections } from '@platform/script-errors';
+
+export const setupGlobalErrorHandler = (): void =>
+  catchErrors((error, isFatal) => {
+    if (!isFatal) return;
+    logger.error(
+      { error, tags: ['@global'], event: { action: 'unhandledExpection' } },
+      'Got unhandled expection',
+    );
+    showToast('Что-то пошло не так, повторите позже', { design: 'danger' });
+  });
+
+/** The app goes on undisturbed, so the customer is told nothing. */
+export const setupUnhandledPromiseRejection = (): void =>
+  catchRejections((error) => {
+    if (isUselessError(error)) return;
+    logger.error(
+      { error, tags: ['@global'], event: { action: 'unhandledRejection' } },
+      'Got unhandled rejection',
+    );
+  });

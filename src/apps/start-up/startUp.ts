@@ -1,0 +1,30 @@
+// Starts the core services, once and before anything is drawn. A failure of any later step reaches the first.
+import { enableMapSet } from 'immer';
+import { LogBox } from 'react-native';
+import { configureDateLibrary } from '@core/dates';
+import { setupApiConfigNativeEndpointsAccessors } from '@core/endpoints';
+import { init as initLogger, setCallbacks, setLoggerFetcherContext } from '@core/logger';
+import { initApiClient } from '@core/network/initApiClient';
+import { setFetcherContext } from '@core/analytics';
+import { crashReporter } from '@platform/crash-reporter';
+import { monitoring } from '@platform/monitoring';
+import { queryClient } from '../queryClient';
+import { handInContextReaders } from './contextReaders';
+import { setupGlobalErrorHandler, setupUnhandledPromiseRejection } from './globalErrors';
+
+export function startUp(): void {
+  setupGlobalErrorHandler();
+  setupUnhandledPromiseRejection();
+  setupApiConfigNativeEndpointsAccessors();
+  handInContextReaders();
+  initLogger();
+  setCallbacks({ onError: (error: unknown) => crashReporter.recordError(error) });
+  setLoggerFetcherContext({ queryClient });
+  setFetcherContext({ queryClient });
+  enableMapSet();
+  initApiClient();
+  configureDateLibrary();
+  LogBox.ignoreAllLogs();
+  const monitoringKey = process.env.EXPO_PUBLIC_MONITORING_KEY;
+  if (monitoringKey) monitoring.start(monitoringKey);
+}

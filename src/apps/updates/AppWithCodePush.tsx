@@ -1,0 +1,24 @@
+import { useMount } from '@core/hooks';
+import { IS_APP_STORE_VERSION } from '@core/app-info';
+import { logger } from '@core/logger';
+import { updates } from '@platform/updates';
+import App from '../App';
+import { MINIMUM_BACKGROUND } from './useCodePush';
+
+/** Store builds look for updates on their first screen; the others by themselves, behind the customer's back. */
+async function updateInBackground(): Promise<void> {
+  try {
+    if (!(await updates.check())) return;
+    await updates.download(() => {});
+    updates.installOnResume(MINIMUM_BACKGROUND);
+  } catch (error) {
+    logger.warn({ error, tags: ['#CodePush'] }, 'Failed to install CodePush');
+  }
+}
+
+export function AppWithCodePush() {
+  useMount(() => {
+    if (!IS_APP_STORE_VERSION) void updateInBackground();
+  });
+  return <App />;
+}

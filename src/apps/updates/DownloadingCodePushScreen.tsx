@@ -1,0 +1,62 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useInvokeOnce, useMount } from '@core/hooks';
+import { SCREENS } from '@libs/navigation';
+import { Button, CircularProgress, Loader, TOKENS, Typography, useWindowInsets } from '@libs/uikit-rn';
+import { trackCodePushSkipped } from './trackCodePush';
+import { useCodePush } from './useCodePush';
+
+const { colors, spaces } = TOKENS;
+const PATIENCE = 15_000;
+
+function useButtonTimeout(): boolean {
+  const [isOver, setOver] = useState(false);
+  useMount(() => {
+    const timer = setTimeout(() => setOver(true), PATIENCE);
+    return () => clearTimeout(timer);
+  });
+  return isOver;
+}
+
+function SkipDownloadingButton({ onPress }: { onPress: () => void }) {
+  const { bottom } = useWindowInsets();
+  return (
+    <View style={{ position: 'absolute', width: 200, bottom: bottom + spaces[4] }}>
+      <Button color="g500" onPress={onPress}>
+        В следующий раз
+      </Button>
+    </View>
+  );
+}
+
+/** The first screen of a store build: passes on at once unless there is an update to wait for. */
+export function DownloadingCodePushScreen({
+  navigation,
+}: {
+  navigation: StackNavigationProp<ParamListBase>;
+}) {
+  const leave = useInvokeOnce(() => navigation.replace(SCREENS.ROOT.SPLASH_PAGE));
+  const skip = useInvokeOnce(() => void trackCodePushSkipped().then(leave));
+  const { progress, hasCodePush } = useCodePush(leave);
+  const isLong = useButtonTimeout();
+  return (
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 }}>
+      {hasCodePush ? (
+        <>
+          <Typography color="g500" font="HeadingS" style={{ textAlign: 'center' }}>
+            {isLong ? 'Это дольше,\nчем мы думали' : 'Загружаем\nобновления'}
+          </Typography>
+          <View style={{ marginVertical: spaces[6] }}>
+            <CircularProgress value={progress} color="g200" />
+          </View>
+          <Typography color="g450" font="BodyL">{`${progress}%`}</Typography>
+          {isLong && <SkipDownloadingButton onPress={skip} />}
+        </>
+      ) : (
+        <Loader color="g450" />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { Linking, StyleSheet, View } from 'react-native';
+import { useMount } from '@core/hooks';
+import { SCREENS, useVeltoRoute } from '@libs/navigation';
+import { DeprecatedHeading, Divider } from '@libs/uikit-rn';
+import { WebPage } from '@platform/web-page';
+import { ownPages, readAddress, whereToOpen } from './ownPages';
+
+export type WebViewScreenParams = { url: string; title?: string };
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    webview: WebViewScreenParams;
+  }
+}
+
+function openOutside(address: string | undefined): void {
+  if (address && whereToOpen(address) !== 'nowhere') void Linking.openURL(address);
+}
+
+/** One of our own web pages under a title. Any other goes to the system's browser. */
+export function WebViewScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const { params } = useVeltoRoute<typeof SCREENS.ROOT.WEBVIEW>();
+  const { url = '', title } = (params ?? {}) as Partial<WebViewScreenParams>; // a link from outside may lack them
+  const address = readAddress(url);
+  const isOwn = whereToOpen(address) === 'here';
+  useMount(() => {
+    if (isOwn) return;
+    openOutside(address);
+    navigation.goBack();
+  });
+
+  return (
+    <View style={styles.screen}>
+      <DeprecatedHeading size="xs" style={styles.title}>
+        {title || 'Велто'}
+      </DeprecatedHeading>
+      <Divider color="g300" style={styles.line} />
+      {address && isOwn && <WebPage source={{ uri: address }} keepTo={ownPages} onLeave={openOutside} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { textAlign: 'center', marginVertical: 12 },
+  line: { height: 0.5 },
+});

@@ -1,0 +1,163 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { deleteToken, getToken, setToken } from '@core/network';
+import { RtpConnectionProvider } from '@core/socket';
+import { crashReporter } from '@platform/crash-reporter';
+import { secureStorage } from '@platform/secure-storage';
+import { withStand } from '../../../tests/withStand';
+import {
+  type ClientQuery,
+  useClient,
+  useClientOptimisticUpdate,
+  useDeleteClient,
+  useOnAccountChanged,
+  useSetClientDataMutation,
+  useSetClientDataStringMutation,
+  useUploadClientImage,
+} from '.';
+import { onLogout } from './logout';
+
+afterEach(() => deleteToken());
+
+/** A customer with a session: whatever comes without it is a visitor's. */
+async function signedIn() {
+  const { stand, queryClient, wrapper: Wrapper } = withStand({ isSignedIn: false });
+  await setToken(stand.session()!);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Wrapper>
+      <RtpConnectionProvider onAccountChanged={() => () => {}}>{children}</RtpConnectionProvider>
+    </Wrapper>
+  );
+  return { stand, queryClient, wrapper };
+}
+
+it('shows a saved change at once, and nobody where nobody is signed in', async () => {
+  const { wrapper, queryClient } = withStand();
+  const { result } = renderHook(() => ({ client: useClient().data, update: useClientOptimisticUpdate() }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.client?.name).toBe('Анна'));
+  act(() => result.current.update('name', 'Ева'));
+  await waitFor(() => expect(result.current.client).toMatchObject({ id: '42', name: 'Ева' }));
+
+  const visitor = { me: { __typename: 'AnonymousUser' } };
+  act(() => void queryClient.setQueryData(useClient.getKey(), visitor));
+  act(() => result.current.update('name', 'Ада'));
+  expect(queryClient.getQueryData(useClient.getKey())).toEqual(visitor);
+});
+
+it('fails where the server refuses what was sent', async () => {
+  const { wrapper, stand } = withStand();
+  const { result } = renderHook(
+    () => ({ data: useSetClientDataMutation(), text: useSetClientDataStringMutation() }),
+    { wrapper },
+  );
+  await act(async () => {
+    await expect(result.current.data.mutateAsync({ name: 'Ева' })).resolves.toBeTruthy();
+    await expect(result.current.data.mutateAsync({ email: 'eva' })).rejects.toThrow('Проверьте адрес почты');
+    const ofSomebodyElse = { clientId: '43', key: 'GEO', value: 'spb' } as const;
+    await expect(result.current.text.mutateAsync(ofSomebodyElse)).rejects.toThrow('The value was not saved');
+  });
+  expect(stand.world.customers[0]).toMatchObject({ name: 'Ева', email: 'anna@example.com', cityId: 'msk' });
+});
+
+it('uploads a picture as the one file of a form', async () => {
+  const { wrapper, stand } = withStand();
+  const { result } = renderHook(() => useUploadClientImage(), { wrapper });
+  const file = new File(['face'], 'file.jpg', { type: 'image/jpeg' });
+  await act(() => result.current.mutateAsync({ file }));
+  expect(stand.received.requests).toMatchObject([
+    { operation: 'UploadClientImage', variables: {}, files: ['file'] },
+  ]);
+});
+
+it('signs out step by step', async () => {
+  const { queryClient, wrapper } = await signedIn();
+  const { result } = renderHook(() => useClient(), { wrapper });
+  await waitFor(() => expect(result.current.data?.id).toBe('42'));
+
+  const steps: unknown[] = [];
+  const note = async (step: string) => {
+    const cached = queryClient.getQueryData<ClientQuery>(useClient.getKey());
+    steps.push([step, await getToken(), cached?.me?.__typename]);
+  };
+  vi.spyOn(crashReporter, 'setUserId').mockImplementation((id) => {
+    steps.push(['crash reporter', id]);
+    throw new Error('broken');
+  });
+  const logged = vi.spyOn(logger, 'error').mockReturnValue();
+  await act(() =>
+    onLogout(
+      queryClient,
+      () => void note('socket closed'),
+      () => note('cleaned up'),
+    ),
+  );
+  expect(steps).toEqual([
+    ['socket closed', null, 'ClientUser'],
+    ['cleaned up', null, 'AnonymousUser'],
+    ['crash reporter', ''],
+  ]);
+  expect(logged).toHaveBeenCalledOnce();
+});
+
+it('leaves everything in place when the token cannot be removed', async () => {
+  const { queryClient } = await signedIn();
+  const closeConnection = vi.fn();
+  vi.spyOn(secureStorage, 'remove').mockRejectedValueOnce(new Error('locked'));
+  await expect(onLogout(queryClient, closeConnection, () => {})).rejects.toThrow('locked');
+  expect(closeConnection).not.toHaveBeenCalled();
+});
+
+it('signs out after the account is deleted, and only then', async () => {
+  const { stand, wrapper } = await signedIn();
+  const onSuccess = vi.fn();
+  const afterLogout = vi.fn();
+  const logged = vi.spyOn(logger, 'error').mockReturnValue();
+  const { result } = renderHook(() => useDeleteClient(afterLogout, { onSuccess }), { wrapper });
+
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async () => new Response('{"data":{"deleteClient":{"deleted":false}}}'));
+  await act(() => result.current.mutateAsync());
+  expect(logged).toHaveBeenCalledExactlyOnceWith(
+    { msgData: { deleted: false }, event: { action: 'deleteClient' }, tags: ['#userClient'] },
+    'wrong result useDeleteClientMutation',
+  );
+  expect([onSuccess, afterLogout].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  expect(await getToken()).toBeTruthy();
+
+  vi.stubGlobal('fetch', fetch);
+  await act(() => result.current.mutateAsync());
+  expect([stand.world.customers.length, await getToken()]).toEqual([0, null]);
+  expect(onSuccess.mock.invocationCallOrder[0]).toBeLessThan(afterLogout.mock.invocationCallOrder[0]!);
+});
+
+it('tells of each new account, and of no other change', async () => {
+  const { stand, queryClient, wrapper } = await signedIn();
+  const listener = vi.fn();
+  const removed = vi.fn();
+  const { result } = renderHook(() => ({ register: useOnAccountChanged(), client: useClient().data }), {
+    wrapper,
+  });
+  result.current.register(listener);
+  result.current.register(removed)();
+  await waitFor(() => expect(listener).toHaveBeenCalledOnce());
+
+  await act(() => queryClient.refetchQueries()); // the same customer again
+  await act(() =>
+    onLogout(
+      queryClient,
+      () => {},
+      () => {},
+    ),
+  );
+  await waitFor(() => expect(result.current.client).toBeUndefined());
+  expect(listener).toHaveBeenCalledOnce();
+
+  await setToken(stand.session()!);
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(listener).toHaveBeenCalledTimes(2));
+  expect(removed).not.toHaveBeenCalled();
+});

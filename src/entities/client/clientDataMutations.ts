@@ -1,0 +1,33 @@
+import { operationHooks } from '@core/gql/operationHooks';
+import { GqlError, gqlRequest } from '@core/network';
+import { SetClientDataDocument, type SetClientDataMutation } from './api/SetClientData.generated';
+import {
+  SetClientDataStringDocument,
+  type SetClientDataStringMutation,
+} from './api/SetClientDataString.generated';
+
+type Answer = Partial<SetClientDataMutation & SetClientDataStringMutation>;
+
+/** Of the fields that were sent: the others have an answer of their own. */
+function findRefusal({ setClientData, setClientStringValue }: Answer, sent: object = {}): string | undefined {
+  if (setClientStringValue?.success === false) return 'The value was not saved';
+  const fields = Object.entries(setClientData ?? {});
+  return fields.find(([name, field]) => name in sent && field?.error)?.[1]?.error ?? undefined;
+}
+
+/** The server answers a refusal as data. It fails here like any other, or it would be told as saved. */
+const { mutationHook } = operationHooks((document, variables, headers) => async (context) => {
+  const answer = await gqlRequest(document, variables, headers)(context);
+  const refusal = findRefusal(answer as Answer, variables as object);
+  if (refusal) throw new GqlError([refusal]);
+  return answer;
+});
+
+/** Changes the name, the e-mail or the gender. */
+export const useSetClientDataMutation = mutationHook('SetClientData', SetClientDataDocument);
+
+/** Changes the city or the district. */
+export const useSetClientDataStringMutation = mutationHook(
+  'SetClientDataString',
+  SetClientDataStringDocument,
+);

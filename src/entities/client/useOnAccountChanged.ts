@@ -1,0 +1,27 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useClientQuery } from './api/Client.generated';
+import { selectAccountKey } from './client';
+
+type Listener = () => void;
+
+/**
+ * Gives a function that registers listeners for another account, also for the first. Unlike `useClient` it asks again
+ * when the app comes back to the front: the host may have signed somebody else in.
+ */
+export function useOnAccountChanged(): (listener: Listener) => () => void {
+  const { data: accountKey } = useClientQuery(undefined, { select: selectAccountKey });
+  const [listeners] = useState(() => new Set<Listener>());
+
+  // Runs after the effects of the children, so that those who register while mounting are called too.
+  useEffect(() => {
+    if (accountKey) for (const listener of listeners) listener();
+  }, [accountKey, listeners]);
+
+  return useCallback(
+    (listener) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    [listeners],
+  );
+}

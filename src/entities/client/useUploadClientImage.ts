@@ -1,0 +1,20 @@
+import { useMutation } from '@tanstack/react-query';
+import type { MutationOptions } from '@core/gql/operationHooks';
+import { gqlRequestAsFormData } from '@core/network';
+import { UploadClientImageDocument, type UploadClientImageMutation } from './api/UploadClientImage.generated';
+
+type Upload = { file: Blob | { uri: string; type: string; name: string } };
+
+const KEY = 'useUploadClientImage';
+
+/** Gives the customer a new picture. */
+export const useUploadClientImage = <Context = unknown>(
+  options?: MutationOptions<UploadClientImageMutation, Upload, Context>,
+) =>
+  useMutation({
+    ...options,
+    mutationKey: [KEY],
+    mutationFn: ({ file }: Upload) => gqlRequestAsFormData(UploadClientImageDocument, undefined, { file })(),
+  });
+
+useUploadClientImage.getKey = () => KEY;

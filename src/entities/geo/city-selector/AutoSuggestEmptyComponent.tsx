@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useMount } from '@core/hooks';
+import { Button, DeprecatedHeading, DeprecatedTypography } from '@libs/uikit-rn';
+import type { GeoChoice } from '../geo';
+import { trackCitySelectorDistAlertShown, trackCitySelectorGetDistClicked } from './trackers';
+
+/** Specialists who work remotely are listed in the capital. */
+const REMOTE_WORK = { node: { geoCityId: 'msk' } };
+
+type AutoSuggestEmptyComponentProps = { onButtonPress: (choice: { node: GeoChoice }) => void };
+
+/** Offers remote work where a search finds no city. */
+export function AutoSuggestEmptyComponent({ onButtonPress }: AutoSuggestEmptyComponentProps) {
+  useMount(trackCitySelectorDistAlertShown);
+  return (
+    <>
+      <View style={styles.message}>
+        <DeprecatedHeading size="s" color="g500" style={[styles.centred, styles.title]}>
+          Можем помочь только дистанционно
+        </DeprecatedHeading>
+        <DeprecatedTypography size="m" color="g450" style={styles.centred}>
+          В вашем регионе пока нет Велто, но у нас есть 220 846 специалистов, которые работают дистанционно.
+        </DeprecatedTypography>
+      </View>
+      <Button
+        color="g200"
+        onPress={() => {
+          trackCitySelectorGetDistClicked(REMOTE_WORK.node.geoCityId);
+          onButtonPress(REMOTE_WORK);
+        }}
+        style={styles.button}
+      >
+        Ок, дистанционно подходит
+      </Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  centred: { textAlign: 'center' },
+  title: { marginBottom: 8 },
+  button: { marginBottom: 32 },
+});

@@ -1,0 +1,41 @@
+import { type ComponentRef, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type SCREENS, useVeltoRoute } from '@libs/navigation';
+import {
+  BottomSheetWrapper,
+  DeprecatedHeading,
+  NavigationBarPlaceholder,
+  useFullScreenBottomSheetHeightWithWindowInsets,
+} from '@libs/uikit-rn';
+import { GeoSelectorContent } from './GeoSelectorContent';
+
+type GeoSelectorBottomSheetProps = {
+  /** The plain one: a closed sheet must always take its screen along. */
+  navigation: { goBack: () => void };
+  title?: string;
+};
+
+/** Lets a customer who is in the app already change the city. */
+export function GeoSelectorBottomSheet({
+  navigation,
+  title = 'Где искать\nспециалистов',
+}: GeoSelectorBottomSheetProps) {
+  const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_BOTTOM_SHEET>();
+  const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
+  const height = useFullScreenBottomSheetHeightWithWindowInsets();
+  return (
+    <>
+      <BottomSheetWrapper ref={sheet} snapPoints={[height]} onClosed={() => navigation.goBack()}>
+        <View testID="GeoSelectorBottomSheetTitle" style={styles.title}>
+          <DeprecatedHeading size="m" color="g500">
+            {title}
+          </DeprecatedHeading>
+        </View>
+        <GeoSelectorContent clientId={params.clientId} onClose={() => sheet.current?.close()} />
+      </BottomSheetWrapper>
+      <NavigationBarPlaceholder />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginLeft: 28, justifyContent: 'center' } });

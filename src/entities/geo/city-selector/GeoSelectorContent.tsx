@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { useFocusEffect } from '@libs/navigation';
+import { ActionToastWithCancel, BottomSheetFlatList, BottomSheetInput, showToast } from '@libs/uikit-rn';
+import { useUserGeo } from '../provider/GeoProvider';
+import type { GeoSuggestionItem } from '../suggestions';
+import { GeoSuggest } from './GeoSuggest';
+import { trackCityChanged, trackCitySelectorShown } from './trackers';
+import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
+import { useFormerGeo } from './useFormerGeo';
+
+type GeoSelectorContentProps = { clientId: string; onClose: () => void };
+
+/** What the sheet holds. Takes the choice at once and offers to take it back. */
+export function GeoSelectorContent({ clientId, onClose }: GeoSelectorContentProps) {
+  const { currentCountry, initialSelectedGeo: former } = useFormerGeo();
+  const setUserGeo = useUserGeo((geo) => geo.setUserGeo);
+  const close = useCloseAfterKeyboard(onClose);
+  useFocusEffect(trackCitySelectorShown);
+
+  function changeCity({ node }: GeoSuggestionItem): void {
+    const goBack = former && (() => void setUserGeo(former, clientId));
+    showToast(<ActionToastWithCancel cancel={goBack}>Город изменен</ActionToastWithCancel>);
+    trackCityChanged(node.geoCityId);
+    void setUserGeo(node, clientId);
+    close();
+  }
+
+  return (
+    <GeoSuggest
+      currentCountry={currentCountry}
+      initialSelectedGeo={former}
+      onGeoSelected={changeCity}
+      InputComponent={BottomSheetInput}
+      FlatListComponent={BottomSheetFlatList}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,64 @@
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import {
+  SafeAreaView,
+  type SCREENS,
+  useCustomHardwareBackButtonHandler,
+  useFocusEffect,
+  useSafeAreaViewHeaderHeight,
+  useVeltoNavigation,
+  useVeltoRoute,
+} from '@libs/navigation';
+import { DeprecatedHeading, MODAL_HEADER_HANDLER } from '@libs/uikit-rn';
+import type { GeoChoice } from '../geo';
+import { useUserGeo } from '../provider/GeoProvider';
+import { AutoSuggestEmptyComponent } from './AutoSuggestEmptyComponent';
+import { GeoSuggest } from './GeoSuggest';
+import { trackCityChanged, trackCitySelectorShown } from './trackers';
+import { useFormerGeo } from './useFormerGeo';
+
+/** Asks a customer who has just signed in for a city. There is no way past it, back included. */
+export function GeoSelectorFullScreen() {
+  const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_FULL_SCREEN>();
+  const { height: headerTop } = useSafeAreaViewHeaderHeight();
+  const { currentCountry, initialSelectedGeo } = useFormerGeo();
+  const setUserGeo = useUserGeo((geo) => geo.setUserGeo);
+  useCustomHardwareBackButtonHandler(useVeltoNavigation(), stay);
+  useFocusEffect(trackCitySelectorShown);
+
+  async function choose({ node }: { node: GeoChoice }): Promise<void> {
+    trackCityChanged(node.geoCityId);
+    await setUserGeo(node, params.clientId);
+    params.onFinish?.();
+  }
+
+  return (
+    <SafeAreaView edges={['left', 'right']} style={styles.screen}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerTop + MODAL_HEADER_HANDLER.HEIGHT}
+        style={styles.screen}
+      >
+        <View style={styles.title}>
+          <DeprecatedHeading size="m" color="g500" numberOfLines={2}>
+            {'Где искать\nспециалистов'}
+          </DeprecatedHeading>
+        </View>
+        <GeoSuggest
+          currentCountry={currentCountry}
+          initialSelectedGeo={initialSelectedGeo}
+          onGeoSelected={(item) => void choose(item)}
+          ListEmptyComponent={<AutoSuggestEmptyComponent onButtonPress={(remote) => void choose(remote)} />}
+          style={styles.list}
+        />
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const stay = () => undefined;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { marginTop: 30, marginBottom: 16, marginLeft: 28, justifyContent: 'center' },
+  list: { flexShrink: 1, height: '100%' },
+});

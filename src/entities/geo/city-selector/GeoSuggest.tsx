@@ -1,0 +1,67 @@
+import type { ComponentProps } from 'react';
+import { useQueryCallbacks } from '@core/hooks';
+import { AutoSuggestWithQuery, useWindowInsets } from '@libs/uikit-rn';
+import type { GeoChoice } from '../geo';
+import type { GeoSuggestionItem } from '../suggestions';
+import { useDebouncedGeoSuggestionsQuery } from '../useDebouncedGeoSuggestionsQuery';
+import { useGeoState } from './useGeoState';
+
+type ListProps = Omit<
+  ComponentProps<typeof AutoSuggestWithQuery<GeoSuggestionItem>>,
+  'queryResult' | 'onQueryRequested' | 'onSuggestionSelected' | 'selectedSuggestionKey'
+>;
+type GeoSuggestProps = ListProps & {
+  currentCountry?: string;
+  /** Where the customer is now. */
+  initialSelectedGeo?: GeoChoice;
+  initialValue?: string;
+  onGeoSelected?: (item: GeoSuggestionItem) => void;
+};
+
+/** Cities and their districts, to be searched and chosen from. */
+export function GeoSuggest({
+  currentCountry = 'ru',
+  initialSelectedGeo,
+  initialValue,
+  onGeoSelected,
+  inputProps,
+  ...props
+}: GeoSuggestProps) {
+  const { bottom } = useWindowInsets();
+  const { term, setTerm, selectedKey, handleSuggestionSelected, handleError } = useGeoState({
+    initialValue,
+    initialSelectedGeo,
+    onGeoSelected,
+  });
+  const selected = !term?.trim() && initialSelectedGeo ? toSelected(initialSelectedGeo) : undefined;
+  const suggestions = useDebouncedGeoSuggestionsQuery(
+    { term, geoCountryId: currentCountry, selected },
+    currentCountry,
+  );
+  useQueryCallbacks(suggestions, { onError: handleError });
+
+  return (
+    <AutoSuggestWithQuery
+      // A suggestion can be tapped while the keyboard is open.
+      scrollableProps={{ keyboardShouldPersistTaps: 'handled' }}
+      {...props}
+      inputProps={{
+        placeholder: 'Город или регион',
+        testID: 'GeoSelectorInput',
+        ...inputProps,
+        value: term,
+        returnKeyType: 'search',
+      }}
+      queryResult={suggestions}
+      onQueryRequested={setTerm}
+      selectedSuggestionKey={selectedKey}
+      onSuggestionSelected={handleSuggestionSelected}
+      listContainerStyle={{ paddingBottom: bottom }}
+    />
+  );
+}
+
+const toSelected = ({ geoCityId, geoplaceId }: GeoChoice) => ({
+  geoCityId,
+  geoplaceId: geoplaceId ? `${geoplaceId}` : undefined,
+});

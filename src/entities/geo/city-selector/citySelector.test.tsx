@@ -1,0 +1,147 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { Keyboard, Platform, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { HeadersProvider } from '@core/headers';
+import { setCommonRequestHeadersGetter } from '@core/network';
+import { NavigationCommonContextProvider, type RootNavigator, SCREENS } from '@libs/navigation';
+import { ThemeProvider, ToastController, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import { withStand } from '../../../../tests/withStand';
+import { createGeoPages, GeoProvider, useUserGeo } from '..';
+import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
+
+const events: unknown[] = [];
+beforeEach(() => {
+  events.length = 0;
+  vi.spyOn(monitoring, 'event').mockImplementation((name, data) => void events.push([name, data]));
+  // A sheet has to know how high the window is.
+  vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
+  window.dispatchEvent(new Event('resize'));
+});
+afterEach(() => setCommonRequestHeadersGetter(() => ({})));
+
+const tracked = (name: string, cityId?: string) => [
+  name,
+  { from_section: 'page_auth', ...(cityId && { user_gity_id: cityId }) },
+];
+
+const none = { top: 0, left: 0, right: 0, bottom: 0 };
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: none };
+const insets = {
+  insetAndroidWithNavigationBar: 0,
+  insetAndroidWithGestureBar: 0,
+  insetAndroidWithoutBars: 0,
+  insetIOSWithBottomBar: 0,
+  insetIOSWithoutBars: 0,
+};
+const Stack = createStackNavigator() as unknown as RootNavigator;
+
+function Home() {
+  const isReady = useUserGeo((geo) => geo.isReady);
+  const city = useUserGeo((geo) => geo.geoCity?.name ?? 'везде');
+  const place = useUserGeo((geo) => geo.geoplace?.name ?? 'везде');
+  return <Text>{isReady && `Ищем: ${city}, ${place}`}</Text>;
+}
+
+/** The app where the customer has opened the list of cities. */
+async function openCities(route: string, from: string, options?: Parameters<typeof withStand>[0]) {
+  const { wrapper: WithStand, stand } = withStand(options);
+  const navigation = createNavigationContainerRef<Record<string, object>>();
+  const onFinish = vi.fn();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <WindowAdditionalInsetsProvider {...insets}>
+        <ThemeProvider>
+          <HeadersProvider>
+            <NavigationCommonContextProvider>
+              <NavigationContainer ref={navigation}>
+                <WithStand>
+                  <GeoProvider>
+                    <Stack.Navigator>
+                      <Stack.Screen name="home" component={Home} />
+                      {createGeoPages(Stack)}
+                    </Stack.Navigator>
+                    <ToastController />
+                  </GeoProvider>
+                </WithStand>
+              </NavigationContainer>
+            </NavigationCommonContextProvider>
+          </HeadersProvider>
+        </ThemeProvider>
+      </WindowAdditionalInsetsProvider>
+    </SafeAreaProvider>,
+  );
+  await screen.findByText(`Ищем: ${from}`);
+  act(() => navigation.navigate(route, { clientId: '42', onFinish }));
+  return { stand, onFinish };
+}
+
+const type = (text: string) =>
+  fireEvent.change(screen.getByTestId('GeoSelectorInput'), { target: { value: text } });
+
+it('changes the city from the sheet, and takes it back', async () => {
+  await openCities(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, 'Москва, Хамовники');
+  fireEvent.click(await screen.findByText('Казань'));
+  await screen.findByText('Город изменен');
+  await screen.findByText('Ищем: Казань, везде');
+  expect(events).toEqual([tracked('city_selector_shown'), tracked('city_changed', 'kzn')]);
+
+  fireEvent.click(screen.getByText('Отменить'));
+  await screen.findByText('Ищем: Москва, Хамовники');
+});
+
+it('offers remote work where a search finds nothing', async () => {
+  const { stand, onFinish } = await openCities(SCREENS.GEO.SELECTOR_FULL_SCREEN, 'везде, везде', {
+    world: 'nocity',
+  });
+  await screen.findByText('Казань');
+  type('Ы');
+  fireEvent.click(await screen.findByText('Ок, дистанционно подходит'));
+  await waitFor(() => expect(onFinish).toHaveBeenCalledOnce());
+  await screen.findByText('Ищем: Москва, везде');
+  expect(stand.world.customers[0]).toMatchObject({ cityId: 'msk', placeId: null });
+  expect(events).toEqual([
+    tracked('city_selector_shown'),
+    tracked('city_selector_dist_alert_shown'),
+    tracked('city_selector_get_dist_clicked', 'msk'),
+    tracked('city_changed', 'msk'),
+  ]);
+});
+
+it.each([
+  ['graphqlError', 'Поиск на ремонте'],
+  ['status', 'Что-то пошло не так, повторите позже'],
+] as const)('tells that the search failed (%s)', async (kind, text) => {
+  const { stand } = await openCities(SCREENS.GEO.SELECTOR_FULL_SCREEN, 'Москва, Хамовники');
+  await screen.findByText('Казань');
+  stand.fault({ operation: 'GeoSuggestions', kind, message: 'Поиск на ремонте' });
+  type('К');
+  await screen.findByText(text);
+});
+
+it('closes on Android once the keyboard has gone', () => {
+  vi.useFakeTimers();
+  const listeners: Record<string, () => void> = {};
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener as () => void;
+    return { remove() {} } as ReturnType<typeof Keyboard.addListener>;
+  });
+  vi.spyOn(Keyboard, 'dismiss').mockImplementation(() => listeners.keyboardDidHide?.());
+  const { OS } = Platform;
+  Platform.OS = 'android';
+  const onClose = vi.fn();
+  const { result } = renderHook(() => useCloseAfterKeyboard(onClose));
+  Platform.OS = OS;
+
+  result.current();
+  expect(onClose).toHaveBeenCalledTimes(1); // there was no keyboard
+  listeners.keyboardDidShow?.();
+  result.current();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  vi.advanceTimersByTime(100);
+  expect(onClose).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
+});

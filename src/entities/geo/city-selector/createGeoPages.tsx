@@ -1,0 +1,33 @@
+import { bottomSheetOptions, type RootNavigator, rootScreenOptions, SCREENS } from '@libs/navigation';
+import { GeoSelectorBottomSheet } from './GeoSelectorBottomSheet';
+import { GeoSelectorFullScreen } from './GeoSelectorFullScreen';
+
+export type GeoSelectorRouteParams = {
+  /** Whose city is written. */
+  clientId: string;
+  /** Only the full screen calls it, once the customer has chosen. */
+  onFinish?: () => void;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    'geo/geoSelectorFullScreen': GeoSelectorRouteParams;
+    'geo/geoSelectorBottomSheet': GeoSelectorRouteParams;
+  }
+}
+
+/** The screens in which the customer chooses a city. */
+export const createGeoPages = (Stack: RootNavigator) => (
+  <>
+    <Stack.Screen
+      name={SCREENS.GEO.SELECTOR_FULL_SCREEN}
+      getComponent={() => GeoSelectorFullScreen}
+      options={rootScreenOptions({ transition: 'horizontal', gestureEnabled: false })}
+    />
+    <Stack.Screen
+      name={SCREENS.GEO.SELECTOR_BOTTOM_SHEET}
+      getComponent={() => GeoSelectorBottomSheet}
+      options={bottomSheetOptions}
+    />
+  </>
+);

@@ -1,0 +1,11 @@
+import { registerEvent } from '@core/analytics';
+
+// Both screens report as a part of the sign-in, from wherever they were opened.
+const track = (name: string, fields?: { user_gity_id: string }) =>
+  registerEvent(name, { from_section: 'page_auth', ...fields });
+
+export const trackCitySelectorShown = (): void => track('city_selector_shown');
+export const trackCityChanged = (cityId: string): void => track('city_changed', { user_gity_id: cityId });
+export const trackCitySelectorDistAlertShown = (): void => track('city_selector_dist_alert_shown');
+export const trackCitySelectorGetDistClicked = (cityId: string): void =>
+  track('city_selector_get_dist_clicked', { user_gity_id: cityId });

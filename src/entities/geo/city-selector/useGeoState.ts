@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { getFailureMessage, isUselessError } from '@core/network';
+import type { GeoChoice } from '../geo';
+import { showFailure } from '../showFailure';
+import { type GeoSuggestionItem, getSuggestionItemKey } from '../suggestions';
+
+type Options = {
+  initialValue?: string;
+  initialSelectedGeo?: GeoChoice;
+  onGeoSelected?: (item: GeoSuggestionItem) => void;
+};
+
+/** What is typed and what is marked while a city is being chosen. */
+export function useGeoState({ initialValue, initialSelectedGeo, onGeoSelected }: Options) {
+  const [term, setTerm] = useState(initialValue);
+  const [selectedKey, setSelectedKey] = useState<string | number | undefined>(
+    () => initialSelectedGeo && getSuggestionItemKey(initialSelectedGeo),
+  );
+
+  function handleSuggestionSelected(itemKey: string | number, item: GeoSuggestionItem): void {
+    setSelectedKey(itemKey);
+    onGeoSelected?.(item);
+  }
+  function handleError(error: unknown): void {
+    if (isUselessError(error)) return;
+    // The server's own words are for the customer, those of a broken transport are not.
+    showFailure(Array.isArray(error) ? getFailureMessage(error) : undefined);
+  }
+  return { term, setTerm, selectedKey, handleSuggestionSelected, handleError };
+}

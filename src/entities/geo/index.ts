@@ -1,0 +1,36 @@
+export { type GetGeoByIdQuery, useGetGeoByIdQuery } from './api/GetGeoById.generated';
+export { type GetGeoIpInfoQuery, useGetGeoIpInfoQuery } from './api/GetGeoIpInfo.generated';
+export {
+  GetGeoplaceByIdDocument,
+  useGetGeoplaceByIdQuery,
+  useInfiniteGetGeoplaceByIdQuery,
+} from './api/GetGeoplaceById.generated';
+export {
+  GeoSuggestionsDocument,
+  useGeoSuggestionsQuery,
+  useInfiniteGeoSuggestionsQuery,
+} from './api/GeoSuggestions.generated';
+export { createGeoPages, type GeoSelectorRouteParams } from './city-selector/createGeoPages';
+export {
+  type GeoByIpInfo,
+  type GeoChoice,
+  type GeoCityInfo,
+  type GeoplaceInfo,
+  selectGeoById,
+  selectGeoCity,
+  selectGeoIpInfoQuery,
+  selectGetGeoplaceByIdQuery,
+} from './geo';
+export type { ProfileGeoValue } from './places/GeoPlaceIcon';
+export { GeoPlaceList } from './places/GeoPlaceList';
+export { GeoPlaceShortList } from './places/GeoPlaceShortList';
+export { GeoPlaceTabs } from './places/GeoPlaceTabs';
+export { GeoProvider, useUserGeo } from './provider/GeoProvider';
+export {
+  createGeoSuggestionsSelector,
+  type GeoSuggestionItem,
+  type GeoSuggestionNode,
+  getSuggestionItemKey,
+} from './suggestions';
+export { useDebouncedGeoSuggestionsQuery } from './useDebouncedGeoSuggestionsQuery';
+export { useGeoByIp } from './useGeoByIp';

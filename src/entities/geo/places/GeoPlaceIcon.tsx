@@ -1,0 +1,57 @@
+import { type ColorValue, Platform, StyleSheet, View } from 'react-native';
+import { NBSP } from '@core/russian';
+import { Icon16Pin, TOKENS } from '@libs/uikit-rn';
+
+/** A place where a specialist works. Only metro stations have a `geoplace`. */
+export type ProfileGeoValue = {
+  text: string | null;
+  geoplace?: {
+    /** Of the metro: the colours are hex digits without a number sign. */
+    lines: ({ color: string | null } | null)[] | null;
+    coordinates: { lat: number | null; lon: number | null } | null;
+  } | null;
+};
+
+type GeoPlaceIconProps = { value: ProfileGeoValue | null | undefined; borderColor?: ColorValue };
+
+/** Marks a metro station with the colours of its lines, within a text. */
+export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps) {
+  const lines = value?.geoplace?.lines;
+  if (!lines) return null;
+  const dots = lines.flatMap((line) => line ?? []);
+  return (
+    <>
+      {lines.length === 0 ? (
+        <View style={styles.pinBox}>
+          <Icon16Pin color={TOKENS.colors.g400} style={styles.pin} />
+        </View>
+      ) : (
+        <View style={styles.dots}>
+          {dots.map(({ color }, index) => (
+            <View
+              // oxlint-disable-next-line react/no-array-index-key -- two lines may have one colour
+              key={index}
+              style={[
+                styles.dot,
+                { borderColor, backgroundColor: color ? `#${color}` : undefined },
+                index > 0 && styles.overlapping,
+              ]}
+            />
+          ))}
+        </View>
+      )}
+      {/* Holds the marker and the name on one line. */}
+      {NBSP}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pinBox: { width: 14, height: 16 },
+  pin: { position: 'absolute', bottom: -3, right: -2 },
+  // From right to left, because a later dot lies over the one before it.
+  // A browser sets the dots on the line of the text, not their row.
+  dots: { flexDirection: 'row-reverse', padding: 1, top: Platform.OS === 'web' ? 2 : 0 },
+  dot: { width: 14, height: 14, borderRadius: 16, borderWidth: 2, marginBottom: -3, marginRight: -2 },
+  overlapping: { marginRight: -4 },
+});

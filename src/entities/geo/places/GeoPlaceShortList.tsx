@@ -1,0 +1,45 @@
+import { Pressable } from 'react-native';
+import { plural } from '@core/russian';
+import {
+  createStyleSheet,
+  DeprecatedTypography,
+  Icon24ChevronDown,
+  TOKENS,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import type { ProfileGeoValue } from './GeoPlaceIcon';
+import { GeoPlaceList } from './GeoPlaceList';
+
+const SHOWN = 3;
+
+type GeoPlaceShortListProps<Item> = {
+  items: readonly Item[];
+  /** Is given all items, also those that are shown already. */
+  onExpandClick: (items: readonly Item[]) => void;
+};
+
+/** The first places, and how many more there are. */
+export function GeoPlaceShortList<Item extends ProfileGeoValue | null>({
+  items,
+  onExpandClick,
+}: GeoPlaceShortListProps<Item>) {
+  const styles = useStyleSheet(sheet);
+  const others = items.length - SHOWN;
+  return (
+    <>
+      <GeoPlaceList items={items.slice(0, SHOWN)} />
+      {others > 0 && (
+        <Pressable role="button" onPress={() => onExpandClick(items)} style={styles.row}>
+          <DeprecatedTypography size="l" color="g400">
+            {`Еще ${others} ${plural(others, 'район', 'района', 'районов')}`}
+          </DeprecatedTypography>
+          <Icon24ChevronDown color={TOKENS.colors.g400} />
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  row: { marginTop: spaces[4], flexDirection: 'row', justifyContent: 'space-between' },
+}));

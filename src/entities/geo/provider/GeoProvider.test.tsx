@@ -1,0 +1,155 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { HeadersProvider } from '@core/headers';
+import { setCommonRequestHeadersGetter } from '@core/network';
+import { useClient } from '@entities/client';
+import { setApi } from '@libs/uikit-rn/toast/toastApi';
+import type { Stand } from '../../../../stand/stand';
+import { withStand } from '../../../../tests/withStand';
+import { GeoProvider, useUserGeo } from '..';
+
+const showToast = vi.fn();
+beforeEach(() => setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} }));
+afterEach(() => {
+  vi.useRealTimers();
+  setCommonRequestHeadersGetter(() => ({}));
+});
+
+type Prepared = Parameters<typeof withStand>[0] & {
+  /** Before the app starts. */
+  prepare?: (stand: Stand) => void;
+};
+
+/** The location as screens read it: [city, district, is ready, has to choose a city]. */
+function openApp({ prepare, ...options }: Prepared = {}) {
+  const { stand, queryClient, wrapper: Wrapper } = withStand(options);
+  prepare?.(stand);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Wrapper>
+      <HeadersProvider>
+        <GeoProvider>{children}</GeoProvider>
+      </HeadersProvider>
+    </Wrapper>
+  );
+  const { result } = renderHook(() => useUserGeo((geo) => geo), { wrapper });
+  return {
+    stand,
+    queryClient,
+    choose: (geoCityId: string, geoplaceId?: string | number, clientId = '42') =>
+      act(() => result.current.setUserGeo({ geoCityId, geoplaceId }, clientId)),
+    geo: () => {
+      const { geoCity, geoplace, isReady, needGeoVerification } = result.current;
+      return [geoCity?.id, geoplace?.geoplaceId, isReady, needGeoVerification];
+    },
+  };
+}
+
+const writesOf = ({ received }: Stand) =>
+  received.requests
+    .filter(({ operation }) => operation === 'SetClientDataString')
+    .map(({ variables }) => variables);
+
+const withoutCity = ({ world }: Stand) =>
+  void Object.assign(world.customers[0]!, { cityId: null, placeId: null });
+
+it("shows the district's own city, and names it in requests", async () => {
+  const { geo, stand, queryClient } = openApp({
+    prepare: ({ world }) => void Object.assign(world.customers[0]!, { cityId: 'spb', placeId: '15' }),
+  });
+  expect(geo()).toEqual([undefined, undefined, false, 'unknown']);
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  await act(() => queryClient.refetchQueries({ queryKey: useClient.getKey() }));
+  expect(stand.received.requests.at(-1)?.headers).toMatchObject({ 'x-brel-gity': 'msk' });
+});
+
+it('changes the city, and back while the former one is still fresh in the cache', async () => {
+  const { geo, stand, choose } = openApp();
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  await choose('spb');
+  await waitFor(() => expect(geo()).toEqual(['spb', undefined, true, 'noneed']));
+  await choose('msk', 15);
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  expect(writesOf(stand)).toEqual([
+    { clientId: '42', key: 'GEO', value: 'spb' },
+    { clientId: '42', key: 'GEOPLACE', value: null },
+    { clientId: '42', key: 'GEO', value: 'msk' },
+    { clientId: '42', key: 'GEOPLACE', value: '15' },
+  ]);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['does not take it', undefined, '43'],
+  ['cannot be reached', { operation: 'SetClientDataString', kind: 'lostReply', times: 2 }, '42'],
+] as const)('tells that a city was not changed when the server %s', async (_how, fault, clientId) => {
+  const { geo, stand, choose } = openApp();
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  if (fault) stand.fault(fault);
+  await choose('spb', undefined, clientId);
+  await waitFor(() => expect(showToast).toHaveBeenCalledOnce());
+  expect(showToast).toHaveBeenCalledWith('Что-то пошло не так, повторите позже', { design: 'danger' });
+  expect(geo()[0]).toBe('msk');
+});
+
+it('gives a customer without a city that of the network address', async () => {
+  const { geo, stand } = openApp({
+    prepare(server) {
+      withoutCity(server);
+      server.fault({ operation: 'SetClientDataString', kind: 'slow', times: 2, ms: 200 });
+    },
+  });
+  await waitFor(() => expect(geo()).toEqual([undefined, undefined, false, 'noneed']));
+  await waitFor(() => expect(geo()).toEqual(['msk', undefined, true, 'noneed']));
+  expect(writesOf(stand)).toEqual([
+    { clientId: '42', key: 'GEO', value: 'msk' },
+    { clientId: '42', key: 'GEOPLACE', value: null },
+  ]);
+});
+
+it.each(['graphqlError', 'hang'] as const)(
+  'lets the app go on when that city cannot be written (%s), and does not insist',
+  async (kind) => {
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    const { geo, stand, queryClient } = openApp({
+      prepare(server) {
+        withoutCity(server);
+        server.fault({ operation: 'SetClientDataString', kind, times: 9 });
+      },
+    });
+    await waitFor(() => expect(writesOf(stand)).toHaveLength(2));
+    if (kind === 'hang') act(() => void vi.advanceTimersByTime(10_000));
+    await waitFor(() => expect(geo()).toEqual([undefined, undefined, true, 'noneed']));
+    await act(() => queryClient.refetchQueries());
+    expect(writesOf(stand)).toHaveLength(2);
+    expect(showToast).not.toHaveBeenCalled();
+  },
+);
+
+it.each([
+  ['a customer of whose city nothing is known', { world: 'nocity' }, 'need'],
+  ['a visitor', { isSignedIn: false }, 'unknown'],
+  [
+    'a server that fails',
+    {
+      prepare: ({ fault }: Stand) => {
+        fault({ operation: 'Client', kind: 'status' });
+        fault({ operation: 'GetGeoIpInfo', kind: 'status' });
+      },
+    },
+    'unknown',
+  ],
+] as const)('is ready without a city for %s', async (_whom, options, verification) => {
+  const { geo } = openApp(options);
+  await waitFor(() => expect(geo()).toEqual([undefined, undefined, true, verification]));
+});
+
+it('forgets the city of whoever signs out', async () => {
+  const { geo, stand, queryClient } = openApp();
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  stand.world.customers = []; // so nobody is signed in
+  await act(() => queryClient.resetQueries());
+  await waitFor(() => expect(geo()).toEqual([undefined, undefined, true, 'noneed']));
+  await act(() => queryClient.refetchQueries({ queryKey: useClient.getKey() }));
+  expect(stand.received.requests.at(-1)?.headers).not.toHaveProperty('x-brel-gity');
+});

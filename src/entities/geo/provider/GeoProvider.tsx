@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { createContextStore } from '@core/contextStore';
+import { useHeadersSelector } from '@core/headers';
+import { useClient } from '@entities/client';
+import type { GeoChoice, GeoCityInfo, GeoplaceInfo } from '../geo';
+import { useGeoByIp } from '../useGeoByIp';
+import { type GeoVerificationState, getGeoVerification } from './geoRules';
+import { useSetDefaultClientGeo } from './useSetDefaultClientGeo';
+import { useSetUserGeo } from './useSetUserGeo';
+import { useUserGeocityAndGeoplace } from './useUserGeocityAndGeoplace';
+
+export type GeoContextValue = {
+  geoCity?: GeoCityInfo;
+  geoplace?: GeoplaceInfo;
+  needGeoVerification: GeoVerificationState;
+  /** Nobody has to wait for the location any longer, also if there is none. */
+  isReady: boolean;
+  /** Ends at once. A failure is told to the customer, not to the caller. */
+  setUserGeo: (choice: GeoChoice, clientId: string) => Promise<void>;
+};
+
+const GeoContext = createContextStore<GeoContextValue>('GeoContext');
+
+/** The reader renders again only when the part that it selects changes. Select a part, never a new record. */
+export const useUserGeo = GeoContext.usePart;
+
+/** Keeps the context at what the server says. */
+function CurrentGeo(): null {
+  const change = GeoContext.useChange();
+  const client = useClient();
+  const network = useGeoByIp();
+  const facts = {
+    isAsked: client.isFetched && network.isFetched,
+    client: client.data,
+    networkCityId: network.data?.geoCity?.id,
+  };
+  const isGettingDefault = useSetDefaultClientGeo(facts);
+  const isReady = facts.isAsked && !isGettingDefault;
+  const verification = getGeoVerification(facts);
+  const current = useUserGeocityAndGeoplace();
+  const isKnown = Boolean(current);
+  const { geoCity, geoplace } = current ?? {};
+
+  useLayoutEffect(
+    () =>
+      change((state) => ({
+        ...state,
+        isReady,
+        needGeoVerification: verification ?? state.needGeoVerification,
+        ...(isKnown && { geoCity, geoplace }),
+      })),
+    [change, isReady, verification, isKnown, geoCity, geoplace],
+  );
+  return null;
+}
+
+/** Every request names the customer's city. */
+function LocationHeader(): null {
+  const setLocation = useHeadersSelector((headers) => headers.setLocation);
+  const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
+  useEffect(() => setLocation(cityId), [setLocation, cityId]);
+  return null;
+}
+
+export function GeoProvider({ children }: { children: ReactNode }) {
+  const setUserGeo = useSetUserGeo();
+  return (
+    <GeoContext.Provider initial={{ needGeoVerification: 'unknown', isReady: false, setUserGeo }}>
+      <CurrentGeo />
+      <LocationHeader />
+      {children}
+    </GeoContext.Provider>
+  );
+}

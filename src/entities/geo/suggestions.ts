@@ -1,0 +1,44 @@
+import type { GeoSuggestionsQuery } from './api/GeoSuggestions.generated';
+import type { GeoChoice } from './geo';
+
+export type GeoSuggestionNode = {
+  /** Of the district or metro station, if it is one, else of the city. */
+  name: string;
+  geoCityId: string;
+  geoplaceId?: string | number;
+  regionName: string | null;
+  countryName: string;
+  countryId: string;
+};
+
+/** A row of the list in which the customer chooses a city. */
+export type GeoSuggestionItem = { key: string; text: string; description?: string; node: GeoSuggestionNode };
+
+/** The same place has the same key, whether its id is a number or text. */
+export const getSuggestionItemKey = ({ geoCityId, geoplaceId }: GeoChoice): string =>
+  `${geoCityId}-${geoplaceId || 'no-gpId'}`;
+
+/** Where the place is, as far as its name and the customer's own country leave that open. */
+function getRegionName(node: GeoSuggestionNode, currentCountry: string | undefined): string | undefined {
+  const region = node.regionName === node.name ? undefined : (node.regionName ?? undefined);
+  if (currentCountry && currentCountry === node.countryId) return region;
+  return region === undefined ? node.countryName : `${node.countryName}, ${region}`;
+}
+
+export const createGeoSuggestionsSelector =
+  (currentCountry?: string) =>
+  (answer: GeoSuggestionsQuery | undefined): GeoSuggestionItem[] =>
+    (answer?.suggestions?.edges ?? []).flatMap((edge) => {
+      if (!edge?.node) return [];
+      const node = {
+        ...edge.node,
+        geoplaceId: edge.node.geoplaceId || undefined,
+        regionName: edge.node.regionName || null,
+      };
+      return {
+        key: getSuggestionItemKey(node),
+        text: node.name,
+        description: getRegionName(node, currentCountry) || undefined,
+        node,
+      };
+    });

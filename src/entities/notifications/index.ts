@@ -1,0 +1,7 @@
+export {
+  needToRequestPermissionsAfterZOZ,
+  setNotificationPermissionsRequested,
+  setNotificationPermissionsRequestedAfterZOZ,
+} from './permissionFlags';
+export { PermissionsRequestComponent } from './PermissionsRequest';
+export { generatePushsenderHash, getAppsFlyerUid, pushSenderKey } from './pushSender';

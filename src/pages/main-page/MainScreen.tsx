@@ -1,0 +1,69 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useClient, useLogout } from '@entities/client';
+import { useUserGeo } from '@entities/geo';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import {
+  Button,
+  createStyleSheet,
+  Icon24Pin,
+  Logo,
+  Skeleton,
+  TextRow,
+  Typography,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { keyValue } from '@platform/storage';
+
+const forgetSupportChat = () => keyValue.remove('support_chat_data');
+
+/** Where signing in leads: who is signed in, where specialists are looked for, and the way out. */
+export function MainScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const { top, bottom } = useWindowInsets();
+  const { navigate, goBack } = useVeltoNavigation();
+  const { data: client, isSuccess } = useClient();
+  const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name ?? geoCity?.name);
+  const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
+  const logout = useLogout(forgetSupportChat);
+
+  const isSignedOut = isSuccess && !client;
+  useEffect(() => {
+    if (isSignedOut) navigation.reset({ index: 0, routes: [{ name: SCREENS.AUTH.HOME }] });
+  }, [isSignedOut, navigation]);
+  if (!client) return null;
+
+  const choosePlace = () =>
+    navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id, onFinish: goBack });
+  return (
+    <View style={[styles.page, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}>
+      <Logo width={95} height={19} />
+      <View style={styles.middle}>
+        <Typography font="HeadingL" color="g500" role="heading">
+          {client.name ? `Добрый день, ${client.name}` : 'Добрый день'}
+        </Typography>
+        {isPlaceKnown ? (
+          <TextRow size="l" leading={<Icon24Pin color={colors.g500} />} onPress={choosePlace}>
+            {place ?? 'Выберите город'}
+          </TextRow>
+        ) : (
+          <Skeleton style={styles.place} />
+        )}
+      </View>
+      <Button color="g200" onPress={() => void logout()}>
+        Выйти
+      </Button>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
+  page: { flex: 1, paddingHorizontal: grids.containerHorizontalText, backgroundColor: colors.g100 },
+  middle: { flex: 1, justifyContent: 'center', gap: spaces[4] },
+  place: { width: 160, height: 24, borderRadius: radii.xs },
+}));

@@ -1,0 +1,78 @@
+import type { Camera, CameraEvent, Corners, MapViewProps } from './types';
+
+export const zooms = { least: 2, most: 21, mostOfTiles: 19 };
+/** Where a map begins unless it is sent somewhere before. */
+const home: Camera = { point: { lat: 55.7558, lon: 37.6176 }, zoom: 15 };
+
+/** Map libraries stop at a whole pixel, so a camera that is a pixel or two away is where it should be. */
+function isThere({ point, zoom }: Camera, aim: Camera): boolean {
+  const pixel = 360 / (256 * 2 ** aim.zoom);
+  const isNear = (a: number, b: number) => Math.abs(a - b) < 2 * pixel;
+  return (
+    Math.abs(zoom - aim.zoom) < 0.01 && isNear(point.lat, aim.point.lat) && isNear(point.lon, aim.point.lon)
+  );
+}
+
+const report = (camera: Camera, finished: boolean): CameraEvent => ({ nativeEvent: { ...camera, finished } });
+
+/** Makes what a map library says of its camera into what `MapViewProps` promises, or into nothing. */
+export function createCameraReports() {
+  let now = home;
+  let told: Camera | undefined;
+  let aim: Camera | undefined;
+  let isMoving = false;
+  return {
+    now: () => now,
+    hasBegun: () => told !== undefined,
+    /** The map can be seen. */
+    begins(): CameraEvent {
+      told = now;
+      return report(now, true);
+    },
+    /** The app sends the camera somewhere: gives where it must go. */
+    isSentTo({ point = now.point, zoom = now.zoom }: Partial<Camera>): Camera {
+      const to = { point, zoom: Math.min(Math.max(zoom, zooms.least), zooms.most) };
+      if (told) aim = to;
+      else now = to;
+      return to;
+    },
+    /** What follows is the customer's doing. */
+    isTouched(): void {
+      aim = undefined;
+    },
+    moves(camera: Camera): CameraEvent | undefined {
+      if (!told) return undefined;
+      now = camera;
+      if (aim || (!isMoving && isThere(camera, told))) return undefined;
+      isMoving = true;
+      return report(camera, false);
+    },
+    stops(camera: Camera): CameraEvent | undefined {
+      if (!told) return undefined;
+      now = camera;
+      // On its way somewhere it has only ended what it did before.
+      if (aim && !isThere(camera, aim)) return undefined;
+      const hasMoved = isMoving || !isThere(aim ?? camera, told);
+      now = told = aim ?? camera;
+      aim = undefined;
+      isMoving = false;
+      return hasMoved ? report(now, true) : undefined;
+    },
+  };
+}
+
+export function tellCamera(
+  event: CameraEvent | undefined,
+  { onCameraPositionChange, onCameraPositionChangeEnd }: MapViewProps,
+): void {
+  if (!event) return;
+  onCameraPositionChange?.(event);
+  if (event.nativeEvent.finished) onCameraPositionChangeEnd?.(event);
+}
+
+export const cornersOf = (left: number, bottom: number, right: number, top: number): Corners => ({
+  topLeft: { lat: top, lon: left },
+  topRight: { lat: top, lon: right },
+  bottomLeft: { lat: bottom, lon: left },
+  bottomRight: { lat: bottom, lon: right },
+});

@@ -1,0 +1,17 @@
+/** Whether the address is on one of the origins, of which "https://*.a.com" stands for every host below a.com. */
+export function isWithin(origins: readonly string[], address: string): boolean {
+  const { protocol, host } = parse(address);
+  return origins.some((allowed) => {
+    const [scheme, name = ''] = allowed.split('//');
+    if (!host || scheme !== protocol) return false;
+    return name.startsWith('*.') ? host.endsWith(name.slice(1)) : host === name;
+  });
+}
+
+function parse(address: string): { protocol?: string; host?: string } {
+  try {
+    return new URL(address);
+  } catch {
+    return {};
+  }
+}
