@@ -1,12 +1,12 @@
-import { DefaultTheme, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { DefaultTheme } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { type ErrorInfo, type ReactNode, useCallback, useState } from 'react';
+import type { ErrorInfo, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { EventProvider } from '@core/event-bus';
 import { HeadersProvider } from '@core/headers';
-import { logger, setLoggerFetcherContext } from '@core/logger';
+import { logger } from '@core/logger';
 import { GeoProvider } from '@entities/geo';
 import {
   ErrorBoundaryContextProvider,
@@ -25,7 +25,7 @@ import { CommonApiHeaders } from './CommonApiHeaders';
 import { linking } from './linking';
 import { RtpConnectionProviderWrapper } from './RtpConnectionProviderWrapper';
 import { trackErrorShown } from './trackErrorShown';
-import { useNavigationLogger } from './useNavigationLogger';
+import { ScreenLog } from './ScreenLog';
 
 const navigationTheme = {
   ...DefaultTheme,
@@ -43,14 +43,6 @@ function reportRenderError(error: unknown, { componentStack }: ErrorInfo): void 
 
 /** Every context of the app, each made here and once. Their order matters: a provider sees only those above it. */
 export function Providers({ children }: { children: ReactNode }) {
-  const [navigation, setNavigation] = useState<NavigationContainerRef<ParamListBase> | null>(null);
-  const keepNavigation = useCallback((container: NavigationContainerRef<ParamListBase> | null) => {
-    if (!container) return;
-    setNavigation(container);
-    setLoggerFetcherContext({ queryClient, navigationContainer: container });
-  }, []);
-  useNavigationLogger(navigation);
-
   return (
     <ErrorBoundaryContextProvider
       nativeModuleReloadApp={reloadAppBundle}
@@ -72,17 +64,14 @@ export function Providers({ children }: { children: ReactNode }) {
                 <HeadersProvider>
                   <CommonApiHeaders>
                     <NavigationCommonContextProvider>
-                      <NavigationContainerConnected
-                        ref={keepNavigation}
-                        linking={linking}
-                        theme={navigationTheme}
-                      >
+                      <NavigationContainerConnected linking={linking} theme={navigationTheme}>
+                        <ScreenLog />
                         <NavigationCommonResetContainer>
                           <QueryClientProvider client={queryClient}>
                             <RtpConnectionProviderWrapper>
                               <GeoProvider>
                                 <AuthProvider>
-                                  <SharedElementTransitionProvider navigation={navigation}>
+                                  <SharedElementTransitionProvider>
                                     <EventProvider>{children}</EventProvider>
                                   </SharedElementTransitionProvider>
                                 </AuthProvider>

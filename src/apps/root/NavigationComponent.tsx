@@ -27,14 +27,22 @@ import { WebViewScreen } from '../web-view/WebViewScreen';
 const { ROOT } = SCREENS;
 const Stack = createNavigatorWithErrorBoundary();
 const fullScreen = rootScreenOptions();
+/** The first screens take each other's place without a movement. */
+const startOptions = { animation: 'none', gestureEnabled: false } as const;
 
 /** `getComponent`: a screen's code runs when the screen is first opened. */
 const screens = [
-  <Stack.Screen key={ROOT.SPLASH_PAGE} name={ROOT.SPLASH_PAGE} getComponent={() => SplashPage} />,
+  <Stack.Screen
+    key={ROOT.SPLASH_PAGE}
+    name={ROOT.SPLASH_PAGE}
+    getComponent={() => SplashPage}
+    options={startOptions}
+  />,
   <Stack.Screen
     key={ROOT.DOWNLOADING_CODE_PUSH_SCREEN}
     name={ROOT.DOWNLOADING_CODE_PUSH_SCREEN}
     getComponent={() => DownloadingCodePushScreen}
+    options={startOptions}
   />,
   <Stack.Screen key={ROOT.ERROR_SCREEN} name={ROOT.ERROR_SCREEN} getComponent={() => ErrorPage} />,
   <Stack.Screen

@@ -2,6 +2,7 @@ import { type ParamListBase, StackActions } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { useDeferredTrue } from '@core/hooks';
 import { useAuthAppContext } from '@features/auth';
 import { SCREENS } from '@libs/navigation';
 import { LoaderText, Logo, TOKENS } from '@libs/uikit-rn';
@@ -13,13 +14,14 @@ import { useAppData } from './useAppData';
 const { AUTH, ROOT } = SCREENS;
 const HIDE_DELAY = 250;
 
-const hideLaunchScreen = () => setTimeout(() => launchScreen.hide(), HIDE_DELAY);
+const hideLaunchScreen = () => setTimeout(() => void launchScreen.hide(), HIDE_DELAY);
 
 /** Shows the logo until it is known where the customer goes. */
 export function SplashPage({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
   const { isLoading, isError, needAuthFlow, reset } = useAppData();
   const savedAuthScreen = useAuthAppContext(({ initialRoute }) => initialRoute);
   const { height } = useWindowDimensions();
+  const isSlow = useDeferredTrue(true, { ms: 300 });
   useTrackCodePushPassed();
 
   const hasFailed = Boolean(isError);
@@ -32,8 +34,7 @@ export function SplashPage({ navigation }: { navigation: StackNavigationProp<Par
         navigation.dispatch(StackActions.replace(ROOT.SPLASH_PAGE)); // by then the error page is on top
       },
     });
-    // eslint-disable-next-line react/exhaustive-deps -- `reset` is taken as it was when the start failed
-  }, [hasFailed, navigation]);
+  }, [hasFailed, reset, navigation]);
 
   useEffect(() => {
     if (isLoading || hasFailed) return;
@@ -53,7 +54,7 @@ export function SplashPage({ navigation }: { navigation: StackNavigationProp<Par
       style={{ height, alignItems: 'center', justifyContent: 'center', backgroundColor: TOKENS.colors.g100 }}
     >
       <Logo width="190" height="38" />
-      <LoaderText style={{ position: 'absolute', bottom: '10%' }} />
+      {isSlow && <LoaderText style={{ position: 'absolute', bottom: '10%' }} />}
     </View>
   );
 }

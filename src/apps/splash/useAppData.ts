@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { useClient } from '@entities/client';
 import { useGeoByIp, useUserGeo } from '@entities/geo';
@@ -25,7 +26,6 @@ export function useAppData() {
   const geo = useGeoByIp();
   const isGeoReady = useUserGeo(({ isReady }) => isReady);
   const [hasAuthFlow, setHasAuthFlow] = useState<boolean>();
-  const [isLoading, setLoading] = useState(true);
 
   useEffect(() => {
     void checkHasAuthFlow().then(setHasAuthFlow);
@@ -40,17 +40,16 @@ export function useAppData() {
   const customerId = client.data?.id;
   useEffect(() => {
     if (!isSettled) return;
-    setLoading(false);
     if (customerId && !hasAuthFlow) nameCustomerToCrashReporter(customerId);
   }, [isSettled, customerId, hasAuthFlow]);
 
+  const reset = usePersistCallback(() => {
+    void queryClient.refetchQueries({ predicate: (query) => !query.isDisabled() });
+  });
   return {
-    isLoading,
+    isLoading: !isSettled,
     isError,
     needAuthFlow: !client.data || hasAuthFlow === true,
-    reset() {
-      setLoading(true);
-      void queryClient.refetchQueries({ predicate: (query) => !query.isDisabled() });
-    },
+    reset,
   };
 }

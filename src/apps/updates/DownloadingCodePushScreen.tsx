@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useInvokeOnce, useMount } from '@core/hooks';
+import { useDeferredTrue, useInvokeOnce, useMount } from '@core/hooks';
 import { SCREENS } from '@libs/navigation';
 import { Button, CircularProgress, Loader, TOKENS, Typography, useWindowInsets } from '@libs/uikit-rn';
 import { trackCodePushSkipped } from './trackCodePush';
@@ -41,6 +41,7 @@ export function DownloadingCodePushScreen({
   const skip = useInvokeOnce(() => void trackCodePushSkipped().then(leave));
   const { progress, hasCodePush } = useCodePush(leave);
   const isLong = useButtonTimeout();
+  const isSlow = useDeferredTrue(true, { ms: 300 }); // most starts find no update, and nothing should flash by
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 }}>
       {hasCodePush ? (
@@ -55,7 +56,7 @@ export function DownloadingCodePushScreen({
           {isLong && <SkipDownloadingButton onPress={skip} />}
         </>
       ) : (
-        <Loader color="g450" />
+        isSlow && <Loader color="g450" />
       )}
     </View>
   );

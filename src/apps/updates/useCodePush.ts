@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAnalyticsIsReady } from '@core/analytics';
 import { useMount, usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
@@ -34,7 +34,7 @@ async function tryDownloadAndInstall({ onChecked, onProgress, isAwaited }: Attem
     const found = await checkInTime();
     onChecked(Boolean(found));
     if (!found) return 'upToDate';
-    launchScreen.hide();
+    void launchScreen.hide();
     await setCodePushMeta(found);
     const startDownloadingTime = Date.now();
     await updates.download(onProgress);
@@ -59,17 +59,17 @@ export const toPercent = ({ receivedBytes, totalBytes }: DownloadProgress): numb
 export function useCodePush(onDone: () => void) {
   const [progress, setProgress] = useState(0);
   const [hasCodePush, setHasCodePush] = useState(false);
-  const isFocused = useRef(true);
-  isFocused.current = useIsFocused();
+  const isShown = useIsFocused();
+  const isAwaited = usePersistCallback(() => isShown);
   const finish = usePersistCallback(onDone);
 
   useMount(() => {
     void tryDownloadAndInstall({
       onChecked: setHasCodePush,
       onProgress: (event) => setProgress(toPercent(event)),
-      isAwaited: () => isFocused.current,
+      isAwaited,
     }).then((outcome) => {
-      if (isFocused.current && (outcome === 'upToDate' || outcome === 'failed')) finish();
+      if (isAwaited() && (outcome === 'upToDate' || outcome === 'failed')) finish();
     });
   });
   useAnalyticsIsReady(trackCodePushStarted);

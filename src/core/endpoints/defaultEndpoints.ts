@@ -12,3 +12,10 @@ export const defaultEndpoints: ApiEndpoints = {
 
 /** The product's public web site. Each city's is on a host below it. */
 export const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? server;
+
+/** For addresses that the server gives without one. A development server has no certificate. */
+export const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
+
+/** Maps: the tiles of those that move, and the service that draws a still picture of a place. */
+export const mapTiles = process.env.EXPO_PUBLIC_MAP_TILES ?? `${server}/tiles/{z}/{x}/{y}.png`;
+export const mapPictures = process.env.EXPO_PUBLIC_MAP_PICTURES ?? server;

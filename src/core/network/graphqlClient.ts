@@ -1,3 +1,5 @@
+import { toFormPart } from '@platform/files/formPart';
+import type { FileRecord } from '@platform/files/types';
 import type { Request as Fetch } from '@platform/network/types';
 import type { OperationText } from '../gql/operationText';
 import { GqlHttpError } from './errors';
@@ -12,8 +14,8 @@ type ClientOptions = {
 export type RequestOptions = { headers?: HeaderRecord; signal?: AbortSignal };
 type Answer<Data> = { data: Data; errors?: unknown[] };
 
-/** By the names of the parts that carry them. On phones a file is a record of its address, type and name. */
-export type Files = Record<string, Blob | { uri: string; type: string; name: string }>;
+/** By the names of the parts that carry them. */
+export type Files = Record<string, Blob | FileRecord>;
 
 /** Carries operations to one endpoint and their whole answers back. */
 export class BaseGraphQLClient {
@@ -75,7 +77,7 @@ export function GraphQLClient(options: ClientOptions) {
     ): Promise<Data> {
       const form = new FormData();
       transport.appendQueryWithVariablesToFormData(form, document, variables);
-      for (const [name, file] of Object.entries(files)) form.append(name, file as Blob);
+      for (const [name, file] of Object.entries(files)) form.append(name, await toFormPart(file));
       return dataOf(await transport.requestAsFormData<Data>(form, given));
     },
   };

@@ -43,7 +43,7 @@ it.each<[Partial<OrderFragmentFragment>, object]>([
   ],
   [
     { appointedPrep: { profile: { ...aProfile, avatar: '//a/1.jpg', onlineStatus: { status: 'ONLINE' } } } },
-    { appointedPrep: { avatar: 'https://a/1.jpg', isOnline: true } },
+    { appointedPrep: { avatar: 'http://a/1.jpg', isOnline: true } },
   ],
 ])('reads an order with %j', (node, expected) => {
   expect(select([anEdge(node)])[0]).toMatchObject(expected);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { NBSP } from '@core/russian';
 import {
@@ -5,13 +6,15 @@ import {
   createStyleSheet,
   DeprecatedHeading,
   DeprecatedTypography,
+  getBottomBarBottomPadding,
   Icon24ArrowLeft,
   Icon24Bell,
   TOKENS,
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { requestPermissions } from './requestPermissions';
+import { PersonInFrame } from './PersonInFrame';
+import { useRequestPermissions } from './useRequestPermissions';
 import { WalkLight } from './WalkLight';
 
 type Props = {
@@ -26,6 +29,7 @@ export function PermissionsRequestComponent({ hasBackButton = false, onBackPress
   const styles = useStyleSheet(sheet);
   const { height } = useWindowDimensions();
   const { top, bottom } = useWindowInsets();
+  const { isRequesting, isAvailableTracking, requestPermissions } = useRequestPermissions({ onSuccess });
   return (
     <View style={[styles.screen, { height, paddingTop: top }]}>
       {hasBackButton && (
@@ -39,16 +43,21 @@ export function PermissionsRequestComponent({ hasBackButton = false, onBackPress
         </View>
         <View style={styles.texts}>
           <DeprecatedHeading size="m" color="g500" testID="auth_permission_heading">
-            {`Сразу узнавайте о${NBSP}сообщениях специалистов`}
+            {isAvailableTracking
+              ? `Дальше попросим у${NBSP}вас пару разрешений`
+              : `Сразу узнавайте о${NBSP}сообщениях специалистов`}
           </DeprecatedHeading>
           <NotificationRow />
+          {isAvailableTracking && <AppTrackingRow />}
         </View>
       </ScrollView>
-      <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View style={[styles.bar, { paddingBottom: getBottomBarBottomPadding(bottom) }]}>
         <Button
           color="veltoBrand"
           testID="auth_submit"
-          onPress={() => void requestPermissions().then(onSuccess)}
+          disabled={isRequesting}
+          loading={isRequesting}
+          onPress={() => void requestPermissions()}
         >
           Продолжить
         </Button>
@@ -57,19 +66,35 @@ export function PermissionsRequestComponent({ hasBackButton = false, onBackPress
   );
 }
 
-function NotificationRow() {
+function Reason({ icon, children }: { icon: ReactNode; children: string }) {
   const styles = useStyleSheet(sheet);
   return (
     <View style={styles.row}>
-      <View style={styles.icon}>
-        <Icon24Bell width={20} height={20} color={TOKENS.colors.g500} />
-      </View>
+      {icon}
       <DeprecatedTypography size="m" color="g500" style={styles.text}>
-        {`Включите уведомления, чтобы не${NBSP}пропускать сообщения специалистов.`}
+        {children}
       </DeprecatedTypography>
     </View>
   );
 }
+
+function NotificationRow() {
+  const styles = useStyleSheet(sheet);
+  const bell = (
+    <View style={styles.icon}>
+      <Icon24Bell width={20} height={20} color={TOKENS.colors.g500} />
+    </View>
+  );
+  return (
+    <Reason icon={bell}>{`Включите уведомления, чтобы не${NBSP}пропускать сообщения специалистов.`}</Reason>
+  );
+}
+
+const AppTrackingRow = () => (
+  <Reason icon={<PersonInFrame />}>
+    {`Разрешите отслеживать ваши действия в${NBSP}других сервисах${NBSP}—${NBSP}так мы${NBSP}сможем показывать вам подходящие предложения.`}
+  </Reason>
+);
 
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
   screen: { backgroundColor: colors.g100 },

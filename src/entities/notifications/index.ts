@@ -4,4 +4,13 @@ export {
   setNotificationPermissionsRequestedAfterZOZ,
 } from './permissionFlags';
 export { PermissionsRequestComponent } from './PermissionsRequest';
+export {
+  trackIdfaTrackingPreliminaryAgreed,
+  trackIdfaTrackingRefused,
+  trackIdfaTrackingSuccess,
+  trackPagePermissionsRequestShown,
+  trackPushPermissionRefused,
+  trackPushPermissionRequested,
+  trackPushPermissionSuccess,
+} from './permissionTrackers';
 export { generatePushsenderHash, getAppsFlyerUid, pushSenderKey } from './pushSender';

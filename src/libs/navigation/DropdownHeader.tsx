@@ -80,9 +80,7 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
       <View style={[styles.fill, styles.clip]}>
         <Animated.View
           style={[styles.options, props.optionsStyle, optionsStyle]}
-          onLayout={({ nativeEvent }) => {
-            height.value = nativeEvent.layout.height;
-          }}
+          onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
         >
           {props.options}
         </Animated.View>

@@ -35,7 +35,7 @@ export function NavigationCommonContextProvider({ children }: { children: ReactN
   return <NavigationCommonContext value={guard}>{children}</NavigationCommonContext>;
 }
 
-type ContainerProps = ComponentProps<typeof NavigationContainer> & {
+type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref'> & {
   ref?: Ref<NavigationContainerRef<ParamListBase>>;
 };
 
@@ -44,7 +44,7 @@ export function NavigationContainerConnected(props: ContainerProps) {
   const { isNavigatingRef } = useNavigationCommonContext();
   return (
     <NavigationContainer
-      {...props}
+      {...(props as ComponentProps<typeof NavigationContainer>)}
       onUnhandledAction={() => {
         isNavigatingRef.current = false;
       }}

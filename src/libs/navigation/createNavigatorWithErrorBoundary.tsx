@@ -52,6 +52,9 @@ function StackWithErrorBoundary({
     StackNavigationOptions,
     StackNavigationEventMap
   >(VeltoStackRouter, props);
+  // A lone screen that does not move needs no card: the app's start passes through two of them.
+  const only = state.routes.length === 1 ? descriptors[state.routes[0]!.key] : undefined;
+  const isAlone = only?.options.animation === 'none' && only.options.headerShown === false;
   return (
     <NavigationContent>
       {/* Going back from the failed screen mends the boundary as its button does. */}
@@ -61,16 +64,20 @@ function StackWithErrorBoundary({
         onReset={onReset}
         resetKeys={[getShownRoutes(state)]}
       >
-        <StackView
-          // In a browser react-native-screens drops the style of a screen that is never detached: its card has no height.
-          // Cards with `detachPreviousScreen: false` stay drawn all the same.
-          detachInactiveScreens={Platform.OS === 'web' || detachInactiveScreens}
-          direction={direction}
-          state={state}
-          describe={describe}
-          descriptors={descriptors}
-          navigation={navigation}
-        />
+        {isAlone ? (
+          only.render()
+        ) : (
+          <StackView
+            // In a browser react-native-screens drops the style of a screen that is never detached: its card has no height.
+            // Cards with `detachPreviousScreen: false` stay drawn all the same.
+            detachInactiveScreens={Platform.OS === 'web' || detachInactiveScreens}
+            direction={direction}
+            state={state}
+            describe={describe}
+            descriptors={descriptors}
+            navigation={navigation}
+          />
+        )}
       </ErrorBoundary>
     </NavigationContent>
   );
@@ -90,4 +97,4 @@ type Types = {
 export type RootNavigator = TypedNavigator<Types, undefined>;
 
 export const createNavigatorWithErrorBoundary = (): RootNavigator =>
-  createNavigatorFactory(StackWithErrorBoundary)() as unknown as RootNavigator;
+  createNavigatorFactory(StackWithErrorBoundary)() as RootNavigator;

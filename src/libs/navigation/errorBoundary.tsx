@@ -1,5 +1,12 @@
-import { type ComponentType, createContext, type ErrorInfo, type ReactNode, useContext } from 'react';
-import { ErrorBoundary as Boundary } from 'react-error-boundary';
+import {
+  type ComponentType,
+  createContext,
+  type ErrorInfo,
+  type ReactNode,
+  useContext,
+  useMemo,
+} from 'react';
+import { ErrorBoundary as Boundary, type FallbackProps as BoundaryFallback } from 'react-error-boundary';
 import { BackHandler } from 'react-native';
 
 type VersionInfo = { app: string | null; build: string | null };
@@ -22,17 +29,18 @@ type ProviderProps = Pick<Events, 'onError' | 'versionInfo'> & {
 };
 
 /** What the boundaries below may do with a failure. */
-export const ErrorBoundaryContextProvider = ({
-  nativeModuleReloadApp,
+export function ErrorBoundaryContextProvider({
+  nativeModuleReloadApp: onReloadApp,
+  onError,
+  versionInfo,
   children,
-  ...events
-}: ProviderProps) => (
-  <ErrorBoundaryContext
-    value={{ ...events, onReloadApp: nativeModuleReloadApp, onExitApp: () => BackHandler.exitApp() }}
-  >
-    {children}
-  </ErrorBoundaryContext>
-);
+}: ProviderProps) {
+  const events = useMemo(
+    () => ({ onReloadApp, onExitApp: () => BackHandler.exitApp(), onError, versionInfo }),
+    [onReloadApp, onError, versionInfo],
+  );
+  return <ErrorBoundaryContext value={events}>{children}</ErrorBoundaryContext>;
+}
 
 export function useErrorBoundaryEvents(): Events {
   const events = useContext(ErrorBoundaryContext);
@@ -56,22 +64,11 @@ export function ErrorBoundary({
   children,
   ...events
 }: BoundaryProps) {
-  const { onReloadApp, onExitApp, versionInfo } = events;
+  const drawFallback = ({ error, resetErrorBoundary }: BoundaryFallback) => (
+    <FallbackComponent {...events} error={error} resetApp={resetErrorBoundary} />
+  );
   return (
-    <Boundary
-      onReset={onReset}
-      onError={onError}
-      resetKeys={resetKeys}
-      fallbackRender={({ error, resetErrorBoundary }) => (
-        <FallbackComponent
-          error={error}
-          resetApp={resetErrorBoundary}
-          onReloadApp={onReloadApp}
-          onExitApp={onExitApp}
-          versionInfo={versionInfo}
-        />
-      )}
-    >
+    <Boundary onReset={onReset} onError={onError} resetKeys={resetKeys} fallbackRender={drawFallback}>
       {children}
     </Boundary>
   );

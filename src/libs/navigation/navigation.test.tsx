@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { type ReactNode, useEffect } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import {
   createNavigatorWithErrorBoundary,
@@ -20,15 +21,16 @@ beforeEach(() => {
   return () => vi.useRealTimers();
 });
 
-const Nothing = () => null;
+const Nothing = (): ReactNode => null;
 
 /** A stack of the screens a to e that shows `a`; `shown` is the navigation of the screen on top. */
 function open({ Broken = Nothing, onError = vi.fn() } = {}) {
   const Stack = createNavigatorWithErrorBoundary();
   const container = createNavigationContainerRef<ParamListBase>();
-  const navigations: Record<string, VeltoNavigation> = {};
+  const navigations = new Map<string, VeltoNavigation>();
   const Page = ({ route }: { route: { key: string } }) => {
-    navigations[route.key] = useVeltoNavigation();
+    const navigation = useVeltoNavigation();
+    useEffect(() => void navigations.set(route.key, navigation));
     return null;
   };
   render(
@@ -58,14 +60,14 @@ function open({ Broken = Nothing, onError = vi.fn() } = {}) {
     onError,
     names: () =>
       container
-        .getRootState()
+        .getRootState()!
         .routes.map(({ name }) => name)
         .join(' '),
-    shown: () => navigations[container.getCurrentRoute()!.key]!,
+    shown: () => navigations.get(container.getCurrentRoute()!.key)!,
     /** Opens the routes, past the guard. */
     stack: (...names: string[]) =>
       names.forEach((name) => act(() => container.dispatch(StackActions.push(name)))),
-    wait: (ms: number) => act(() => vi.advanceTimersByTime(ms)),
+    wait: (ms: number) => act(() => void vi.advanceTimersByTime(ms)),
   };
 }
 

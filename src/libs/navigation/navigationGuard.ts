@@ -14,7 +14,7 @@ export type NavigationGuard = {
   /** Lets the next guarded navigation through, once, whatever is under way. */
   ignoreNavigatingRef: RefObject<boolean>;
   /** Ends what is under way when nothing has changed for as long as a navigation takes to settle. */
-  releaseLater(): void;
+  releaseLater: () => void;
 };
 
 export const NavigationCommonContext = createContext<NavigationGuard | null>(null);

@@ -38,6 +38,8 @@ export const bottomSheetOptions: StackNavigationOptions = {
   cardOverlayEnabled: false,
   cardStyle: { backgroundColor: 'transparent' },
   transitionSpec: { open: atOnce, close: atOnce },
+  // A swipe is for the sheet: iOS would take it for the way back and drop the sheet with its screen.
+  gestureEnabled: false,
 };
 
 const grabberHeader = (unsafeHeader: boolean) => {

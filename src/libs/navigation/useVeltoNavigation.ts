@@ -81,6 +81,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   const open = (name: string, params: object | undefined) => navigate<string>(name, params);
 
   return {
+    // eslint-disable-next-line typescript/no-misused-spread -- a plain record, whatever its type says
     ...navigation,
     navigate,
     goBack,
@@ -124,4 +125,4 @@ export function useVeltoNavigation(): VeltoNavigation {
 
 /** The calling screen's own route. */
 export const useVeltoRoute = <Name extends string>() =>
-  useRoute() as { key: string; name: Name; params: ParamsOf<Name> };
+  useRoute<{ key: string; name: Name; params: ParamsOf<Name> }>();

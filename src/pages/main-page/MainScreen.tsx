@@ -9,15 +9,14 @@ import {
   Button,
   createStyleSheet,
   Icon24Pin,
-  Logo,
   Skeleton,
   TextRow,
-  Typography,
   useStyleSheet,
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { keyValue } from '@platform/storage';
+import { Greeting } from './Greeting';
 
 const forgetSupportChat = () => keyValue.remove('support_chat_data');
 
@@ -42,11 +41,8 @@ export function MainScreen({ navigation }: { navigation: StackNavigationProp<Par
     navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id, onFinish: goBack });
   return (
     <View style={[styles.page, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}>
-      <Logo width={95} height={19} />
       <View style={styles.middle}>
-        <Typography font="HeadingL" color="g500" role="heading">
-          {client.name ? `Добрый день, ${client.name}` : 'Добрый день'}
-        </Typography>
+        <Greeting name={client.name} />
         {isPlaceKnown ? (
           <TextRow size="l" leading={<Icon24Pin color={colors.g500} />} onPress={choosePlace}>
             {place ?? 'Выберите город'}

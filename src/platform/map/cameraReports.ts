@@ -17,23 +17,25 @@ const report = (camera: Camera, finished: boolean): CameraEvent => ({ nativeEven
 
 /** Makes what a map library says of its camera into what `MapViewProps` promises, or into nothing. */
 export function createCameraReports() {
-  let now = home;
+  let seen = home;
   let told: Camera | undefined;
   let aim: Camera | undefined;
   let isMoving = false;
+  const now = () => aim ?? seen;
   return {
-    now: () => now,
+    /** Where the camera is, or will be in a moment. */
+    now,
     hasBegun: () => told !== undefined,
     /** The map can be seen. */
     begins(): CameraEvent {
-      told = now;
-      return report(now, true);
+      told = seen;
+      return report(seen, true);
     },
     /** The app sends the camera somewhere: gives where it must go. */
-    isSentTo({ point = now.point, zoom = now.zoom }: Partial<Camera>): Camera {
+    isSentTo({ point = now().point, zoom = now().zoom }: Partial<Camera>): Camera {
       const to = { point, zoom: Math.min(Math.max(zoom, zooms.least), zooms.most) };
       if (told) aim = to;
-      else now = to;
+      else seen = to;
       return to;
     },
     /** What follows is the customer's doing. */
@@ -42,21 +44,21 @@ export function createCameraReports() {
     },
     moves(camera: Camera): CameraEvent | undefined {
       if (!told) return undefined;
-      now = camera;
+      seen = camera;
       if (aim || (!isMoving && isThere(camera, told))) return undefined;
       isMoving = true;
       return report(camera, false);
     },
     stops(camera: Camera): CameraEvent | undefined {
       if (!told) return undefined;
-      now = camera;
+      seen = camera;
       // On its way somewhere it has only ended what it did before.
       if (aim && !isThere(camera, aim)) return undefined;
       const hasMoved = isMoving || !isThere(aim ?? camera, told);
-      now = told = aim ?? camera;
+      seen = told = aim ?? camera;
       aim = undefined;
       isMoving = false;
-      return hasMoved ? report(now, true) : undefined;
+      return hasMoved ? report(seen, true) : undefined;
     },
   };
 }

@@ -3,6 +3,8 @@ export type Monitoring = {
   setScreenName(name: string): void;
   setUserId(id: string): void;
   event(name: string, payload?: object): void;
+  /** Leaves the view out of recordings of the screen. Give it as a `ref`. */
+  markSensitive: (view: unknown) => void;
 };
 
 /** Monitors nothing: the app brings no such kit. A host that has one of its own puts it here. */
@@ -11,4 +13,5 @@ export const monitoring: Monitoring = {
   setScreenName() {},
   setUserId() {},
   event() {},
+  markSensitive() {},
 };

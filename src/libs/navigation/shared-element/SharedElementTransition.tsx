@@ -1,6 +1,6 @@
-import type { NavigationContainerRef, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, createContext, type FunctionComponent, type ReactNode, useContext } from 'react';
+import type { FunctionComponent, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type EasingFunction, Easing } from 'react-native-reanimated';
 import { fadeInterpolation } from '../interpolators';
@@ -28,31 +28,18 @@ export type SharedElementSettings = {
 /** The layer comes and goes with the screen that it belongs to. */
 export const scaleOverlayStyleOpacity = fadeInterpolation;
 
-const SettingsContext = createContext<SharedElementSettings | null>(null);
-const NavigationContext = createContext<NavigationContainerRef<ParamListBase> | null>(null);
-
-type ProviderProps = { navigation: NavigationContainerRef<ParamListBase> | null; children: ReactNode };
-export const SharedElementTransitionProvider = ({ navigation, children }: ProviderProps) => (
-  <NavigationContext value={navigation}>{children}</NavigationContext>
-);
-
-export const useTransitionSettings = () => useContext(SettingsContext);
+/** Holds the screens whose elements travel. */
+export const SharedElementTransitionProvider = ({ children }: { children: ReactNode }) => children;
 
 /** The layer above all screens in which shared elements travel. */
 export const SharedElementOverlay = () => <View pointerEvents="none" style={StyleSheet.absoluteFill} />;
 
-export function withSharedElements<Props extends object>(
-  Screen: ComponentType<Props>,
+/** Joins a screen with what it says of its transition. */
+export const withSharedElements = <Props extends object>(
+  Screen: FunctionComponent<Props>,
   settings: SharedElementSettings,
-): FunctionComponent<Props> {
-  return function SharedElementScreen(props: Props) {
-    return (
-      <SettingsContext value={settings}>
-        <Screen {...props} />
-      </SettingsContext>
-    );
-  };
-}
+): FunctionComponent<Props> & SharedElementSettings =>
+  Object.assign((props: Props) => <Screen {...props} />, settings);
 
 export const standardTiming = { duration: 300, easing: Easing.inOut(Easing.ease) };
 

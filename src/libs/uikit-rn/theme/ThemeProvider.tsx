@@ -13,7 +13,5 @@ export function useTheme(): Theme {
   return current;
 }
 
-export function useStyleSheet<Styles>(sheet: StyleSheetDescriptor<Styles>): Styles {
-  const current = useTheme();
-  return (sheet.styles ??= sheet.factory({ theme: current }));
-}
+export const useStyleSheet = <Styles,>(sheet: StyleSheetDescriptor<Styles>): Styles =>
+  sheet.resolve(useTheme());

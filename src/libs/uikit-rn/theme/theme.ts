@@ -15,14 +15,14 @@ export const theme = {
 export type Theme = typeof theme;
 
 type NamedStyles<Styles> = { [Name in keyof Styles]: ViewStyle | TextStyle | ImageStyle };
-export type StyleSheetDescriptor<Styles> = {
-  factory: (argument: { theme: Theme }) => Styles;
-  styles?: Styles;
-};
+export type StyleSheetDescriptor<Styles> = { resolve: (current: Theme) => Styles };
 
 /** Declares a module's styles. They are made when the first component that wears them is drawn. */
 export const createStyleSheet = <
   const Styles extends NamedStyles<Styles> | NamedStyles<Record<string, unknown>>,
 >(
   factory: (argument: { theme: Theme }) => Styles & NamedStyles<Styles>,
-): StyleSheetDescriptor<Styles> => ({ factory });
+): StyleSheetDescriptor<Styles> => {
+  let styles: Styles | undefined;
+  return { resolve: (current) => (styles ??= factory({ theme: current })) };
+};

@@ -69,7 +69,11 @@ export const fonts = { s: fontsOf('s'), m: fontsOf('m') };
 /** The former names of the same sizes, so that old and new texts look alike side by side. */
 function deprecatedFontsOf(breakpoint: 's' | 'm') {
   const all = fonts[breakpoint];
-  const size = ({ fontWeight: _, ...font }: Font & { fontWeight: Weight }): Font => font;
+  const size = ({ fontSize, lineHeight, letterSpacing }: Font): Font => ({
+    fontSize,
+    lineHeight,
+    letterSpacing,
+  });
   return {
     heading: {
       xs: size(all.HeadingXS),

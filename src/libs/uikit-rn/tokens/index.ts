@@ -1,4 +1,5 @@
 export { getScreenBreakpoint, type ScreenBreakpoint, useScreenBreakpoint } from './breakpoint';
+export { changeRgbaAlpha } from './changeRgbaAlpha';
 export type { ColorToken } from './colors';
 export { type BodySize, fontFace, type FontToken, type HeadingSize, weights } from './fonts';
 export {

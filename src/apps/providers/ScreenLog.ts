@@ -1,0 +1,32 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+import { logger, setLoggerFetcherContext } from '@core/logger';
+import { monitoring } from '@platform/monitoring';
+import { queryClient } from '../queryClient';
+
+type Route = { key: string; name: string };
+
+/** Tells the log and the monitoring which screen the customer is on. Draws nothing. */
+export function ScreenLog() {
+  const container = useContext(NavigationContainerRefContext);
+  useEffect(() => {
+    if (!container) return undefined;
+    setLoggerFetcherContext({ queryClient, navigationContainer: container });
+    let last: Route | undefined;
+    return container.addListener('state', () => {
+      const route = container.getCurrentRoute();
+      if (route?.key !== last?.key) {
+        if (route?.name) monitoring.setScreenName(route.name);
+        logger.info(
+          {
+            event: { category: 'navigation', action: 'changeScreen' },
+            msgData: { prevRoute: last?.name, route: route?.name },
+          },
+          'Navigated on screen',
+        );
+      }
+      last = route;
+    });
+  }, [container]);
+  return null;
+}

@@ -1,0 +1,47 @@
+import { logger } from '@core/logger';
+import { tracking } from '@platform/tracking';
+import {
+  trackIdfaTrackingPreliminaryAgreed,
+  trackIdfaTrackingRefused,
+  trackIdfaTrackingSuccess,
+  trackPushPermissionRefused,
+  trackPushPermissionRequested,
+  trackPushPermissionSuccess,
+} from './permissionTrackers';
+import { requestNotificationsUniversal } from './requestNotificationsUniversal';
+import { useRequestTrackingIOS } from './useRequestTrackingIOS';
+
+async function askForNotifications(): Promise<void> {
+  trackPushPermissionRequested();
+  const permission = await requestNotificationsUniversal();
+  if (permission === 'granted') trackPushPermissionSuccess();
+  if (permission === 'blocked') trackPushPermissionRefused();
+}
+
+/** Asks for one permission after the other. Whatever the customer answers, and whatever fails, `onSuccess` follows. */
+export function useRequestPermissions({ onSuccess }: { onSuccess: () => void }) {
+  const isAvailableTracking = tracking.isAvailable();
+  const [isRequesting, requestTracking] = useRequestTrackingIOS();
+
+  async function askForTracking(): Promise<void> {
+    const permission = await requestTracking();
+    if (permission === 'blocked') trackIdfaTrackingRefused();
+    if (permission !== 'granted') return;
+    trackIdfaTrackingPreliminaryAgreed();
+    trackIdfaTrackingSuccess({ idfa: tracking.getAdvertisingId() ?? '' });
+  }
+
+  async function requestPermissions(): Promise<void> {
+    try {
+      await askForNotifications();
+      if (isAvailableTracking) await askForTracking();
+    } catch (error) {
+      logger.error(
+        { error, tags: ['@device', '#auth'], event: { action: 'requestTrackingOrNotifications' } },
+        'Fail to request notifications/tracking',
+      );
+    }
+    onSuccess();
+  }
+  return { isRequesting, isAvailableTracking, requestPermissions };
+}

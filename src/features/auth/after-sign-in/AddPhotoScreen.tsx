@@ -1,0 +1,151 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { logger } from '@core/logger';
+import { useClient } from '@entities/client';
+import { SCREENS, useCustomHardwareBackButtonHandler, useFocusEffect } from '@libs/navigation';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedTypography,
+  Icon24ArrowRight,
+  Loader,
+  LoaderText,
+  PermissionError,
+  type PermissionErrorState,
+  PermissionPopup,
+  TextRow,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { permissions } from '@platform/permissions';
+import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
+import { checkIfNeedRequestPermissions } from '../home/checkIfNeedRequestPermissions';
+import { FlowScreen } from './FlowScreen';
+import { trackPageAuthPhotoShown, trackPageAuthPhotoUploadLaterClicked } from './trackers';
+import { usePhotoUpload } from './usePhotoUpload';
+import { useReturnWithoutCustomer } from './useReturnWithoutCustomer';
+import { type UploadButton, type UploadButtonType, useUploadButtons } from './useUploadButtons';
+
+const { MICRO_PROFILE, PERMISSIONS_REQUEST } = SCREENS.AUTH;
+const stay = () => {};
+
+async function openSettings(): Promise<void> {
+  try {
+    await permissions.openSettings();
+  } catch (error) {
+    logger.error(
+      { error, tags: ['@device', '#auth'], event: { category: 'device', action: 'openSettings' } },
+      'Add photo screen: Error open permissions settings',
+    );
+  }
+}
+
+/** A new customer may show a face. There is no way back from here, only on. */
+export function AddPhotoScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const { data: customer, isFetching } = useClient();
+  const [running, setRunning] = useState<UploadButtonType>();
+  const [errorState, setErrorState] = useState<PermissionErrorState>(PermissionError.none);
+  const uploadPhoto = usePhotoUpload();
+  useFocusEffect(trackPageAuthPhotoShown);
+  useCustomHardwareBackButtonHandler(navigation, stay);
+  useReturnWithoutCustomer(!customer && !isFetching, navigation);
+
+  async function goOn() {
+    const next = (await checkIfNeedRequestPermissions()) ? PERMISSIONS_REQUEST : MICRO_PROFILE;
+    // An upload may end after the customer has gone on without it.
+    if (!navigation.isFocused()) return;
+    navigation.navigate(next);
+    void saveAuthFlowScreen(next);
+  }
+  function postpone() {
+    trackPageAuthPhotoUploadLaterClicked();
+    void goOn();
+  }
+  const buttons = useUploadButtons(
+    async (...photo) => {
+      const isDone = await uploadPhoto(...photo);
+      setRunning(undefined);
+      if (isDone) await goOn();
+    },
+    setRunning,
+    () => setErrorState(PermissionError.gallery),
+    () => setErrorState(PermissionError.camera),
+  );
+  const closePopup = () => setErrorState(PermissionError.none);
+
+  if (!customer)
+    return (
+      <View style={styles.waiting}>
+        <LoaderText />
+      </View>
+    );
+  return (
+    <FlowScreen
+      title="Добавьте ваше фото"
+      footer={
+        <Button
+          fullWidth
+          color="g200"
+          testID="auth_registration_photo_submit"
+          trailing={<Icon24ArrowRight color={colors.g500} />}
+          onPress={postpone}
+        >
+          Добавлю позже
+        </Button>
+      }
+    >
+      <DeprecatedTypography size="m" color="g450" style={styles.explanation}>
+        Специалистам приятнее видеть человека, которому они помогают
+      </DeprecatedTypography>
+      <View style={styles.rows}>
+        {buttons.map((button) => (
+          <UploadRow key={button.type} button={button} isRunning={button.type === running} />
+        ))}
+      </View>
+      <PermissionPopup
+        errorState={errorState}
+        onDismiss={closePopup}
+        onAllow={() => {
+          closePopup();
+          void openSettings();
+        }}
+      />
+    </FlowScreen>
+  );
+}
+
+function UploadRow({ button, isRunning }: { button: UploadButton; isRunning: boolean }) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const { icon: Icon, text, disabled, testID, onPress } = button;
+  return (
+    <TextRow
+      size="l"
+      testID={testID}
+      aria-busy={isRunning}
+      trailing={isRunning ? <Loader /> : <Icon width={24} height={24} color={colors.g500} />}
+      onPress={onPress}
+      style={[styles.row, disabled && styles.disabled]}
+    >
+      {text}
+    </TextRow>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 },
+  explanation: { marginTop: spaces[2], marginHorizontal: grids.containerHorizontalText },
+  rows: { gap: spaces[2], marginTop: spaces[6], marginHorizontal: grids.containerHorizontalContent },
+  row: {
+    minHeight: 64,
+    paddingHorizontal: spaces[5],
+    borderRadius: radii.m,
+    borderCurve: 'continuous',
+    backgroundColor: colors.g200,
+  },
+  disabled: { opacity: 0.3 },
+}));

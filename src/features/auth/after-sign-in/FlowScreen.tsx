@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import {
+  createStyleSheet,
+  DeprecatedHeading,
+  getBottomBarBottomPadding,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+
+type Props = {
+  title: string;
+  titleTestID?: string;
+  /** The way on. */
+  footer: ReactNode;
+  children: ReactNode;
+};
+
+/** A page of the way from the sign-in to the main screen. Its title stands where those of the sign-in's steps stand. */
+export function FlowScreen({ title, titleTestID, footer, children }: Props) {
+  const styles = useStyleSheet(sheet);
+  const { top, bottom } = useWindowInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: getBottomBarBottomPadding(bottom) }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <DeprecatedHeading size="m" color="g500" testID={titleTestID} style={styles.title}>
+          {title}
+        </DeprecatedHeading>
+        {children}
+      </ScrollView>
+      <View style={styles.footer}>{footer}</View>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
+  screen: { flex: 1, backgroundColor: colors.g100 },
+  content: { paddingTop: 60, paddingBottom: spaces[6] },
+  title: { marginHorizontal: grids.containerHorizontalText },
+  footer: { marginHorizontal: grids.containerHorizontalContent },
+}));

@@ -1,0 +1,44 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback } from 'react';
+import { useInvokeOnce } from '@core/hooks';
+import {
+  PermissionsRequestComponent,
+  setNotificationPermissionsRequested,
+  trackPagePermissionsRequestShown,
+} from '@entities/notifications';
+import { SCREENS, useCustomHardwareBackButtonHandler, useFocusEffect } from '@libs/navigation';
+import { useAuthAppContext } from '../flow/AuthAppProvider';
+import { goToMainScreen } from '../flow/goToMainScreen';
+import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
+
+const { MICRO_PROFILE } = SCREENS.AUTH;
+const stay = () => {};
+
+/** Asks for the permissions after a sign-in. A new customer may go back to the photo, and goes on to the profile. */
+export function PermissionsRequestScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const isNew = useAuthAppContext(({ authEvent }) => authEvent === 'registration');
+  const authType = useAuthAppContext(({ authStrategyType }) => authStrategyType);
+  useFocusEffect(
+    useCallback(() => {
+      void setNotificationPermissionsRequested();
+      trackPagePermissionsRequestShown(authType);
+    }, [authType]),
+  );
+  // Under it lies the finished sign-in, where nobody has anything to do.
+  useCustomHardwareBackButtonHandler({ isFocused: () => !isNew && navigation.isFocused() }, stay);
+
+  const goOn = useInvokeOnce(() => {
+    if (!isNew) return goToMainScreen(navigation);
+    navigation.replace(MICRO_PROFILE);
+    void saveAuthFlowScreen(MICRO_PROFILE);
+  });
+  return (
+    <PermissionsRequestComponent
+      // After a restart there is nothing below.
+      hasBackButton={isNew && navigation.canGoBack()}
+      onBackPressed={() => navigation.goBack()}
+      onSuccess={goOn}
+    />
+  );
+}

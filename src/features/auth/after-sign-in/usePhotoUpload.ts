@@ -1,0 +1,31 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { logger } from '@core/logger';
+import { GqlHttpError } from '@core/network';
+import { useClientQuery, useUploadClientImage } from '@entities/client';
+import { showToast } from '@libs/uikit-rn';
+import type { FileRecord } from '@platform/files';
+import { type PhotoSource, trackAuthPhotoUploadError, trackAuthPhotoUploadPassed } from './trackers';
+
+/** Gives the customer the photo, and says whether that went well. A failure has been told by then. */
+export function usePhotoUpload() {
+  const cache = useQueryClient();
+  const { mutateAsync } = useUploadClientImage();
+
+  return async (file: FileRecord, source: PhotoSource): Promise<boolean> => {
+    try {
+      await mutateAsync({ file });
+    } catch (error) {
+      showToast('Не удалось загрузить фото', { design: 'danger' });
+      logger.error(
+        { error, tags: ['#auth'], event: { action: 'uploadClientImage' } },
+        'Error upload photo on registration',
+      );
+      const { message } = error instanceof Error ? error : { message: '' };
+      trackAuthPhotoUploadError(source, error instanceof GqlHttpError ? error.code : 0, message);
+      return false;
+    }
+    trackAuthPhotoUploadPassed(source);
+    await cache.invalidateQueries({ queryKey: useClientQuery.getKey() });
+    return true;
+  };
+}

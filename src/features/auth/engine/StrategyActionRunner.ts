@@ -1,0 +1,168 @@
+import type { AuthStrategyStepPayload, AuthStrategyUseMethodType } from '@contract/inputs.generated';
+import { getPopupStrategyError, wrapStrategyErrorInAnswer } from '../state/frontError';
+import type { FetchOptions } from '../strategy/fetchOptions';
+import {
+  getLoginUrlFetcher,
+  type GqlClient,
+  type Operation,
+  type OperationVariables,
+} from '../strategy/gqlClient';
+import type { AuthStrategyUseResult, Descriptors, StrategyStart } from '../strategy/types';
+import { ActionManager } from './ActionManager';
+import { openSocNetWindow } from './openSocNetWindow';
+import { processStrategyRequest, type StrategyNotifier } from './processStrategyRequest';
+
+export type RunnerConfig = {
+  fetchOptions: FetchOptions;
+  currentHost?: string;
+  defaultOrderCityId?: string;
+  targetAccountId?: string;
+};
+
+const POLL_INTERVAL = 1000;
+
+type Flags = { notifyLoading?: boolean; notifyRetryOnNull?: boolean };
+type Request<Method extends Operation> = Flags & { method: Method; variables: OperationVariables[Method] };
+
+const isFinished = ({ result }: AuthStrategyUseResult) =>
+  result.__typename === 'AuthStrategyResultSuccess' && !result.step;
+
+/** Talks to the server about one sign-in and remembers where in it both are. */
+export class StrategyActionRunner {
+  private strategyDescriptor: string | null = null;
+  private stepDescriptor: string | null = null;
+  private readonly actionManager = new ActionManager();
+
+  constructor(
+    private readonly gqlClient: GqlClient,
+    private readonly notifier: StrategyNotifier,
+    private readonly config: RunnerConfig,
+  ) {}
+
+  startStrategy({ type, initialState }: StrategyStart) {
+    const { targetAccountId, defaultOrderCityId, currentHost } = this.config;
+    return this.processRequest({
+      method: 'authStrategyStart',
+      variables: {
+        type,
+        initialState: { ...initialState, targetAccountId, defaultOrderCityId, currentHost },
+      },
+    });
+  }
+
+  restartStrategy() {
+    const { strategyDescriptor } = this;
+    return this.processRequest({
+      method: 'authStrategyUse',
+      variables: { method: 'restartStrategy', strategyDescriptor },
+    });
+  }
+
+  /** The payload holds the submitted values, under the name that the server expects of their step. */
+  async submitStep(payload: AuthStrategyStepPayload): Promise<void> {
+    await this.askAboutStep('submitStep', payload);
+  }
+
+  async restartStep(): Promise<void> {
+    await this.askAboutStep('restartStep');
+  }
+
+  goBack() {
+    return this.askAboutStep('goBack', {}, { notifyRetryOnNull: false });
+  }
+
+  async goToStart(): Promise<void> {
+    this.strategyDescriptor = null;
+    this.stepDescriptor = null;
+    await this.notifier.notify('goToStart', {});
+  }
+
+  /** For a step that is completed elsewhere: asks until the server has something to say. */
+  async waitForStepSubmit(): Promise<void> {
+    let timer: ReturnType<typeof setTimeout>;
+    let isStopped = false;
+    const stop = () => {
+      isStopped = true;
+      clearTimeout(timer);
+    };
+    const id = this.actionManager.add({ abort: stop });
+    const poll = async () => {
+      const result = await this.askAboutStep(
+        'waitForStepSubmit',
+        {},
+        { notifyLoading: false, notifyRetryOnNull: false },
+      );
+      if (result) {
+        await this.notifier.notify('stopLoading', {});
+        this.actionManager.remove(id);
+      } else if (!isStopped) pollLater();
+    };
+    const pollLater = () => {
+      timer = setTimeout(() => void poll(), POLL_INTERVAL);
+    };
+    pollLater();
+  }
+
+  /** The outcome comes through the server. */
+  async waitForSocNet(): Promise<void> {
+    const popup = openSocNetWindow();
+    if (!popup) {
+      await this.notifier.notify('error', wrapStrategyErrorInAnswer(getPopupStrategyError('BLOCKED')));
+      return;
+    }
+    const id = this.actionManager.add({ abort: () => popup.close() });
+    popup.focus();
+    popup.addEventListener('unload', () => this.actionManager.remove(id));
+  }
+
+  async stopCurrentActions(): Promise<void> {
+    await this.actionManager.abortAll();
+    this.actionManager.clear();
+  }
+
+  async setDescriptors({ strategyDescriptor, stepDescriptor }: Descriptors): Promise<void> {
+    this.strategyDescriptor = strategyDescriptor;
+    this.stepDescriptor = stepDescriptor;
+    await this.notifier.notify('descriptorsChanged', { strategyDescriptor, stepDescriptor });
+  }
+
+  private askAboutStep(
+    method: AuthStrategyUseMethodType,
+    payload: AuthStrategyStepPayload = {},
+    flags: Flags = {},
+  ) {
+    const { strategyDescriptor, stepDescriptor } = this;
+    return this.processRequest({
+      method: 'authStrategyUse',
+      variables: { method, strategyDescriptor, payload: { ...payload, stepDescriptor } },
+      ...flags,
+    });
+  }
+
+  /** Gives nothing when there was no result, or when the customer has done something else meanwhile. */
+  private async processRequest<Method extends Operation>({ method, variables, ...flags }: Request<Method>) {
+    const { actionManager, gqlClient, notifier, config } = this;
+    const request = new AbortController();
+    const { signal } = request;
+    const id = actionManager.add({ abort: () => request.abort() });
+    try {
+      const result = await processStrategyRequest({
+        key: method,
+        request: gqlClient[method](variables, { signal }),
+        notifier,
+        loginUrlFetcher: getLoginUrlFetcher(config.fetchOptions),
+        signal,
+        ...flags,
+      });
+      if (!result || signal.aborted) return null;
+      await this.setDescriptors(result.strategy);
+      if (isFinished(result) && !signal.aborted) {
+        await this.stopCurrentActions();
+        await this.setDescriptors({ strategyDescriptor: null, stepDescriptor: null });
+      }
+      return result;
+    } finally {
+      actionManager.remove(id);
+    }
+  }
+}

@@ -1,0 +1,76 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { type ReactNode, useEffect } from 'react';
+import { createContextStore } from '@core/contextStore';
+import type { AuthParams } from '../authParams';
+import type { StrategyType } from '../strategy/strategiesConfig';
+import { type AuthEvent, getAuthFlowScreen, getAuthFlowType, saveAuthFlowType } from './savedAuthFlow';
+
+export type AuthAppContextValue = {
+  /** The saved flow has not been read yet. */
+  isLoading: boolean;
+  /** Where a flow that was interrupted before this run resumes. */
+  initialRoute?: string;
+  authEvent?: AuthEvent;
+  authStrategyType?: StrategyType;
+  authParams: AuthParams;
+  /** Ends a sign-in: everything that was loaded for a visitor is loaded anew before the promise resolves. */
+  onAuthorizationFinish: (event: AuthEvent) => Promise<void>;
+  setAuthStrategyType: (type: StrategyType) => void;
+};
+
+const AuthAppContext = createContextStore<AuthAppContextValue>('AuthAppContext', 'Empty AuthAppContext');
+
+const getWhole = (value: AuthAppContextValue) => value;
+
+/** The reader renders again only when the part that it selects changes. Select a part, never a new record. */
+export function useAuthAppContext(): AuthAppContextValue;
+export function useAuthAppContext<Part>(select: (value: AuthAppContextValue) => Part): Part;
+export function useAuthAppContext(select: (value: AuthAppContextValue) => unknown = getWhole): unknown {
+  return AuthAppContext.usePart(select);
+}
+
+function SavedFlow(): null {
+  const change = AuthAppContext.useChange();
+  useEffect(() => {
+    void Promise.all([getAuthFlowType(), getAuthFlowScreen()]).then(([type, screen]) =>
+      change((state) => ({
+        ...state,
+        authEvent: state.authEvent ?? type ?? undefined,
+        initialRoute: screen ?? undefined,
+        isLoading: false,
+      })),
+    );
+  }, [change]);
+  return null;
+}
+
+function CurrentAuthParams({ authParams }: { authParams: AuthParams }): null {
+  const change = AuthAppContext.useChange();
+  useEffect(
+    () => change((state) => (state.authParams === authParams ? state : { ...state, authParams })),
+    [change, authParams],
+  );
+  return null;
+}
+
+export function AuthAppProvider({ authParams, children }: { authParams: AuthParams; children: ReactNode }) {
+  const queryClient = useQueryClient();
+  return (
+    <AuthAppContext.Provider
+      initial={(change) => ({
+        isLoading: true,
+        authParams,
+        async onAuthorizationFinish(authEvent) {
+          change((state) => ({ ...state, authEvent }));
+          void saveAuthFlowType(authEvent);
+          await queryClient.invalidateQueries();
+        },
+        setAuthStrategyType: (authStrategyType) => change((state) => ({ ...state, authStrategyType })),
+      })}
+    >
+      <SavedFlow />
+      <CurrentAuthParams authParams={authParams} />
+      {children}
+    </AuthAppContext.Provider>
+  );
+}

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { launchScreen } from '@platform/launch-screen';
+import { useAuthAppContext } from '../flow/AuthAppProvider';
+import { AuthWidget } from '../widget';
+import { useAuthWidgetSettings } from './useAuthWidgetSettings';
+import { useSuccessAuthRedirect } from './useSuccessAuthRedirect';
+
+function useIsLaunchScreenGone(): boolean {
+  const [isGone, setGone] = useState(false);
+  useEffect(() => {
+    void launchScreen.hide().then(() => setGone(true));
+  }, []);
+  return isGone;
+}
+
+/** The customer signs in here, or registers. */
+export function HomeScreen() {
+  const authParams = useAuthAppContext((flow) => flow.authParams);
+  const authEvent = useAuthAppContext((flow) => flow.authEvent);
+  const navigation = useVeltoNavigation();
+  const props = useAuthWidgetSettings({
+    ...authParams,
+    navigation: {
+      onExit: () => navigation.goBack(),
+      isFocused: () => navigation.isFocused(),
+      goToMain() {
+        navigation.popToTop();
+        navigation.navigate(SCREENS.ROOT.MAIN_SCREEN);
+      },
+    },
+  });
+  useSuccessAuthRedirect({ authEvent });
+  return useIsLaunchScreenGone() && <AuthWidget {...props} />;
+}

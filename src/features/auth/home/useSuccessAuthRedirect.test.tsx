@@ -1,0 +1,104 @@
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { HeadersProvider } from '@core/headers';
+import { setCommonRequestHeadersGetter } from '@core/network';
+import { type GeoSelectorRouteParams, GeoProvider } from '@entities/geo';
+import {
+  createNavigatorWithErrorBoundary,
+  ErrorBoundaryContextProvider,
+  NavigationCommonContextProvider,
+  NavigationContainerConnected,
+  SCREENS,
+} from '@libs/navigation';
+import { notifications } from '@platform/notifications';
+import { keyValue } from '@platform/storage';
+import { withStand } from '../../../../tests/withStand';
+import { type AuthEvent, clearAuthFlowState, saveAuthFlowScreen } from '../flow/savedAuthFlow';
+import { useSuccessAuthRedirect } from './useSuccessAuthRedirect';
+
+const { AUTH, GEO, ROOT } = SCREENS;
+const others = [AUTH.ADD_PHOTO, AUTH.PERMISSIONS_REQUEST, GEO.SELECTOR_FULL_SCREEN, ROOT.MAIN_SCREEN];
+
+afterEach(async () => {
+  setCommonRequestHeadersGetter(() => ({}));
+  await clearAuthFlowState();
+});
+
+type Given = { authEvent: AuthEvent; isAsked?: boolean; world?: 'customer' | 'nocity' };
+
+/** The sign-in's screen, once the customer is signed in, among empty screens. */
+function arrive({ authEvent, isAsked = false, world }: Given) {
+  vi.spyOn(notifications, 'getPermission').mockResolvedValue(isAsked ? 'blocked' : 'denied');
+  const { wrapper: Wrapper, ...server } = withStand({ world });
+  const Stack = createNavigatorWithErrorBoundary();
+  const container = createNavigationContainerRef<ParamListBase>();
+  const Home = () => {
+    useSuccessAuthRedirect({ authEvent });
+    return null;
+  };
+  const Empty = () => null;
+  render(
+    <Wrapper>
+      <HeadersProvider>
+        <GeoProvider>
+          <ErrorBoundaryContextProvider
+            nativeModuleReloadApp={() => {}}
+            versionInfo={{ app: null, build: null }}
+            onError={() => {}}
+          >
+            <NavigationCommonContextProvider>
+              <NavigationContainerConnected ref={container}>
+                <Stack.Navigator screenOptions={{ animation: 'none' }}>
+                  <Stack.Screen name={AUTH.HOME} getComponent={() => Home} />
+                  {others.map((name) => (
+                    <Stack.Screen key={name} name={name} getComponent={() => Empty} />
+                  ))}
+                </Stack.Navigator>
+              </NavigationContainerConnected>
+            </NavigationCommonContextProvider>
+          </ErrorBoundaryContextProvider>
+        </GeoProvider>
+      </HeadersProvider>
+    </Wrapper>,
+  );
+  return { ...server, container, names: () => container.getRootState()?.routes.map(({ name }) => name) };
+}
+
+const savedScreen = () => keyValue.get('ABANDONED_AUTH_FLOW_SCREEN_VALUE');
+
+it.each([
+  [
+    'a new customer',
+    { authEvent: 'registration', isAsked: true },
+    [AUTH.HOME, AUTH.ADD_PHOTO],
+    AUTH.ADD_PHOTO,
+  ],
+  [
+    'a customer who was not asked yet',
+    { authEvent: 'login' },
+    [AUTH.HOME, AUTH.PERMISSIONS_REQUEST],
+    AUTH.PERMISSIONS_REQUEST,
+  ],
+  ['any other customer', { authEvent: 'login', isAsked: true }, [ROOT.MAIN_SCREEN], null],
+] as const)('leads %s on, and remembers where to', async (_whom, given, stack, saved) => {
+  await saveAuthFlowScreen('former');
+  const { names } = arrive(given);
+  await waitFor(() => expect(names()).toEqual(stack));
+  expect(await savedScreen()).toBe(saved);
+});
+
+it('asks for an unknown city first, and calls nobody back when it is known', async () => {
+  const { container, names, world, queryClient } = arrive({ authEvent: 'registration', world: 'nocity' });
+  await waitFor(() => expect(names()).toEqual([AUTH.HOME, GEO.SELECTOR_FULL_SCREEN]));
+  const { clientId, onFinish } = container.getCurrentRoute()!.params as GeoSelectorRouteParams;
+  act(() => onFinish!());
+  act(() => container.navigate(AUTH.PERMISSIONS_REQUEST));
+  world.customers[0]!.cityId = 'spb';
+  await act(async () => {
+    await queryClient.refetchQueries();
+    await new Promise((told) => setTimeout(told)); // the cache tells of it a task later
+  });
+  const passed = [AUTH.HOME, GEO.SELECTOR_FULL_SCREEN, AUTH.ADD_PHOTO, AUTH.PERMISSIONS_REQUEST];
+  expect([clientId, names()]).toEqual(['42', passed]);
+});

@@ -1,0 +1,145 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform, Pressable, TextInput } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { usePersistCallback } from '@core/hooks';
+import { NBSP } from '@core/russian';
+import { keyboardEventMap } from '@libs/keyboard';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  Typography,
+  useStyleSheet,
+  Vibro,
+} from '@libs/uikit-rn';
+import { KeyboardEvents } from '@platform/keyboard';
+import { monitoring } from '@platform/monitoring';
+import type { UiElementProps } from '../widget/types';
+import { PIN_LENGTH, PinBoxes } from './PinBoxes';
+import { useErrorManager } from './stepErrors';
+import { StepFooter, StepScreen } from './StepScreen';
+import { useShake } from './useShake';
+import { useSmsCode } from './useSmsCode';
+
+type Props = Omit<UiElementProps['PinStep'], 'onChangePhoneNumber' | 'goToStart' | 'step'>;
+
+/** Android closes the keyboard and leaves the field its focus, so that a tap would not open it again. */
+function useBlurWithKeyboard(): void {
+  useEffect(() => {
+    if (Platform.OS !== 'android') return undefined;
+    const subscription = KeyboardEvents.addListener(keyboardEventMap.hidden, () => Keyboard.dismiss());
+    return () => subscription.remove();
+  }, []);
+}
+
+/** Asks for the code that has come by SMS. It is sent as soon as it is whole. */
+export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, isLoading }: Props) {
+  const styles = useStyleSheet(sheet);
+  const [code, setCode] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
+  const focus = usePersistCallback(() => input.current?.focus());
+  useBlurWithKeyboard();
+
+  const { shaken, shake } = useShake();
+  const refuse = usePersistCallback(() => {
+    shake();
+    if (!errors.some((error) => error.code === 'BAD_PINCODE')) return;
+    Vibro.play('error');
+    focus();
+  });
+  const ofCode = errors.filter(({ param }) => param === 'pincode');
+  const isInvalid = ofCode.length > 0;
+  useErrorManager(errors, ofCode.length < errors.length, refuse);
+
+  function submit(whole: string) {
+    setCode(whole);
+    Keyboard.dismiss();
+    void onSubmit(whole);
+  }
+  const listenForSms = useSmsCode(submit);
+  function change(text: string) {
+    if (isLoading) return;
+    const digits = text.replace(/\D/g, '');
+    if (digits.length === PIN_LENGTH) submit(digits);
+    else setCode(digits);
+  }
+  function resend() {
+    setCode('');
+    focus();
+    listenForSms();
+    void onResend();
+  }
+
+  const isWaiting = resendDelay > 0;
+  return (
+    <StepScreen
+      onEntered={() => {
+        focus();
+        monitoring.markSensitive(input.current);
+      }}
+    >
+      <DeprecatedHeading size="m" color="g500" style={styles.text}>
+        Код подтверждения
+      </DeprecatedHeading>
+      <Animated.View style={[styles.code, shaken]}>
+        <TextInput
+          ref={input}
+          testID="auth_pin_input"
+          aria-label="Код подтверждения"
+          // The colour of the digits says it to the others.
+          accessibilityHint={ofCode[0]?.message ?? undefined}
+          {...{ 'aria-invalid': isInvalid }}
+          value={code}
+          onChangeText={change}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          maxLength={PIN_LENGTH}
+          keyboardType="number-pad"
+          textContentType="oneTimeCode"
+          autoComplete="one-time-code"
+          selectTextOnFocus={false}
+          blurOnSubmit={false}
+          caretHidden
+          style={[styles.input, withoutOutline]}
+        />
+        <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={focus} style={styles.boxes}>
+          <PinBoxes code={code} isInvalid={isInvalid} isLoading={isLoading} isFocused={isFocused} />
+        </Pressable>
+      </Animated.View>
+      <DeprecatedTypography size="m" color="g400" style={[styles.text, styles.tip]}>
+        {`Отправили код на${NBSP}номер\n${phoneNumber ?? ''}. Обычно СМС приходит${NBSP}в${NBSP}течение минуты.`}
+      </DeprecatedTypography>
+      <StepFooter>
+        <Button color="g200" disabled={isWaiting || isLoading} onPress={resend} style={styles.resend}>
+          <Typography font="HeadingXS" color={isWaiting ? 'g450' : 'g500'} style={styles.countdown}>
+            {`Отправить код ещё раз${isWaiting ? ` • ${resendDelay} сек` : ''}`}
+          </Typography>
+        </Button>
+      </StepFooter>
+    </StepScreen>
+  );
+}
+
+/** What a browser draws around a field. */
+const withoutOutline = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
+
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
+  text: { marginHorizontal: grids.containerHorizontalText, textAlign: 'center' },
+  code: { alignSelf: 'center', marginTop: spaces[6] },
+  // Not `opacity`, which would hide it from screen readers too.
+  input: {
+    position: 'absolute',
+    inset: 0,
+    padding: 0,
+    borderWidth: 0,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+  },
+  boxes: { flexDirection: 'row', gap: spaces[4] },
+  tip: { marginTop: spaces[6] },
+  // The colour of its text says enough: the countdown is there to be read.
+  resend: { opacity: 1 },
+  countdown: { fontVariant: ['tabular-nums'] },
+}));

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
+import Animated, {
+  Easing,
+  FadeIn,
+  FadeOut,
+  ReduceMotion,
+  SlideInRight,
+  SlideOutLeft,
+  useAnimatedStyle,
+  useReducedMotion,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useMount } from '@core/hooks';
+import { useKeyboard } from '@libs/keyboard';
+import { createStyleSheet, getBottomBarBottomPadding, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
+
+const slideTime = 500;
+/** The cubic ease-out. By that name a browser does not know it. */
+const easing = Easing.bezier(0.33, 1, 0.68, 1);
+const fadeTime = 200;
+
+const slidingOut = SlideOutLeft.duration(slideTime).easing(easing);
+const fadingOut = FadeOut.duration(fadeTime).reduceMotion(ReduceMotion.Never);
+
+const entrance = (isReduced: boolean) =>
+  isReduced
+    ? FadeIn.duration(fadeTime).reduceMotion(ReduceMotion.Never)
+    : SlideInRight.duration(slideTime).easing(easing);
+
+type Props = {
+  /** The first step is there already when its screen arrives. */
+  isFirst?: boolean;
+  /** The step has come to rest. */
+  onEntered?: () => void;
+  children: ReactNode;
+};
+
+/** One step of the sign-in. It makes way for the next one as a page does that is turned. */
+export function StepScreen({ isFirst = false, onEntered, children }: Props) {
+  const styles = useStyleSheet(sheet);
+  const isReduced = useReducedMotion();
+  useMount(() => () => Keyboard.dismiss());
+  const entering = entrance(isReduced).withCallback(() => {
+    'worklet';
+    if (onEntered) scheduleOnRN(onEntered);
+  });
+  return (
+    <Animated.View
+      entering={isFirst ? undefined : entering}
+      exiting={isReduced ? fadingOut : slidingOut}
+      style={styles.step}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+/** What the step's screen ends with. The keyboard covers the system's bar, and so takes the space for it. */
+export function StepFooter({ children }: { children: ReactNode }) {
+  const styles = useStyleSheet(sheet);
+  const { bottom, additionalBottom } = useWindowInsets();
+  const { keyboardHeight } = useKeyboard();
+  const resting = getBottomBarBottomPadding(bottom);
+  const aboveKeyboard = useAnimatedStyle(() => ({
+    paddingBottom: Math.max(additionalBottom, resting - keyboardHeight.get()),
+  }));
+  return <Animated.View style={[styles.footer, aboveKeyboard]}>{children}</Animated.View>;
+}
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  step: { flex: 1 },
+  footer: { marginTop: 'auto', paddingHorizontal: grids.containerHorizontalContent },
+}));

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  PhoneInput,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import type { UiElementProps } from '../widget/types';
+import { FieldErrors } from './FieldErrors';
+import { useErrorManager, useErrorsOfField } from './stepErrors';
+import { StepFooter, StepScreen } from './StepScreen';
+import { useTemplateProps } from './templateSettings';
+
+type Props = Omit<UiElementProps['StrategySelector'], 'goToStart'>;
+
+const digitsOf = (phone: string) => phone.replace(/\D/g, '');
+
+/** Asks for the phone number: of whoever signs in, or the new one of a customer. */
+export function StrategySelector({ availableStrategies, startStrategy, isLoading, errors }: Props) {
+  const styles = useStyleSheet(sheet);
+  const { defaultPhone = '' } = useTemplateProps();
+  const [phoneNumber, setPhoneNumber] = useState(defaultPhone);
+  const [isComplete, setComplete] = useState(false);
+  const [hasBeenFocused, setHasBeenFocused] = useState(false);
+  const { own, others } = useErrorsOfField(errors, 'phoneNumber');
+  useErrorManager(others);
+
+  const changesPhone = availableStrategies.includes('changePhone');
+  if (!changesPhone && !availableStrategies.includes('phone')) return null;
+
+  const isUnchanged = changesPhone && digitsOf(phoneNumber) === digitsOf(defaultPhone);
+  const submit = () =>
+    startStrategy({ type: changesPhone ? 'changePhone' : 'phone', initialState: { phoneNumber } });
+
+  return (
+    <StepScreen isFirst>
+      <DeprecatedHeading size="m" color="g500" style={styles.text}>
+        Ваш номер
+      </DeprecatedHeading>
+      <PhoneInput
+        ref={monitoring.markSensitive}
+        testID="auth_phone"
+        delayedAutoFocus
+        value={phoneNumber}
+        onChangeText={(text) => text && setPhoneNumber(text)}
+        onMaskEndHandler={(isWhole, text) => text && setComplete(isWhole)}
+        onFocus={() => setHasBeenFocused(true)}
+        invalid={own.length > 0}
+        style={styles.field}
+      />
+      <FieldErrors errors={own} style={styles.errors} />
+      <DeprecatedTypography size="m" color="g400" style={[styles.text, styles.explanation]}>
+        Отправим СМС с кодом подтверждения. Присылать рекламу не будем.
+      </DeprecatedTypography>
+      {hasBeenFocused && (
+        <StepFooter>
+          <Button
+            testID="auth_submit"
+            color="veltoBrand"
+            loading={isLoading}
+            disabled={!isComplete || isUnchanged || isLoading}
+            onPress={() => void submit()}
+          >
+            Подтвердить
+          </Button>
+        </StepFooter>
+      )}
+    </StepScreen>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
+  text: { marginHorizontal: grids.containerHorizontalText },
+  field: { marginTop: spaces[6], marginHorizontal: grids.containerHorizontalContent },
+  errors: { marginHorizontal: grids.containerHorizontalContent + 20 },
+  explanation: { marginTop: spaces[4] },
+}));

@@ -1,0 +1,23 @@
+import { useEffect, useMemo } from 'react';
+import { showToast } from '@libs/uikit-rn';
+import type { AnswerError } from '../strategy/types';
+
+/** Those of a field stand beside it. The lists stay the same for as long as `errors` does. */
+export const useErrorsOfField = (errors: AnswerError[], field: string) =>
+  useMemo(
+    () => ({
+      own: errors.filter(({ param }) => param === field),
+      others: errors.filter(({ param }) => param !== field),
+    }),
+    [errors, field],
+  );
+
+/** Tells of each new list of errors. `onErrors` must keep its identity. */
+export function useErrorManager(errors: AnswerError[], withToast = true, onErrors?: () => void): void {
+  useEffect(() => {
+    if (errors.length === 0) return;
+    onErrors?.();
+    const text = errors.map(({ message }) => message ?? '').join('\n');
+    if (withToast && text) showToast(text, { permanent: false, design: 'danger' });
+  }, [errors, withToast, onErrors]);
+}

@@ -1,0 +1,149 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { BackHandler } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { ThemeProvider, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
+import { setApi } from '@libs/uikit-rn/toast/toastApi';
+import { KeyboardProvider } from '@platform/keyboard';
+import { smsReader } from '@platform/sms';
+import type { AnswerError } from '../strategy/types';
+import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
+import { SettingsProvider } from './templateSettings';
+
+const showToast = vi.fn();
+beforeEach(() => setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} }));
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+const noMore = {
+  insetAndroidWithNavigationBar: 0,
+  insetAndroidWithGestureBar: 0,
+  insetAndroidWithoutBars: 0,
+  insetIOSWithBottomBar: 0,
+  insetIOSWithoutBars: 0,
+};
+const wrapper = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={phone}>
+    <ThemeProvider>
+      <WindowAdditionalInsetsProvider {...noMore}>
+        <KeyboardProvider>{children}</KeyboardProvider>
+      </WindowAdditionalInsetsProvider>
+    </ThemeProvider>
+  </SafeAreaProvider>
+);
+const never = () => new Promise<void>(() => {});
+const anError = (fields: Partial<AnswerError>): AnswerError => ({ code: 'X', message: 'X', ...fields });
+
+function openPinStep() {
+  const props = {
+    errors: [] as AnswerError[],
+    resendDelay: 0,
+    phoneNumber: '+7 901 234-56-78',
+    isLoading: false,
+    onSubmit: vi.fn(never),
+    onResend: vi.fn(never),
+  };
+  const { rerender } = render(<PinStep {...props} />, { wrapper });
+  return {
+    ...props,
+    change: (changed: Partial<typeof props>) => rerender(<PinStep {...props} {...changed} />),
+    type: (value: string) => fireEvent.change(screen.getByTestId('auth_pin_input'), { target: { value } }),
+    code: () => screen.getByTestId<HTMLInputElement>('auth_pin_input').value,
+  };
+}
+
+it('sends the code once, when its last digit is there, and is deaf until the answer', () => {
+  const { type, code, change, onSubmit } = openPinStep();
+  type('12a');
+  expect(code()).toBe('12');
+  type('123');
+  expect(onSubmit).not.toHaveBeenCalled();
+  type('1234');
+  change({ isLoading: true });
+  type('123');
+  expect(code()).toBe('1234');
+  expect(onSubmit.mock.calls).toEqual([['1234']]);
+});
+
+it('says in words only what the red digits do not say', () => {
+  const { change } = openPinStep();
+  const wrongCode = anError({ code: 'BAD_PINCODE', param: 'pincode', message: 'Неверный код' });
+  change({ errors: [wrongCode] });
+  expect(showToast).not.toHaveBeenCalled();
+  change({ errors: [wrongCode, anError({ message: 'Нет связи' })] });
+  expect(showToast).toHaveBeenCalledExactlyOnceWith('Неверный код\nНет связи', expect.anything());
+});
+
+it('takes the first four digits of a message, and listens again for the next code', () => {
+  const stop = vi.fn();
+  const listen = vi.spyOn(smsReader, 'listen').mockReturnValue(stop);
+  const { onSubmit, onResend, code } = openPinStep();
+  act(() => listen.mock.calls[0]![0]('Велто: код 471109, до 12:30 2026'));
+  expect(onSubmit.mock.calls).toEqual([['4711']]);
+  expect(stop).toHaveBeenCalledOnce();
+  fireEvent.click(screen.getByText('Отправить код ещё раз'));
+  expect([onResend.mock.calls.length, listen.mock.calls.length, code()]).toEqual([1, 2, '']);
+});
+
+it('takes a whole new number in place of the current one, whatever the two look like', () => {
+  const startStrategy = vi.fn(never);
+  render(
+    <SettingsProvider value={{ defaultPhone: '79161234567' }}>
+      <StrategySelector
+        availableStrategies={['changePhone']}
+        errors={[]}
+        isLoading={false}
+        startStrategy={startStrategy}
+      />
+    </SettingsProvider>,
+    { wrapper },
+  );
+  const field = screen.getByTestId<HTMLInputElement>('auth_phone');
+  expect(field.value).toBe('+7 916 123 45 67');
+  fireEvent.focus(field);
+  const submit = screen.getByTestId('auth_submit');
+  const isOff = (value: string) => {
+    fireEvent.change(field, { target: { value } });
+    return submit.getAttribute('aria-disabled') === 'true';
+  };
+  expect([isOff('+7 916 123 45 6'), isOff('+7 916 123 45 67'), isOff('+7 916 123 45 68')]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  fireEvent.click(submit);
+  expect(startStrategy).toHaveBeenCalledExactlyOnceWith({
+    type: 'changePhone',
+    initialState: { phoneNumber: '+7 916 123 45 68' },
+  });
+});
+
+it("leads Android's back button out, one step back at a time, and nowhere after the end", () => {
+  type Listener = Parameters<typeof BackHandler.addEventListener>[1];
+  const listeners: Listener[] = [];
+  vi.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.unshift(listener); // the latest is asked first
+    return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+  });
+  const pressBack = () => listeners.some((listener) => listener({} as never));
+  const goBack = vi.fn(never);
+  const onExit = vi.fn();
+  const widget = (showType: 'start' | 'step' | 'finish') => (
+    <WidgetWrapper showType={showType} goBack={goBack} templateSettings={{ isFocused: () => true, onExit }}>
+      {showType === 'finish' && <Finish />}
+    </WidgetWrapper>
+  );
+  const { rerender } = render(widget('start'), { wrapper });
+  pressBack();
+  expect([onExit.mock.calls.length, goBack.mock.calls.length]).toEqual([1, 0]);
+  rerender(widget('finish'));
+  expect(pressBack()).toBe(true);
+  expect(goBack).not.toHaveBeenCalled();
+  rerender(widget('step'));
+  pressBack();
+  pressBack();
+  expect([onExit.mock.calls.length, goBack.mock.calls.length]).toEqual([1, 1]);
+});

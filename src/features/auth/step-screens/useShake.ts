@@ -1,0 +1,12 @@
+import { useAnimatedStyle } from 'react-native-reanimated';
+import { usePersistCallback } from '@core/hooks';
+import { useShakeAnimation } from '@libs/uikit-rn';
+
+/** A style for what has to say no, and the way to let it. */
+export function useShake() {
+  const { translateX, rotateY, shake } = useShakeAnimation();
+  const shaken = useAnimatedStyle(() => ({
+    transform: [{ perspective: 600 }, { translateX: translateX.get() }, { rotateY: `${rotateY.get()}deg` }],
+  }));
+  return { shaken, shake: usePersistCallback(shake) };
+}

@@ -1,0 +1,41 @@
+// What a customer may call themselves, and how they are reached.
+import { countPlaces } from '@libs/uikit-rn/input/mask';
+import { correctPhone, DEFAULT_COUNTRY, getCountryByPhone } from '@libs/uikit-rn/phone-input/countries';
+
+type Problem = { code: string; message: string };
+/** Gives nothing when the text will do. An empty one does unless it is required. */
+export type Validator = (text: string, options?: { required?: boolean }) => Problem | undefined;
+
+type Rule = { isValid: (text: string) => boolean; empty: Problem; wrong: Problem };
+
+const validator =
+  ({ isValid, empty, wrong }: Rule): Validator =>
+  (text, { required = false } = {}) => {
+    const trimmed = text.trim();
+    if (!trimmed) return required ? empty : undefined;
+    return isValid(trimmed) ? undefined : wrong;
+  };
+
+/** A number is whole when it fills the mask of its country. */
+export const phoneValidator = validator({
+  isValid(phone) {
+    const digits = correctPhone(phone, DEFAULT_COUNTRY.phoneCode);
+    return digits.length === countPlaces(getCountryByPhone(digits, DEFAULT_COUNTRY.countryCode).mask);
+  },
+  empty: { code: 'EMPTY_PHONE', message: 'Введите номер телефона' },
+  wrong: { code: 'BAD_PHONE', message: 'Проверьте номер телефона' },
+});
+
+const hasLetter = (text: string) => text.toLowerCase() !== text.toUpperCase();
+
+export const nameValidator = validator({
+  isValid: (name) => hasLetter(name) && !/[\d@<>]/.test(name),
+  empty: { code: 'EMPTY_NAME', message: 'Введите имя' },
+  wrong: { code: 'BAD_NAME', message: 'Проверьте имя: в нём должны быть только буквы' },
+});
+
+export const emailValidator = validator({
+  isValid: (email) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email),
+  empty: { code: 'EMPTY_EMAIL', message: 'Введите адрес почты' },
+  wrong: { code: 'BAD_EMAIL', message: 'Проверьте адрес почты' },
+});

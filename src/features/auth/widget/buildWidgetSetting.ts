@@ -1,0 +1,22 @@
+import { webSite } from '@core/endpoints';
+import { deepMerge } from '@core/queue';
+import { strategiesConfig, type StrategyType } from '../strategy/strategiesConfig';
+import type { AbTests, AuthWidgetSettings } from './types';
+
+const defaults = {
+  baseUrl: webSite,
+  defaultOrderCityId: 'vlto',
+  abTests: { useMobileId: false, successDesign: 'checkIcon' } satisfies AbTests,
+};
+const allStrategies = Object.keys(strategiesConfig) as StrategyType[];
+
+export type WidgetConfig = AuthWidgetSettings & typeof defaults & { availableStrategies: StrategyType[] };
+
+/** The given settings laid over the defaults, with the strategies that are ready. */
+export function buildWidgetSetting(settings: AuthWidgetSettings): WidgetConfig {
+  const { availableStrategies = allStrategies } = settings;
+  return {
+    ...(deepMerge(defaults, settings) as WidgetConfig),
+    availableStrategies: availableStrategies.filter((type) => !strategiesConfig[type].disabled),
+  };
+}

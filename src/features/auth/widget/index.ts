@@ -1,0 +1,16 @@
+// What the screens that show the widget use of it.
+export type { AuthWidgetEventPayload, AuthWidgetSubscribers } from '../state/widgetEvents';
+export { AuthWidget } from './AuthWidget';
+export { getSocNetFromLinkStrategy } from './getSocNetFromLinkStrategy';
+export { useOAuthStep } from './steps/OAuthStepContainer';
+export { usePhoneStep } from './steps/PhoneStepContainer';
+export { usePinStep, usePinStepSpecific } from './steps/PinStepContainer';
+export { useErrors, useSpecificStep, useStrategyInfo } from './strategyInfo';
+export { getClickhouseSubscribers, getEmptySubscribers } from './subscribers';
+export type {
+  AuthWidgetProps,
+  AuthWidgetSettings,
+  TemplateSettings,
+  UiElementProps,
+  UiElements,
+} from './types';

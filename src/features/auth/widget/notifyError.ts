@@ -1,0 +1,19 @@
+import { createContext, useCallback, useContext } from 'react';
+import type { StrategyNotifier } from '../engine/processStrategyRequest';
+import { getFrontErrorFromException, wrapStrategyErrorInAnswer } from '../state/frontError';
+
+const NotifyErrorContext = createContext<StrategyNotifier | undefined>(undefined);
+
+export const NotifyErrorProvider = NotifyErrorContext.Provider;
+
+/** Shows a failure found on the device as if the server had answered with it. */
+export function useNotifyError() {
+  const notifier = useContext(NotifyErrorContext);
+  if (!notifier) throw new Error('no StrategyNotifier');
+  const notifyError = useCallback(
+    (exception: unknown) =>
+      notifier.notify('error', wrapStrategyErrorInAnswer(getFrontErrorFromException(exception))),
+    [notifier],
+  );
+  return { notifyError };
+}

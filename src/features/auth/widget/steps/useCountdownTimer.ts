@@ -1,0 +1,28 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { StepOf } from '../../strategy/types';
+
+/** A new record starts the countdown anew, also with the same number. */
+type Duration = { of: object; seconds: number };
+
+export function useCountdownTimer({ duration }: { duration: Duration }): number {
+  const [countdown, setCountdown] = useState({ duration, left: duration.seconds });
+  if (countdown.duration !== duration) setCountdown({ duration, left: duration.seconds });
+  const isRunning = countdown.left > 0;
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(
+      () => setCountdown(({ left }) => ({ duration, left: Math.max(0, left - 1) })),
+      1000,
+    );
+    return () => clearInterval(timer);
+  }, [duration, isRunning]);
+  return countdown.left;
+}
+
+type CodeStep = StepOf<'AuthStrategyStepValidatePincode' | 'AuthStrategyStepValidateMobileId'>;
+
+/** Seconds until another code may be asked for. Each step that the server sends has its own wait. */
+export function useResendDelay(step: CodeStep): number {
+  const duration = useMemo(() => ({ of: step, seconds: Math.floor((step.resendDelay ?? 0) / 1000) }), [step]);
+  return useCountdownTimer({ duration });
+}

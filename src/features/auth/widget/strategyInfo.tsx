@@ -1,0 +1,72 @@
+import { createContext, type ReactNode, useContext, useInsertionEffect, useMemo, useState } from 'react';
+import type { StrategyController } from '../engine/StrategyController';
+import type { Notifier } from '../state/Notifier';
+import type { StrategyState } from '../state/strategyState';
+import type { AuthWidgetEvents } from '../state/widgetEvents';
+import type { StrategyType } from '../strategy/strategiesConfig';
+import type { AnswerError, StepKind, StepOf } from '../strategy/types';
+
+type Given = {
+  eventNotifier: Notifier<AuthWidgetEvents>;
+  controller: StrategyController;
+  availableStrategies: StrategyType[];
+};
+
+/** What every part of the widget may know and do. */
+export type StrategyInfo = Given &
+  Pick<StrategyController, 'goToStart' | 'startStrategy'> & {
+    state: StrategyState;
+    errors: AnswerError[];
+    /** The strategy that the customer chose last. */
+    type?: StrategyType;
+  };
+
+const StrategyInfoContext = createContext<StrategyInfo | undefined>(undefined);
+
+export function useStrategyInfo(): StrategyInfo {
+  const info = useContext(StrategyInfoContext);
+  if (!info) throw new Error('no StrategyInfo');
+  return info;
+}
+
+/** The same list for as long as the same answer is shown. */
+export const useErrors = ({ answer }: Pick<StrategyState, 'answer'>): AnswerError[] =>
+  useMemo(() => answer?.errors ?? [], [answer]);
+
+/** The step on display, if it is of this kind. */
+export function useSpecificStep<Kind extends StepKind>(
+  typename: Kind,
+  { showType, step }: Pick<StrategyState, 'showType' | 'step'>,
+): StepOf<Kind> | null {
+  return showType === 'step' && step?.__typename === typename ? (step as StepOf<Kind>) : null;
+}
+
+type Props = Given & { strategyState: StrategyState; children: ReactNode };
+
+export function StrategyInfoProvider({
+  eventNotifier,
+  controller,
+  availableStrategies,
+  strategyState: state,
+  children,
+}: Props) {
+  const errors = useErrors(state);
+  const [type, setType] = useState<StrategyType>();
+  useInsertionEffect(
+    () => eventNotifier.on('strategyChosen', ({ auth_type }) => setType(auth_type)),
+    [eventNotifier],
+  );
+  const actions = useMemo(
+    () => ({
+      goToStart: () => controller.goToStart(),
+      startStrategy: (start: Parameters<StrategyController['startStrategy']>[0]) =>
+        controller.startStrategy(start),
+    }),
+    [controller],
+  );
+  const info = useMemo(
+    () => ({ eventNotifier, controller, availableStrategies, state, errors, type, ...actions }),
+    [eventNotifier, controller, availableStrategies, state, errors, type, actions],
+  );
+  return <StrategyInfoContext value={info}>{children}</StrategyInfoContext>;
+}

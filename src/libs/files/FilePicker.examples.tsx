@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Image, View, type ViewStyle } from 'react-native';
+import { plainLogger } from '@core/logger';
+import { Button, Typography } from '@libs/uikit-rn';
+import { FilePicker, PhotoCropper, type SelectedFile } from '.';
+
+const overThePage = { position: 'fixed', inset: 0 } as unknown as ViewStyle;
+
+function Pick({ cropping = false }) {
+  const [isOpen, setOpen] = useState(false);
+  const [files, setFiles] = useState<SelectedFile[]>([]);
+  return (
+    <View style={{ gap: 16 }}>
+      <Button color="g200" onPress={() => setOpen(true)}>
+        Прикрепить
+      </Button>
+      {files.map(({ name, uri, size, mimeType }) => (
+        <View key={uri} style={{ gap: 8 }}>
+          <Typography role="status">{`${name}, ${mimeType}, ${size} Б`}</Typography>
+          {mimeType.startsWith('image') && (
+            <Image source={{ uri }} accessibilityLabel={name} style={{ width: 150, height: 200 }} />
+          )}
+        </View>
+      ))}
+      {isOpen && (
+        <View style={overThePage}>
+          <FilePicker
+            logger={plainLogger}
+            allowDocuments
+            allowMultiple={!cropping}
+            cropping={cropping}
+            mimeTypes={['application/pdf']}
+            onSelected={setFiles}
+            onClosed={() => setOpen(false)}
+          />
+        </View>
+      )}
+      {cropping && (
+        <View style={overThePage} pointerEvents="box-none">
+          <PhotoCropper />
+        </View>
+      )}
+    </View>
+  );
+}
+
+export const Several = () => <Pick />;
+export const Cropped = () => <Pick cropping />;

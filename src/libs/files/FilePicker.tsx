@@ -1,0 +1,82 @@
+import { type ComponentRef, useRef } from 'react';
+import { View } from 'react-native';
+import {
+  BottomSheetWrapper,
+  createStyleSheet,
+  Icon24Camera,
+  Icon24FiFolder,
+  Icon24Gallery,
+  PermissionPopup,
+  TOKENS,
+  useBottomSheetDynamicSnapPoints,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { FilePickerItem } from './FilePickerItem';
+import { type FilePickerOptions, useFilePicker } from './useFilePicker';
+
+type FilePickerProps = FilePickerOptions & {
+  allowDocuments?: boolean;
+  allowCamera?: boolean;
+  galleryTitle?: string;
+  cameraTitle?: string;
+};
+
+const iconColor = TOKENS.colors.g450;
+
+/** A sheet from which photos and documents are picked. It opens when it is mounted. */
+export function FilePicker({
+  allowDocuments = false,
+  allowCamera = true,
+  galleryTitle = 'Галерея',
+  cameraTitle = 'Снять фото',
+  ...options
+}: FilePickerProps) {
+  const styles = useStyleSheet(styleSheet);
+  const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
+  const content = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
+  const picker = useFilePicker(options, () => sheet.current?.close());
+  return (
+    <>
+      <BottomSheetWrapper
+        ref={sheet}
+        snapPoints={content.animatedSnapPoints}
+        handleHeight={content.animatedHandleHeight}
+        contentHeight={content.animatedContentHeight}
+        onClosed={picker.handleSheetClosed}
+      >
+        <View style={styles.content} onLayout={content.handleContentLayout}>
+          <FilePickerItem
+            trailing={<Icon24Gallery color={iconColor} />}
+            onPress={() => void picker.handleGalleryPress()}
+          >
+            {galleryTitle}
+          </FilePickerItem>
+          {allowDocuments && (
+            <FilePickerItem
+              trailing={<Icon24FiFolder color={iconColor} />}
+              onPress={() => void picker.handleDocumentsPress()}
+            >
+              Файлы
+            </FilePickerItem>
+          )}
+          {allowCamera && (
+            <FilePickerItem
+              trailing={<Icon24Camera color={iconColor} />}
+              onPress={() => void picker.handleCapturePhotoPress()}
+            >
+              {cameraTitle}
+            </FilePickerItem>
+          )}
+        </View>
+      </BottomSheetWrapper>
+      {/* Beside the sheet, so that it stays when that has closed. */}
+      <PermissionPopup
+        errorState={picker.errorState}
+        onAllow={picker.handleAllow}
+        onDismiss={picker.handleCloseErrorPopup}
+      />
+    </>
+  );
+}
+
+const styleSheet = createStyleSheet(({ theme }) => ({ content: { paddingBottom: theme.spaces[9] } }));

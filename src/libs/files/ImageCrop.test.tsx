@@ -1,0 +1,54 @@
+import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { photos } from '@platform/files';
+import { permissions } from '@platform/permissions';
+import { setCropper } from './cropPhoto';
+import { ImageCrop } from './ImageCrop';
+
+const jpeg = { path: 'file:///1.jpg', mime: 'image/jpeg', size: 7 };
+const png = { path: 'file:///2.png', mime: 'image/png', size: 7 };
+
+it('crops one photo to the frame of the app, and several not at all', async () => {
+  const crop = vi.fn(async () => jpeg);
+  setCropper(crop);
+  vi.spyOn(photos, 'pick').mockResolvedValue([png]);
+  vi.spyOn(photos, 'toJpeg').mockResolvedValue(jpeg);
+  expect(await ImageCrop.launchImageLibrary(logger, { cropping: true })).toBe(jpeg);
+  expect(crop).toHaveBeenCalledExactlyOnceWith(
+    png,
+    expect.objectContaining({ width: 1002, height: 1336, cropperChooseText: 'Сохранить' }),
+  );
+  expect(await ImageCrop.launchImageLibrary(logger, { cropping: true, multiple: true })).toEqual([jpeg]);
+  expect(crop).toHaveBeenCalledOnce();
+});
+
+const failure = (code?: string) => Object.assign(new Error('failed'), { code });
+
+/** What is left of a failure: the callback, the alert or an entry of the log. */
+it.each([
+  ['take', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, logs: 0 }],
+  ['take', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, logs: 0 }],
+  ['take', undefined, { denied: 1, alerts: 1, logs: 1 }],
+  ['pick', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, logs: 0 }],
+  ['pick', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, logs: 0 }],
+  ['pick', 'ERR_STORAGE', { denied: 0, alerts: 0, logs: 1 }],
+] as const)('photos.%s fails with %s: %j', async (way, code, expected) => {
+  vi.spyOn(photos, way).mockRejectedValue(failure(code));
+  const logged = vi.spyOn(logger, 'error').mockReturnValue();
+  const alert = vi.fn();
+  vi.stubGlobal('confirm', alert);
+  const check = vi.spyOn(permissions, 'check').mockResolvedValue('denied');
+  const onDenied = vi.fn();
+  const launch = way === 'take' ? ImageCrop.launchCamera : ImageCrop.launchImageLibrary;
+
+  expect(await launch(logger, {}, onDenied)).toBeUndefined();
+  expect(onDenied).toHaveBeenCalledTimes(expected.denied);
+  expect(logged).toHaveBeenCalledTimes(expected.logs);
+  expect(alert).not.toHaveBeenCalled();
+
+  await launch(logger);
+  expect(alert).toHaveBeenCalledTimes(expected.alerts);
+  check.mockResolvedValue('granted');
+  await launch(logger);
+  expect(alert).toHaveBeenCalledTimes(expected.alerts);
+});

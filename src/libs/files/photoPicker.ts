@@ -1,0 +1,20 @@
+import { photos, type PickedPhoto } from '@platform/files';
+import { cropPhoto } from './cropPhoto';
+import type { PhotoRequest } from './photoRequest';
+
+type Picked = PickedPhoto | PickedPhoto[];
+
+const withFormat = async (photo: PickedPhoto, { forceJpg }: PhotoRequest) =>
+  forceJpg && photo.mime !== 'image/jpeg' ? photos.toJpeg(photo) : photo;
+
+async function finish(picked: PickedPhoto[], request: PhotoRequest): Promise<Picked> {
+  if (request.multiple) return Promise.all(picked.map((photo) => withFormat(photo, request)));
+  const photo = picked[0]!;
+  return request.cropping ? cropPhoto(photo, request) : withFormat(photo, request);
+}
+
+/** The phone's camera and photo library, with our own cropper behind them. Whoever picks nothing is a failure with a code. */
+export const photoPicker = {
+  openCamera: async (request: PhotoRequest) => finish(await photos.take(request), request),
+  openPicker: async (request: PhotoRequest) => finish(await photos.pick(request), request),
+};

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Svg, { Ellipse, Path } from 'react-native-svg';
+
+const colours = { pin: '#E01935', shadow: '#A4A6B2' };
+/** The drawing is 40 units wide and high. While the pin is lifted, its shadow is this wide and this much lower. */
+const lifted = { height: 2, shadowRadius: 10, shadowDrop: 2 };
+const restingShadowRadius = 4;
+const lift = { duration: 300, easing: Easing.inOut(Easing.ease) };
+
+type LocationIconProps = { isDragging: boolean; size: number; style?: StyleProp<ViewStyle> };
+
+/** A pin that rises while the map moves under it. Its point is at the middle of the lower edge. */
+export function LocationIcon({ isDragging, size, style }: LocationIconProps) {
+  const unit = size / 40;
+  const height = useSharedValue(isDragging ? 1 : 0);
+  useEffect(() => height.set(withTiming(isDragging ? 1 : 0, lift)), [isDragging, height]);
+
+  const pin = useAnimatedStyle(() => ({ transform: [{ translateY: -lifted.height * unit * height.get() }] }));
+  const shadow = useAnimatedStyle(() => {
+    const { shadowRadius, shadowDrop } = lifted;
+    const radius = restingShadowRadius + (shadowRadius - restingShadowRadius) * height.get();
+    return {
+      transform: [{ translateY: shadowDrop * unit * height.get() }, { scaleX: radius / shadowRadius }],
+    };
+  });
+  return (
+    <View pointerEvents="none" style={[{ width: size, height: size }, style]}>
+      <Animated.View style={[StyleSheet.absoluteFill, shadow]}>
+        <Svg viewBox="0 0 40 40">
+          <Ellipse cx={20} cy={36} rx={lifted.shadowRadius} ry={2} fill={colours.shadow} opacity={0.8} />
+        </Svg>
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, pin]}>
+        <Svg viewBox="0 0 40 40">
+          <Path
+            fill={colours.pin}
+            fillRule="evenodd"
+            d="M20 35.5C17.4 30.6 6 25.4 6 16a14 14 0 0 1 28 0c0 9.4-11.4 14.6-14 19.5Zm0-14.7a4 4 0 1 0 0-8 4 4 0 0 0 0 8Z"
+          />
+        </Svg>
+      </Animated.View>
+    </View>
+  );
+}

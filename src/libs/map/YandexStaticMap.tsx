@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, Skeleton } from '@libs/uikit-rn';
+import { MapLogo, type Point } from '@platform/map';
+import { PlacePin } from './PlacePin';
+import { createStaticApiLink } from './staticApiLink';
+
+const corners = {
+  'top-left': { top: 8, left: 8 },
+  'top-right': { top: 8, right: 8 },
+  'bottom-left': { bottom: 8, left: 8 },
+  'bottom-right': { bottom: 8, right: 8 },
+};
+
+type YandexStaticMapProps = {
+  /** Without it there is only the skeleton. */
+  point?: Point | null;
+  zoom: number;
+  width: number;
+  height: number;
+  /** For a sharp picture: twice as many pixels, as far as the service goes. */
+  x2?: boolean;
+  /** The point is still being asked for. */
+  isLoading?: boolean;
+  grayscale?: boolean;
+  /** Stands with its middle on the point, in place of the pin. */
+  placeIcon?: ReactNode;
+  hideLogo?: boolean;
+  logoPosition?: keyof typeof corners;
+  style?: StyleProp<ViewStyle>;
+  innerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A still picture of a place on the map. */
+export function YandexStaticMap({
+  point,
+  zoom,
+  width,
+  height,
+  x2 = false,
+  isLoading = false,
+  grayscale = false,
+  placeIcon,
+  hideLogo = false,
+  logoPosition = 'bottom-right',
+  style,
+  innerStyle,
+}: YandexStaticMapProps) {
+  const [isImageLoading, setImageLoading] = useState(true);
+  return (
+    <View style={[{ width, height }, style]}>
+      {(isLoading || isImageLoading) && <Skeleton cover />}
+      <View style={[styles.inner, { width, height }, innerStyle]}>
+        {point && !isLoading && (
+          <View style={styles.picture}>
+            <Image
+              source={{ uri: createStaticApiLink(point, width, height, zoom, x2) }}
+              resizeMode="cover"
+              accessibilityLabel="Карта"
+              style={{ width, height }}
+              onLoadEnd={() => setImageLoading(false)}
+            />
+            {grayscale && <View style={styles.withoutColours} />}
+          </View>
+        )}
+        <View style={styles.place}>{placeIcon ?? <PlacePin />}</View>
+      </View>
+      {!hideLogo && (
+        <View style={[styles.logo, corners[logoPosition]]}>
+          <MapLogo />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inner: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { isolation: 'isolate' },
+  // Any grey will do: it gives the picture its own lack of colour. The filter for it is missing on iPhones.
+  withoutColours: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },
+  place: { position: 'absolute', zIndex: 1 },
+  logo: { position: 'absolute' },
+});

@@ -1,0 +1,3 @@
+export { type CameraEvent, type MapHandle, Marker, type Point } from '@platform/map';
+export { YandexMap, type YandexMapHandle } from './YandexMap';
+export { YandexStaticMap } from './YandexStaticMap';

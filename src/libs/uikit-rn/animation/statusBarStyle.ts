@@ -1,0 +1,3 @@
+import type { StatusBarProps } from 'react-native';
+
+export type StatusBarStyle = Pick<StatusBarProps, 'barStyle' | 'backgroundColor' | 'animated'>;

@@ -1,0 +1,5 @@
+export {
+  deprecatedPredefinedAdaptedConfigForL as adaptFontSizePredefinedConfigForHeadingL,
+  deprecatedPredefinedAdaptedConfigForM as adaptFontSizePredefinedConfigForHeadingM,
+  useDeprecatedAdaptedHeadingSize as useAdaptedFontSize,
+} from '../text/headingSize';

@@ -1,0 +1,24 @@
+import { Platform } from 'react-native';
+import { type EntryAnimationsValues, type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { getLayoutHeight } from '../layout/layoutInfo';
+
+/**
+ * Keeps the height of the view that gets `layoutProps`, for the UI thread. `entering` alone does so for a view that
+ * appears with a layout animation: before its first frame, but not in browsers.
+ */
+export function useElementLayout({
+  outsideHeightSharedValue,
+}: { outsideHeightSharedValue?: SharedValue<number> } = {}) {
+  const ownHeight = useSharedValue(0);
+  const height = outsideHeightSharedValue ?? ownHeight;
+  const measureOnEntering = ({ targetHeight }: EntryAnimationsValues) => {
+    'worklet';
+    height.set(targetHeight);
+    return { initialValues: {}, animations: {} };
+  };
+  const layoutProps = {
+    onLayout: (event: Parameters<typeof getLayoutHeight>[0]) => height.set(getLayoutHeight(event)),
+    entering: Platform.OS === 'web' ? undefined : measureOnEntering,
+  };
+  return { height, layoutProps };
+}

@@ -1,0 +1,46 @@
+import {
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { arrive, fade, leave } from './motion';
+
+type SlideAppearanceOptions = {
+  /** How far from its place the view comes. */
+  offset: number;
+  enteringPoint: 'above' | 'below';
+  initialState?: 'entered' | 'exited';
+  /** False keeps the view opaque while it moves. */
+  useOpacity?: boolean;
+};
+
+/** Slides a view into its place and out of it again. `slide` works on both threads. */
+export function useSlideAppearanceAnimation({
+  offset,
+  enteringPoint,
+  initialState = 'entered',
+  useOpacity = true,
+}: SlideAppearanceOptions) {
+  const isReduced = useReducedMotion();
+  const away = enteringPoint === 'above' ? -offset : offset;
+  /** 0 out of sight, 1 in place. */
+  const presence = useSharedValue(initialState === 'entered' ? 1 : 0);
+
+  const slide = ({ reason, delay = 0 }: { reason: 'entering' | 'exiting'; delay?: number }) => {
+    'worklet';
+    const isEntering = reason === 'entering';
+    const motion = isEntering ? arrive : leave;
+    presence.set(withDelay(delay, withTiming(isEntering ? 1 : 0, isReduced ? fade : motion)));
+  };
+  const animatedStyle = useAnimatedStyle(() => {
+    const here = presence.get();
+    const moved = isReduced ? Math.ceil(here) : here;
+    return {
+      opacity: useOpacity || isReduced ? here : 1,
+      transform: [{ translateY: (1 - moved) * away }],
+    };
+  });
+  return { animatedStyle, slide };
+}

@@ -1,0 +1,4 @@
+import type { StatusBarStyle } from './statusBarStyle';
+
+/** A browser's bar is its own. */
+export function useStatusBarStyle(_style: StatusBarStyle, _active?: boolean): void {}

@@ -1,0 +1,17 @@
+import type { NativeScrollEvent } from 'react-native';
+import { ReduceMotion, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+const appearance = { duration: 150, reduceMotion: ReduceMotion.Never };
+
+/** Shows the divider under a title once the list below it has left its top. */
+export function useTitleDividerOnScroll() {
+  const isScrolled = useSharedValue(false);
+  const dividerHandlerScroll = ({ contentOffset }: NativeScrollEvent) => {
+    'worklet';
+    isScrolled.set(contentOffset.y > 0);
+  };
+  const dividerStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(isScrolled.get() ? 1 : 0, appearance),
+  }));
+  return { dividerStyle, dividerHandlerScroll };
+}

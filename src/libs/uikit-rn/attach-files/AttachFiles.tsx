@@ -1,0 +1,34 @@
+import { AttachFilesDoc, type DocProps } from './AttachFilesDoc';
+import { AttachFilesError } from './AttachFilesError';
+import { AttachFilesPlus, type PlusProps } from './AttachFilesPlus';
+import { AttachFilesPreview, type PreviewProps } from './AttachFilesPreview';
+import { BaseBox, type TileProps } from './BaseBox';
+import { Loader } from '../loader/Loader';
+
+export type AttachFilesProps =
+  | ({ type: 'preview' } & PreviewProps)
+  | ({ type: 'doc' } & DocProps)
+  | ({ type: 'plus' } & PlusProps)
+  | ({ type: 'loading' | 'error' } & TileProps);
+
+/** A square tile: a picture, a document, one that is on its way or failed, or the invitation to add some. */
+export function AttachFiles(tile: AttachFilesProps) {
+  switch (tile.type) {
+    case 'preview':
+      return <AttachFilesPreview {...tile} />;
+    case 'loading':
+      return (
+        <BaseBox accessibilityLabel="Файл загружается" {...tile}>
+          <Loader width={24} height={24} color="g500" />
+        </BaseBox>
+      );
+    case 'error':
+      return <AttachFilesError {...tile} />;
+    case 'plus':
+      return <AttachFilesPlus {...tile} />;
+    case 'doc':
+      return <AttachFilesDoc {...tile} />;
+    default:
+      return null;
+  }
+}

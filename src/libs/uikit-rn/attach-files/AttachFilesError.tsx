@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { Icon24Warning } from '../icons';
+import { DeprecatedTypography } from '../text/DeprecatedTypography';
+import { TOKENS } from '../tokens';
+import { BaseBox, type TileProps } from './BaseBox';
+
+const { colors, spaces } = TOKENS;
+
+export function AttachFilesError(props: TileProps) {
+  const [width, height] = props.size === 'm' ? [22, 19] : [14, 13];
+  return (
+    <BaseBox {...props} additionalDefaultContentWrapperStyles={styles.ground}>
+      <Icon24Warning width={width} height={height} color={colors.g500} style={styles.faint} />
+      <DeprecatedTypography
+        testID="uiAttachFilesErrorText"
+        size="s"
+        semibold
+        color="error500"
+        style={[styles.text, styles.faint]}
+      >
+        Ошибка загрузки
+      </DeprecatedTypography>
+    </BaseBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.error100 },
+  faint: { opacity: 0.5 },
+  text: { marginTop: spaces[1], textAlign: 'center' },
+});

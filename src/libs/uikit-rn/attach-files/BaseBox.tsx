@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import { CloseButton } from './CloseButton';
+
+/** The side of a tile; one without a size is as wide as its place. */
+const SIZES = { m: 101, s: 80 };
+export type TileSize = keyof typeof SIZES;
+
+/** What all tiles have in common. */
+export type TileProps = {
+  size?: TileSize;
+  hasCloseButton?: boolean;
+  onPress?: () => void;
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  backgroundMode?: 'white';
+  /** For the square itself. */
+  additionalDefaultContentWrapperStyles?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+};
+
+/** The frame of every tile: a square that can be pressed, and a cross to take it away. */
+export function BaseBox({
+  children,
+  size,
+  hasCloseButton = false,
+  onPress,
+  onClose,
+  style,
+  testID,
+  backgroundMode,
+  additionalDefaultContentWrapperStyles,
+  accessibilityLabel,
+}: TileProps & { children?: ReactNode }) {
+  const styles = useStyleSheet(sheet);
+  // The cross stands beside the pressable, not in it, where a screen reader would not find it.
+  return (
+    <View style={[style, size ? { width: SIZES[size], height: SIZES[size] } : styles.wide]}>
+      <Pressable
+        role={onPress && 'button'}
+        accessibilityLabel={accessibilityLabel}
+        testID={testID}
+        onPress={onPress}
+        style={[
+          styles.square,
+          backgroundMode === 'white' && styles.white,
+          additionalDefaultContentWrapperStyles,
+        ]}
+      >
+        {children}
+      </Pressable>
+      {hasCloseButton && <CloseButton onPress={onClose} />}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
+  wide: { width: '100%' },
+  square: {
+    width: '100%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radii.m,
+    borderCurve: 'continuous',
+    backgroundColor: colors.g200,
+  },
+  white: { backgroundColor: colors.g100 },
+}));

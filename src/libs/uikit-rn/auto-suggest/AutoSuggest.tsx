@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { AutoSuggestView, type AutoSuggestViewProps } from './AutoSuggestView';
+import type { OnSuggestionSelected } from './DefaultAutoSuggestItem';
+import { type AutoSuggestItem, getSuggestions, type GetSuggestionsOptions } from './suggestions';
+import { type SuggestionsFetcherOptions, useSuggestionsFetcher } from './useSuggestionsFetcher';
+
+type AutoSuggestProps<Item extends AutoSuggestItem> = Omit<AutoSuggestViewProps<Item>, 'isLoading'> &
+  Pick<SuggestionsFetcherOptions<Item>, 'debounceTime' | 'onError'> & {
+    initialValue?: string;
+    /** The list to search in, and what is shown before anything is typed. */
+    suggestions?: Item[];
+    requestSuggestionsOptions?: GetSuggestionsOptions;
+    /** Finds the suggestions in place of the search in the list. */
+    onSuggestionsRequested?: SuggestionsFetcherOptions<Item>['onSuggestionsRequested'];
+    onSuggestionSelected: OnSuggestionSelected<Item>;
+  };
+
+/** A field that suggests what is in a list, or what `onSuggestionsRequested` answers. It keeps the text itself. */
+export function AutoSuggest<Item extends AutoSuggestItem>({
+  initialValue = '',
+  inputProps,
+  suggestions: list,
+  requestSuggestionsOptions,
+  onSuggestionsRequested,
+  debounceTime,
+  onError,
+  onSuggestionSelected,
+  ...props
+}: AutoSuggestProps<Item>) {
+  const [text, setText] = useState(initialValue);
+  const { isLoading, suggestions, onFetchSuggestions } = useSuggestionsFetcher({
+    onSuggestionsRequested: (query) =>
+      onSuggestionsRequested?.(query) ?? getSuggestions(query, list ?? [], requestSuggestionsOptions),
+    debounceTime,
+    onError,
+    defaultSuggestions: list,
+  });
+  const select = usePersistCallback<Parameters<OnSuggestionSelected<Item>>, void>((itemKey, item, index) => {
+    onSuggestionSelected(itemKey, item, index);
+    setText(item.text);
+  });
+  return (
+    <AutoSuggestView
+      {...props}
+      inputProps={{
+        ...inputProps,
+        value: text,
+        onChangeText(newText) {
+          inputProps?.onChangeText?.(newText);
+          setText(newText);
+          onFetchSuggestions(newText);
+        },
+      }}
+      isLoading={isLoading}
+      suggestions={suggestions}
+      onSuggestionSelected={select}
+    />
+  );
+}

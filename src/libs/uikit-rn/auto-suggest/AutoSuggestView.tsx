@@ -1,0 +1,152 @@
+import { type ComponentType, type ReactElement, type ReactNode, useCallback, useState } from 'react';
+import {
+  type FlatListProps,
+  type ListRenderItemInfo,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { FlatList } from 'react-native-gesture-handler';
+import { Divider } from '../divider/Divider';
+import { Icon24Search } from '../icons';
+import { Input } from '../input/Input';
+import type { InputProps } from '../input/inputProps';
+import { LoaderText } from '../loader/LoaderText';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import { TOKENS } from '../tokens';
+import { DefaultAutoSuggestEmptyComponent } from './DefaultAutoSuggestEmptyComponent';
+import { DefaultAutoSuggestInputContainer } from './DefaultAutoSuggestInputContainer';
+import {
+  DefaultAutoSuggestItem,
+  type OnSuggestionSelected,
+  type SuggestionProps,
+} from './DefaultAutoSuggestItem';
+import { type AutoSuggestItem, getHighlightedParts, getItemKey, type ItemKey } from './suggestions';
+
+export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
+  inputProps?: InputProps;
+  /** For the list. */
+  scrollableProps?: Partial<FlatListProps<Item>>;
+  isLoading?: boolean;
+  suggestions?: Item[];
+  keyExtractor?: (item: Item, index: number) => ItemKey;
+  selectedSuggestionKey?: ItemKey;
+  onSuggestionSelected?: OnSuggestionSelected<Item>;
+  style?: StyleProp<ViewStyle>;
+  listContainerStyle?: StyleProp<ViewStyle>;
+  loaderContainerStyle?: StyleProp<ViewStyle>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  /** Without it the line under the field shows only while the list is scrolled. */
+  alwaysShowDivider?: boolean;
+  InputComponent?: ComponentType<InputProps>;
+  InputContainer?: ComponentType<ViewProps>;
+  ItemComponent?: ComponentType<SuggestionProps<Item> & ListRenderItemInfo<Item>>;
+  ListEmptyComponent?: FlatListProps<Item>['ListEmptyComponent'];
+  /** What stands in the list's place while `isLoading`: an element, not a component. */
+  LoaderComponent?: ReactNode;
+  /** Stands below the suggestions. With it there is no view for an empty list. */
+  AdditionalItemComponent?: FlatListProps<Item>['ListFooterComponent'];
+  FlatListComponent?: ComponentType<FlatListProps<Item>>;
+  ListHeaderComponent?: FlatListProps<Item>['ListHeaderComponent'];
+  ItemSeparatorComponent?: FlatListProps<Item>['ItemSeparatorComponent'];
+  itemTestID?: string;
+};
+
+const defaultLoader = <LoaderText testID="uiLoaderText" value="Секундочку..." />;
+const searchIcon = <Icon24Search color={TOKENS.colors.g400} />;
+
+/** A field and what it suggests. It only draws: text, suggestions and loading are the caller's. */
+export function AutoSuggestView<Item extends AutoSuggestItem>({
+  inputProps,
+  scrollableProps,
+  isLoading = false,
+  suggestions,
+  keyExtractor = getItemKey,
+  selectedSuggestionKey,
+  onSuggestionSelected,
+  style,
+  listContainerStyle,
+  loaderContainerStyle,
+  inputContainerStyle,
+  alwaysShowDivider = false,
+  InputComponent = Input,
+  InputContainer = DefaultAutoSuggestInputContainer,
+  ItemComponent = DefaultAutoSuggestItem,
+  ListEmptyComponent = DefaultAutoSuggestEmptyComponent,
+  LoaderComponent = defaultLoader,
+  AdditionalItemComponent,
+  FlatListComponent = FlatList,
+  ListHeaderComponent,
+  ItemSeparatorComponent,
+  itemTestID,
+}: AutoSuggestViewProps<Item>) {
+  const styles = useStyleSheet(sheet);
+  const [isScrolled, setIsScrolled] = useState(false);
+
+  // The list draws all its rows again whenever this function is another one.
+  const renderItem = useCallback(
+    (row: ListRenderItemInfo<Item>): ReactElement => {
+      const itemKey = keyExtractor(row.item, row.index);
+      return (
+        <View testID={itemTestID} style={styles.item}>
+          <ItemComponent
+            {...row}
+            itemKey={itemKey}
+            highlightedParts={getHighlightedParts(row.item.highlight)}
+            isSelected={itemKey === selectedSuggestionKey}
+            onSuggestionSelected={onSuggestionSelected}
+          />
+        </View>
+      );
+    },
+    [ItemComponent, keyExtractor, selectedSuggestionKey, onSuggestionSelected, itemTestID, styles.item],
+  );
+  const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsScrolled(event.nativeEvent.contentOffset.y > 0);
+    scrollableProps?.onScroll?.(event);
+  };
+
+  return (
+    <View style={[styles.view, style]}>
+      <InputContainer style={inputContainerStyle}>
+        <InputComponent
+          testID="autoSuggestInputComponent"
+          showClearIcon
+          trailing={searchIcon}
+          {...inputProps}
+        />
+      </InputContainer>
+      <Divider style={[styles.divider, { opacity: alwaysShowDivider || isScrolled ? 1 : 0 }]} />
+      {isLoading ? (
+        <View style={[styles.loader, loaderContainerStyle]}>{LoaderComponent}</View>
+      ) : (
+        <FlatListComponent
+          testID="autoSuggestFlatList"
+          style={styles.list}
+          contentContainerStyle={[styles.listContent, listContainerStyle]}
+          keyExtractor={(item, index) => String(keyExtractor(item, index))}
+          data={suggestions}
+          renderItem={renderItem}
+          ListHeaderComponent={ListHeaderComponent}
+          ListFooterComponent={AdditionalItemComponent}
+          ItemSeparatorComponent={ItemSeparatorComponent}
+          ListEmptyComponent={AdditionalItemComponent ? undefined : ListEmptyComponent}
+          {...scrollableProps}
+          onScroll={scroll}
+        />
+      )}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  view: { minHeight: 400 },
+  divider: { marginHorizontal: spaces[6] },
+  loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  list: { paddingHorizontal: spaces[7] },
+  listContent: { flexGrow: 1 },
+  item: { paddingVertical: spaces[1] },
+}));

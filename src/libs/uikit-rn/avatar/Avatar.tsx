@@ -1,0 +1,84 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WithHole } from '@platform/masked';
+import { TOKENS } from '../tokens';
+import { AvatarPicture, type PictureProps } from './AvatarPicture';
+import { EmptyAvatar } from './EmptyAvatar';
+import type { AvatarFrame } from './frame';
+import { dotHole, dotPlace, getWidthAndHeightValue } from './sizes';
+
+const { g100, success500, veltoBrand } = TOKENS.colors;
+
+type AvatarProps = PictureProps &
+  AvatarFrame & {
+    /** Without an address a placeholder is shown. */
+    img?: { uri?: string } | null;
+    /** The person is online. */
+    greenDot?: boolean;
+    /** There is something unread. */
+    redDot?: boolean;
+    style?: StyleProp<ViewStyle>;
+  };
+
+/** A person's picture. What it doesn't know itself goes to the image. */
+export function Avatar(props: AvatarProps) {
+  const {
+    img,
+    size,
+    circled,
+    borderWidth,
+    borderColor,
+    greenDot = false,
+    redDot = false,
+    style,
+    ...image
+  } = props;
+  const frame = { size, circled, borderWidth, borderColor };
+  const content = (
+    <>
+      {img?.uri ? <AvatarPicture {...image} img={img} frame={frame} /> : <EmptyAvatar {...frame} />}
+      {redDot && (
+        <View style={styles.unread}>
+          <View style={styles.unreadCore} />
+        </View>
+      )}
+    </>
+  );
+  const dot = dotPlace(frame);
+  return (
+    <View style={[styles.container, style]}>
+      {greenDot ? (
+        <View>
+          <WithHole {...getWidthAndHeightValue(frame)} hole={dotHole(frame)}>
+            {content}
+          </WithHole>
+          <View
+            testID="uiGreenDot"
+            style={[
+              styles.online,
+              { width: dot.width, height: dot.width, right: dot.offset, bottom: dot.offset },
+            ]}
+          />
+        </View>
+      ) : (
+        <View>{content}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center' },
+  online: { position: 'absolute', borderRadius: 100, backgroundColor: success500 },
+  unread: {
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: g100,
+  },
+  unreadCore: { width: 8, height: 8, borderRadius: 4, backgroundColor: veltoBrand },
+});

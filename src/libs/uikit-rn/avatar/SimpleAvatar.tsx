@@ -1,0 +1,41 @@
+import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../theme';
+import { type AvatarShape, AvatarSizes, dotPlace, getWidthAndHeightValue } from './sizes';
+
+type SimpleAvatarProps = AvatarShape & {
+  source?: ImageSourcePropType;
+  /** The person is online. */
+  greenDot?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A bare picture for long lists: no placeholder, no skeleton, and a dot with a white border in place of the cut-out. */
+export function SimpleAvatar({ source, size, circled, greenDot = false, style }: SimpleAvatarProps) {
+  const { colors } = useTheme();
+  const { cornerRadius, dotBorderWidth } = AvatarSizes[size];
+  const box = getWidthAndHeightValue({ size, circled });
+  const dot = dotPlace({ size, circled });
+  const side = dot.width + 2 * dotBorderWidth;
+  return (
+    <View style={style}>
+      <View style={box}>
+        <Image source={source} style={[box, { borderRadius: circled ? box.width / 2 : cornerRadius }]} />
+        {greenDot && (
+          <View
+            style={{
+              position: 'absolute',
+              right: dot.offset - dotBorderWidth,
+              bottom: dot.offset - dotBorderWidth,
+              width: side,
+              height: side,
+              borderRadius: side / 2,
+              borderWidth: dotBorderWidth,
+              borderColor: colors.g100,
+              backgroundColor: colors.success500,
+            }}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

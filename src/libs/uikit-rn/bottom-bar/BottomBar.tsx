@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Divider } from '../divider/Divider';
+import { TOKENS } from '../tokens';
+
+const { containerHorizontalContent } = TOKENS.grid;
+const padding = 16;
+const dividerHeight = 1;
+
+type BottomBarProps = ViewProps & {
+  useDivider?: boolean;
+  dividerStyle?: StyleProp<ViewStyle>;
+  /** Comes on top of the space that the system's bar takes. */
+  additionalInsetBottom?: number;
+  /** Lays the bar over the end of its parent. */
+  outOfFlow?: boolean;
+};
+
+/** The strip at the foot of a screen that holds its main actions. */
+export function BottomBar({
+  children,
+  useDivider = true,
+  dividerStyle,
+  additionalInsetBottom = 0,
+  outOfFlow = false,
+  style,
+  ...props
+}: BottomBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = getBottomBarBottomPadding(bottom + additionalInsetBottom);
+  return (
+    <View {...props} style={[styles.bar, { paddingBottom }, outOfFlow && styles.outOfFlow, style]}>
+      {useDivider && (
+        <View style={[styles.divider, dividerStyle]}>
+          <Divider />
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** The space under the bar's content: the system's, or the design's where the system takes none. */
+export const getBottomBarBottomPadding = (inset: number) => inset || padding;
+
+/** How high a bar without content is. */
+export function useEmptyBottomBarHeight(additionalInsetBottom: number, withDivider = true) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    padding + getBottomBarBottomPadding(bottom + additionalInsetBottom) + (withDivider ? dividerHeight : 0)
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { bottom: 0, marginTop: 'auto', paddingTop: padding, paddingHorizontal: containerHorizontalContent },
+  outOfFlow: { position: 'absolute', width: '100%' },
+  divider: {
+    position: 'absolute',
+    top: 0,
+    left: -containerHorizontalContent,
+    right: -containerHorizontalContent,
+  },
+});

@@ -1,0 +1,123 @@
+import { type Ref, useContext } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
+import { useThrottledCallback } from '@core/hooks';
+import { Loader } from '../loader/Loader';
+import { useTheme } from '../theme';
+import { ButtonRow, type ButtonRowProps } from './ButtonRow';
+import { ButtonsInRowContext } from './buttonsInRow';
+import { type ButtonSize, ButtonSizes, Paddings } from './ButtonSizes';
+import { FeedbackBackdrop, useFeedbackAnimation } from './feedback';
+import { getTextColorByBackgroundColor } from './textColor';
+
+export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'onPress' | 'disabled'> &
+  Omit<ButtonRowProps, 'style'> & {
+    ref?: Ref<View>;
+    size?: ButtonSize;
+    disabled?: boolean;
+    /** Covers the title. It blocks no presses: give `disabled` as well where a second one would do harm. */
+    loading?: boolean;
+    onPress?: (event: GestureResponderEvent) => void;
+    /** Lets every press through, the second one of a double tap too. */
+    noThrottle?: boolean;
+    throttleTime?: number;
+    style?: StyleProp<ViewStyle>;
+  };
+
+/** The least height that a finger needs. */
+const touchTarget = 44;
+
+export function Button({
+  children,
+  size = 'm',
+  color,
+  fullWidth = false,
+  disabled = false,
+  iconOnly = false,
+  subtitle,
+  leading,
+  trailing,
+  loading = false,
+  onPress,
+  noThrottle = false,
+  throttleTime = 300,
+  titleNumberOfLines,
+  titleEllipsizeMode,
+  onPressIn,
+  onPressOut,
+  style,
+  ...props
+}: ButtonProps) {
+  const { colors, radii } = useTheme();
+  const isInRow = useContext(ButtonsInRowContext);
+  const { opacity, animate } = useFeedbackAnimation();
+  const feedback = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const throttledPress = useThrottledCallback(
+    (event: GestureResponderEvent) => onPress?.(event),
+    throttleTime,
+  );
+
+  const { height, radius } = ButtonSizes[size];
+  const backgroundColor = color && colors[color];
+  return (
+    <Pressable
+      testID="uiButton"
+      role="button"
+      aria-busy={loading}
+      disabled={disabled}
+      hitSlop={Math.max(0, (touchTarget - height) / 2)}
+      onPress={noThrottle ? onPress : throttledPress}
+      onPressIn={(event) => {
+        animate(true);
+        onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        animate(false);
+        onPressOut?.(event);
+      }}
+      {...props}
+      style={[
+        styles.button,
+        { height, borderRadius: radii[radius], backgroundColor },
+        disabled && styles.disabled,
+        iconOnly ? { width: height, alignItems: 'center' } : { paddingHorizontal: Paddings[size] },
+        isInRow && !iconOnly && styles.inRow,
+        style,
+      ]}
+    >
+      <FeedbackBackdrop testID="uiButtonBackdrop" color={color} style={feedback} />
+      <ButtonRow
+        color={color}
+        iconOnly={iconOnly}
+        fullWidth={fullWidth}
+        leading={leading}
+        trailing={trailing}
+        subtitle={subtitle}
+        titleNumberOfLines={titleNumberOfLines}
+        titleEllipsizeMode={titleEllipsizeMode}
+      >
+        {children}
+      </ButtonRow>
+      {loading && (
+        <View testID="uiButtonLoader" style={[styles.loader, { backgroundColor }]}>
+          <Loader color={getTextColorByBackgroundColor({ color })} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { justifyContent: 'center', overflow: 'hidden', borderCurve: 'continuous' },
+  disabled: { opacity: 0.5 },
+  inRow: { flexGrow: 1, flexShrink: 1 },
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { changeRgbaAlpha, type ColorToken, TOKENS } from '../tokens';
+
+const { g100, g200, g500 } = TOKENS.colors;
+
+/** What lies over a background while it is pressed. On the other colours nothing does. */
+const backdrops: Partial<Record<ColorToken, string>> = {
+  veltoBrand: changeRgbaAlpha(g500, 0.1),
+  g500: changeRgbaAlpha(g100, 0.1),
+  g300: changeRgbaAlpha(g200, 0.1),
+  g280: changeRgbaAlpha(g100, 0.4),
+  g200: changeRgbaAlpha(g500, 0.1),
+  g100: changeRgbaAlpha(g500, 0.05),
+};
+
+const press = { duration: 100, easing: Easing.out(Easing.ease) };
+
+/** The opacity of a control's `FeedbackBackdrop`: 0 at rest, 1 while the control is pressed. */
+export function useFeedbackAnimation() {
+  const opacity = useSharedValue(0);
+  const animate = (isPressed: boolean) => opacity.set(withTiming(isPressed ? 1 : 0, press));
+  return { opacity, animate };
+}
+
+type FeedbackBackdropProps = ComponentProps<typeof Animated.View> & { color?: ColorToken };
+
+/** Give it the animated opacity as its `style`. */
+export function FeedbackBackdrop({ color, style, ...props }: FeedbackBackdropProps) {
+  const backgroundColor = color && backdrops[color];
+  return <Animated.View {...props} style={[styles.backdrop, { backgroundColor }, style]} />;
+}
+
+const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, zIndex: -1 } });

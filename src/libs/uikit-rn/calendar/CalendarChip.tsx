@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SmallTextRow, type SmallTextRowProps } from '../text/SmallTextRow';
+import { TOKENS } from '../tokens';
+
+const { colors, opacity, radius } = TOKENS;
+const largestSide = 40;
+const margin = 4;
+
+/** Seven of them fit beside each other on every phone. */
+const sideInWindow = (width: number) => Math.min(width / 7 - 16, largestSide);
+
+type CalendarChipProps = Omit<SmallTextRowProps, 'children' | 'style'> & {
+  children?: ReactNode;
+  isDisabled?: boolean;
+  isSelected?: boolean;
+  isWeekend?: boolean;
+  /** Gets the present state. Without it the chip is no control. */
+  onChange?: (isSelected: boolean) => void;
+};
+
+/** One square of the calendar: a day, or the name of a weekday. */
+export function CalendarChip({
+  children,
+  isDisabled = false,
+  isSelected = false,
+  isWeekend = false,
+  onChange,
+  testID,
+  accessibilityLabel,
+  ...text
+}: CalendarChipProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const side = sideInWindow(width);
+  const chip = {
+    testID: isSelected ? 'uiCalendarDaySelected' : testID,
+    accessibilityLabel,
+    style: [styles.chip, { width: side, height: side }, isSelected && !isDisabled && styles.selected],
+    children: children != null && (
+      <SmallTextRow
+        size={fontScale > 1 ? 's' : 'm'}
+        color={isWeekend && !isSelected ? 'veltoBrand' : 'g500'}
+        {...text}
+        style={isDisabled && styles.disabled}
+      >
+        {children}
+      </SmallTextRow>
+    ),
+  };
+  if (!onChange) return <View accessible={accessibilityLabel !== undefined} {...chip} />;
+  return (
+    <Pressable
+      role="button"
+      aria-selected={isSelected}
+      disabled={isDisabled}
+      hitSlop={margin}
+      onPress={() => onChange(isSelected)}
+      {...chip}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: margin,
+    borderRadius: radius.s,
+    borderCurve: 'continuous',
+  },
+  selected: { backgroundColor: colors.g280 },
+  disabled: { opacity: opacity.disabled },
+});

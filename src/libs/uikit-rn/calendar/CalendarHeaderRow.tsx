@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../button/Button';
+import { Icon24ArrowLeft, Icon24ArrowRight } from '../icons';
+import { DeprecatedHeading } from '../text/DeprecatedHeading';
+import type { MonthInfo } from './months';
+
+type CalendarHeaderRowProps = {
+  month: MonthInfo;
+  /** There is nothing to pick that way. One may still go and look. */
+  isDimmed: [left: boolean, right: boolean];
+  onStep: (months: -1 | 1) => void;
+};
+
+export function CalendarHeaderRow({ month, isDimmed, onStep }: CalendarHeaderRowProps) {
+  const [isLeftDimmed, isRightDimmed] = isDimmed;
+  return (
+    <View style={styles.row}>
+      <Button
+        testID="uiCalendarMonthLeft"
+        accessibilityLabel="Предыдущий месяц"
+        iconOnly
+        noThrottle
+        size="s"
+        color="g200"
+        style={isLeftDimmed && styles.dimmed}
+        onPress={() => onStep(-1)}
+      >
+        <Icon24ArrowLeft />
+      </Button>
+      <DeprecatedHeading
+        size="s"
+        color="g500"
+        aria-live="polite"
+        accessibilityLabel={`${month.monthName} ${month.year}`}
+      >
+        {month.monthName}
+      </DeprecatedHeading>
+      <Button
+        testID="uiCalendarMonthRight"
+        accessibilityLabel="Следующий месяц"
+        iconOnly
+        noThrottle
+        size="s"
+        color="g200"
+        style={isRightDimmed && styles.dimmed}
+        onPress={() => onStep(1)}
+      >
+        <Icon24ArrowRight />
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 16 },
+  dimmed: { opacity: 0.5 },
+});

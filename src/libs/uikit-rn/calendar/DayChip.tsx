@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+import russian from 'dayjs/locale/ru';
+import { CalendarChip } from './CalendarChip';
+import type { CalendarDay } from './composeDays';
+
+type DayChipProps = Omit<CalendarDay, 'date'> & {
+  /** The day as a number: a press changes one or two days, and only they are to be drawn anew. */
+  time: number;
+  isWeekend: boolean;
+  testID: string;
+  onPick?: (date: Date) => void;
+};
+
+/** One day. Those of the neighbouring months only keep their place. */
+export function DayChip({
+  label,
+  time,
+  disabled,
+  isToday,
+  selected,
+  isWeekend,
+  testID,
+  onPick,
+}: DayChipProps) {
+  return (
+    <CalendarChip
+      testID={testID}
+      isWeekend={isWeekend}
+      isDisabled={disabled}
+      isSelected={selected}
+      semibold={isToday || selected}
+      accessibilityLabel={label ? fullDate(time, isToday) : undefined}
+      onChange={onPick && label ? () => onPick(new Date(time)) : undefined}
+    >
+      {label}
+    </CalendarChip>
+  );
+}
+
+function fullDate(time: number, isToday?: boolean): string {
+  const date = dayjs(time).locale(russian).format('dddd, D MMMM YYYY');
+  return isToday ? `Сегодня, ${date}` : date;
+}

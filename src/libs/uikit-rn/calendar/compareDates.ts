@@ -1,0 +1,15 @@
+const day = 24 * 60 * 60 * 1000;
+
+/** By whole days between the two moments: less than 24 hours make no difference, whatever the calendar says. */
+export function compareDates(a: Date, b: Date): -1 | 0 | 1 {
+  const days = (a.getTime() - b.getTime()) / day;
+  if (days >= 1) return 1;
+  return days <= -1 ? -1 : 0;
+}
+
+export const isDateEqual = (a: Date, b: Date): boolean =>
+  a.getDate() === b.getDate() && compareDates(a, b) === 0;
+
+export const isBeforeDate = (a: Date, b: Date): boolean => compareDates(a, b) === -1;
+
+export const isAfterDate = (a: Date, b: Date): boolean => compareDates(a, b) === 1;

@@ -1,0 +1,139 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { Typography } from '../text/Typography';
+import { TOKENS } from '../tokens';
+
+const { colors, radius, spaces } = TOKENS;
+
+export type ChoiceRowProps = Omit<PressableProps, 'children' | 'style' | 'role' | 'onPress' | 'disabled'> & {
+  ref?: Ref<View>;
+  checked?: boolean;
+  label?: string;
+  /** "start" puts the label before the control. */
+  labelPosition?: 'start' | 'end';
+  labelStyle?: StyleProp<ViewStyle>;
+  fullWidth?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+type Parts = {
+  role: 'checkbox' | 'radio' | 'switch';
+  control: ReactNode;
+  subtitle?: string;
+  count?: number;
+  /** Sets a checked row off from its neighbours: semibold, on a tinted ground. */
+  withGround?: boolean;
+  onPress: () => void;
+};
+
+/** A label and its control, which are pressed as one. */
+export function ChoiceRow({
+  control,
+  checked = false,
+  label,
+  labelPosition = 'end',
+  labelStyle,
+  subtitle,
+  count,
+  withGround = false,
+  fullWidth = false,
+  disabled = false,
+  style,
+  ...pressable
+}: ChoiceRowProps & Parts) {
+  const padding = paddingOf(labelStyle);
+  return (
+    <Pressable
+      hitSlop={label ? undefined : spaces[2]}
+      {...pressable}
+      aria-checked={checked}
+      disabled={disabled}
+      style={[
+        styles.row,
+        labelPosition === 'start' && styles.labelFirst,
+        fullWidth && styles.wide,
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      {({ pressed }) => (
+        <>
+          {withGround && label && (
+            <Animated.View style={[moving.ground, groundEdges(padding), checked && moving.shown]} />
+          )}
+          <Animated.View style={[moving.control, { marginHorizontal: padding.x }, pressed && moving.pressed]}>
+            {control}
+          </Animated.View>
+          {label && (
+            <View style={[styles.label, fullWidth && styles.wideLabel, labelStyle]}>
+              <View style={styles.texts}>
+                <Typography font={withGround && checked ? 'BodyLSemiBold' : 'BodyL'}>
+                  {label}
+                  {count !== undefined && <Typography font="BodyL" color="g400">{`  ${count}`}</Typography>}
+                </Typography>
+                {subtitle && (
+                  <Typography font="BodyS" color="g450">
+                    {subtitle}
+                  </Typography>
+                )}
+              </View>
+            </View>
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+type Padding = { x: number; y: number };
+
+function paddingOf(labelStyle: StyleProp<ViewStyle>): Padding {
+  const {
+    padding = 0,
+    paddingHorizontal = padding,
+    paddingVertical = padding,
+  } = StyleSheet.flatten(labelStyle) ?? {};
+  return { x: Number(paddingHorizontal), y: Number(paddingVertical) };
+}
+
+/** The ground reaches this far beyond the text, whatever padding the label has. */
+const groundReach = spaces[3];
+const groundEdges = ({ x, y }: Padding): ViewStyle => ({
+  left: x - groundReach,
+  right: x - groundReach,
+  top: y - groundReach,
+  bottom: y - groundReach,
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  labelFirst: { flexDirection: 'row-reverse' },
+  wide: { alignSelf: 'stretch' },
+  disabled: { opacity: 0.5 },
+  label: { flexShrink: 1 },
+  wideLabel: { flexGrow: 1 },
+  texts: { minHeight: 40, justifyContent: 'center', gap: spaces[1] },
+});
+const moving = css.create({
+  ground: {
+    position: 'absolute',
+    borderRadius: radius.m,
+    borderCurve: 'continuous',
+    backgroundColor: colors.g280,
+    opacity: 0,
+    transitionProperty: 'opacity',
+    transitionDuration: 150,
+  },
+  shown: { opacity: 1 },
+  control: { transform: [{ scale: 1 }], transitionProperty: 'transform', transitionDuration: 100 },
+  pressed: { transform: [{ scale: 0.9 }] },
+});

@@ -1,0 +1,121 @@
+import { cloneElement, type ReactElement, type ReactNode, type Ref } from 'react';
+import {
+  type ColorValue,
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
+import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
+import { SmallTextRow } from '../text/SmallTextRow';
+import { TextRow } from '../text/TextRow';
+import { type ColorToken, TOKENS } from '../tokens';
+import { type ChipMode, colorByMode } from './colors';
+
+const { colors, opacity, radius } = TOKENS;
+
+/** "Default" only takes the touches away, "Opacity" shows it as well. */
+export type ChipDisabledMode = 'Default' | 'Opacity';
+
+/** An icon takes the colour of the label unless it has one of its own. */
+export type ChipAddon = ReactElement<{ color?: ColorValue }> | null;
+
+export type ChipProps = Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress'> & {
+  ref?: Ref<View>;
+  children?: ReactNode;
+  chipMode?: ChipMode;
+  isSelected?: boolean;
+  invalid?: boolean;
+  backgroundColor?: ColorToken;
+  /** Of the label and the icons. */
+  color?: ColorToken;
+  size?: 's' | 'm' | 'l';
+  fontSize?: 's' | 'm' | 'l';
+  semibold?: boolean;
+  leading?: ChipAddon;
+  trailing?: ChipAddon;
+  disabledMode?: ChipDisabledMode;
+  /** Gets the present state: what becomes of it is the caller's decision. */
+  onChange?: (isSelected: boolean) => void;
+  onPress?: (event: GestureResponderEvent) => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<ViewStyle>;
+};
+
+/** A pill that can be pressed, and chosen. */
+export function Chip({
+  children,
+  chipMode,
+  isSelected = false,
+  invalid = false,
+  backgroundColor,
+  color,
+  size = 'm',
+  fontSize,
+  semibold = false,
+  leading,
+  trailing,
+  disabledMode,
+  onChange,
+  onPress,
+  style,
+  textStyle,
+  ...props
+}: ChipProps) {
+  const feedback = useFeedbackAnimation();
+  const feedbackStyle = useAnimatedStyle(() => ({ opacity: feedback.opacity.get() }));
+  const { backgroundColorByMode, textColor } = colorByMode(invalid ? 'Invalid' : chipMode, isSelected);
+  const background = backgroundColor ?? backgroundColorByMode;
+  const text = color ?? textColor;
+  const label = {
+    color: text,
+    semibold,
+    leading: leading && inColor(leading, text),
+    trailing: trailing && inColor(trailing, text),
+    style: [styles.label, textStyle],
+    children,
+  };
+  return (
+    <Pressable
+      testID="uiChipPressable"
+      role={disabledMode && !onChange && !onPress ? undefined : 'button'}
+      aria-selected={isSelected}
+      {...props}
+      disabled={disabledMode !== undefined}
+      onPressIn={() => feedback.animate(true)}
+      onPressOut={() => feedback.animate(false)}
+      onPress={(event) => {
+        onChange?.(isSelected);
+        onPress?.(event);
+      }}
+      style={[
+        styles.pill,
+        styles[size],
+        { backgroundColor: colors[background], opacity: disabledMode === 'Opacity' ? opacity.disabled : 1 },
+        style,
+      ]}
+    >
+      <FeedbackBackdrop color={background} style={feedbackStyle} />
+      {size === 'l' ? (
+        <TextRow size={fontSize} {...label} />
+      ) : (
+        <SmallTextRow size={fontSize === 's' ? 's' : 'm'} {...label} />
+      )}
+    </Pressable>
+  );
+}
+
+const inColor = (addon: NonNullable<ChipAddon>, color: ColorToken) =>
+  cloneElement(addon, { color: addon.props.color ?? colors[color] });
+
+const styles = StyleSheet.create({
+  pill: { paddingHorizontal: 8, overflow: 'hidden', borderCurve: 'continuous' },
+  s: { paddingVertical: 5, borderRadius: radius.s },
+  m: { paddingVertical: 9, borderRadius: radius.s },
+  l: { paddingVertical: 24, borderRadius: radius.m },
+  label: { paddingVertical: 0 },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Button } from '../button/Button';
+import { Icon16Close } from '../icons';
+import { SmallTextRow } from '../text/SmallTextRow';
+import { TOKENS } from '../tokens';
+import { type ChipMode, colorByMode } from './colors';
+
+const { colors, opacity, radius } = TOKENS;
+
+type InputChipProps = ViewProps & {
+  text?: ReactNode;
+  onClose?: () => void;
+  leading?: ReactNode;
+  inputChipMode?: ChipMode;
+  disabled?: boolean;
+};
+
+/** A value that the customer has chosen and may take away. */
+export function InputChip({
+  text,
+  onClose,
+  leading,
+  inputChipMode,
+  disabled = false,
+  style,
+  ...props
+}: InputChipProps) {
+  const color = colorByMode(inputChipMode).backgroundColorByMode;
+  return (
+    <View
+      style={[styles.chip, { backgroundColor: colors[color] }, disabled && styles.disabled, style]}
+      {...props}
+    >
+      <SmallTextRow
+        testID="uiInputChipText"
+        leading={leading}
+        trailing={
+          <Button
+            testID="uiInputChipCloseButton"
+            accessibilityLabel="Убрать"
+            color={color}
+            size="xs"
+            iconOnly
+            hitSlop={12}
+            disabled={disabled}
+            onPress={onClose}
+          >
+            <Icon16Close width={16} height={16} color={colors.g500} />
+          </Button>
+        }
+      >
+        {text}
+      </SmallTextRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    paddingHorizontal: 8,
+    borderRadius: radius.s,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+  },
+  disabled: { opacity: opacity.disabled },
+});

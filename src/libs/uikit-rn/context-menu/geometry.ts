@@ -1,0 +1,19 @@
+/** Between the open card and the edge of the screen. */
+export const HORIZONTAL_OFFSET = 8;
+/** How much of its width the closed card reaches past that edge. */
+export const OPENING_OFFSET_COEFFICIENT = 0.25;
+const CLOSED_SCALE = 0.3;
+
+type Card = { progress: number; size: { width: number; height: number }; positionY: number };
+
+/** Where the card of the menu is, from 0 (closed) to 1 (open). `side` is its distance from the edge of the screen. */
+export function getCardPlace({ progress, size, positionY }: Card) {
+  'worklet';
+  const between = (closed: number, open: number) => closed + (open - closed) * progress;
+  return {
+    side: between(-size.width * OPENING_OFFSET_COEFFICIENT, HORIZONTAL_OFFSET),
+    top: between(positionY - size.height / 4, positionY),
+    scale: between(CLOSED_SCALE, 1),
+    opacity: progress,
+  };
+}

@@ -1,0 +1,89 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { TOKENS } from '../tokens';
+import { TitleContainer } from './TitleContainer';
+import { useIsDropdownOpened } from './useIsDropdownOpened';
+
+export const HEADER_WITH_DROPDOWN_TOGGLE_WIDTH = 24;
+export const HEADER_TOGGLE_TEST_ID = 'toggleDropdown';
+
+type ToggleProps = {
+  /** The caller's, and shared with `DropdownOverlay` and `useToggleDropdownAnimation`. */
+  dropdownIsOpened: SharedValue<boolean>;
+  /** Without both icons there is no toggle. */
+  openIcon?: ReactNode;
+  closeIcon?: ReactNode;
+  openIconStyle?: AnimatedStyle<ViewStyle>;
+  closeIconStyle?: AnimatedStyle<ViewStyle>;
+};
+type HeaderWithDropdownProps = ToggleProps &
+  Pick<ComponentProps<typeof Animated.View>, 'style' | 'onLayout' | 'entering'> & {
+    status?: ReactNode;
+    title?: ReactNode;
+    /** Touches go through to what lies behind the header, but for those on its status and toggle. */
+    disablePointerEvents?: boolean;
+    noTitleWrap?: boolean;
+  };
+
+/** A screen's status and title, with a toggle for its menu. */
+export function HeaderWithDropdown({
+  status,
+  title,
+  disablePointerEvents = false,
+  noTitleWrap = false,
+  style,
+  onLayout,
+  entering,
+  ...toggle
+}: HeaderWithDropdownProps) {
+  return (
+    <Animated.View
+      pointerEvents={disablePointerEvents ? 'box-none' : 'auto'}
+      {...{ style, onLayout, entering }}
+    >
+      <Animated.View style={styles.topRow}>
+        {status}
+        {toggle.openIcon && toggle.closeIcon && <Toggle {...toggle} />}
+      </Animated.View>
+      {noTitleWrap ? (
+        title
+      ) : (
+        <TitleContainer pointerEvents={disablePointerEvents ? 'none' : 'auto'}>{title}</TitleContainer>
+      )}
+    </Animated.View>
+  );
+}
+
+function Toggle({ dropdownIsOpened, openIcon, closeIcon, openIconStyle, closeIconStyle }: ToggleProps) {
+  const isOpened = useIsDropdownOpened(dropdownIsOpened);
+  return (
+    <Pressable
+      role="button"
+      aria-label={isOpened ? 'Закрыть меню' : 'Открыть меню'}
+      aria-expanded={isOpened}
+      testID={HEADER_TOGGLE_TEST_ID}
+      hitSlop={16}
+      onPress={() => dropdownIsOpened.set((isOpenedNow) => !isOpenedNow)}
+      style={styles.toggle}
+    >
+      <Animated.View style={[styles.icon, closeIconStyle]}>{closeIcon}</Animated.View>
+      <Animated.View style={[styles.icon, openIconStyle]}>{openIcon}</Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  topRow: {
+    height: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
+    flexDirection: 'row',
+    paddingHorizontal: TOKENS.grid.containerHorizontalContent,
+    overflow: 'hidden',
+  },
+  toggle: {
+    marginLeft: 'auto',
+    width: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
+    height: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
+  },
+  icon: { position: 'absolute', top: 0 },
+});

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+/** The open state for what is drawn by React. */
+export function useIsDropdownOpened(dropdownIsOpened: SharedValue<boolean>): boolean {
+  const [isOpened, setIsOpened] = useState(() => dropdownIsOpened.get());
+  useAnimatedReaction(
+    () => dropdownIsOpened.get(),
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setIsOpened, now);
+    },
+  );
+  return isOpened;
+}

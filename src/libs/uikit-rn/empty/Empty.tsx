@@ -1,0 +1,23 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/DeprecatedHeading';
+
+type EmptyProps = Pick<ViewProps, 'children' | 'style'>;
+
+/** Stands where there is nothing to show. */
+export const Empty = ({ children, style }: EmptyProps) => (
+  <View style={[styles.centred, style]}>{children}</View>
+);
+
+type EmptyWithTitleProps = Omit<DeprecatedHeadingProps, 'children' | 'style'> &
+  EmptyProps & { title: string };
+
+export const EmptyWithTitle = ({ title, style, children, ...props }: EmptyWithTitleProps) => (
+  <Empty style={style}>
+    <DeprecatedHeading size="s" {...props}>
+      {title}
+    </DeprecatedHeading>
+    {children}
+  </Empty>
+);
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

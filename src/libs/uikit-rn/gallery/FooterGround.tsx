@@ -1,0 +1,63 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { Gradient } from '../gradient/Gradient';
+import { TOKENS } from '../tokens';
+
+const { g500 } = TOKENS.colors;
+const downwards = { start: [0, 0], end: [0, 100] } as const;
+
+/** Fills its parent, ever darker towards the lower edge. */
+export const Darkening = () => (
+  <Gradient
+    style={StyleSheet.absoluteFill}
+    {...downwards}
+    colors={[g500, g500]}
+    locations={[0, 100]}
+    opacityColors={[0, 1]}
+  />
+);
+
+/** What makes the footer's texts readable on any picture. More of them need a darker ground. */
+export function FooterGround({ isExtended }: { isExtended: boolean }) {
+  const height = 0.36 * useWindowDimensions().height;
+  return (
+    <View style={styles.ground}>
+      <Gradient
+        style={[styles.gradient, { height }]}
+        {...downwards}
+        colors={[g500, g500, g500]}
+        locations={[0, 80, 100]}
+        opacityColors={[0, 0.7, 1]}
+      />
+      <Animated.View style={[fading.second, { height }, isExtended && fading.shown]}>
+        <Darkening />
+      </Animated.View>
+      <View style={styles.below} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', bottom: 0, width: '100%', height: '100%', pointerEvents: 'none' },
+  gradient: { position: 'absolute', bottom: 0, width: '100%' },
+  /** Goes on where the footer ends above the system's bar. */
+  below: {
+    position: 'absolute',
+    top: '100%',
+    marginTop: -1,
+    width: '100%',
+    height: 100,
+    backgroundColor: g500,
+  },
+});
+const fading = css.create({
+  second: {
+    position: 'absolute',
+    bottom: 0,
+    width: '105%',
+    opacity: 0,
+    transitionProperty: 'opacity',
+    transitionDuration: 500,
+  },
+  shown: { opacity: 1 },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Typography } from '../text/Typography';
+import { TOKENS } from '../tokens';
+import { CollapsedText } from './CollapsedText';
+import { afterTap, type CollapsedState } from './collapse';
+import { useCollapsedDescriptions } from './useCollapsedDescriptions';
+
+const { spaces } = TOKENS;
+const tagSeparator = ' ∙ ';
+
+type ImageDescriptionProps = {
+  description?: string;
+  tags?: string[];
+  price?: string;
+  collapsedState: CollapsedState;
+  onChangeCollapsedState: (state: CollapsedState) => void;
+  /** The texts are measured and can be shown. */
+  onReady: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What is said about a picture. A tap shows the rest of it, another one hides it. */
+export function ImageDescription({
+  description,
+  tags,
+  price,
+  collapsedState,
+  onChangeCollapsedState,
+  onReady,
+  style,
+}: ImageDescriptionProps) {
+  const [descriptionLines, setDescriptionLines] = useState(0);
+  const [tagsLines, setTagsLines] = useState(0);
+  const hasTags = Boolean(tags?.length);
+  const { numberOfLinesTags } = useCollapsedDescriptions({
+    descriptionLines,
+    tagsLines,
+    hasPrice: Boolean(price),
+    hasDescription: Boolean(description),
+    hasTags,
+    onReady,
+  });
+  const collapsing = {
+    collapsedState,
+    onCollapsed: () => onChangeCollapsedState('collapsed'),
+    onExtend: () => onChangeCollapsedState('extend'),
+  };
+  return (
+    // For a screen reader the link in a cut text does the same.
+    <Pressable
+      accessible={false}
+      style={style}
+      onPress={() => onChangeCollapsedState(afterTap[collapsedState])}
+    >
+      {price && (
+        <Typography
+          font="BodyMSemiBold"
+          color="g100"
+          style={{ marginBottom: hasTags || description ? spaces[2] : 0 }}
+        >
+          {price}
+        </Typography>
+      )}
+      {description && (
+        <CollapsedText
+          {...collapsing}
+          totalNumberOfLines={descriptionLines}
+          onTotalLayoutLines={setDescriptionLines}
+        >
+          {description}
+        </CollapsedText>
+      )}
+      {hasTags && (collapsedState === 'extend' || numberOfLinesTags > -1) && (
+        <CollapsedText
+          {...collapsing}
+          color="g100"
+          style={{ marginBottom: spaces[4] }}
+          totalNumberOfLines={tagsLines}
+          onTotalLayoutLines={setTagsLines}
+        >
+          {tags!.join(tagSeparator)}
+        </CollapsedText>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,181 @@
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { css, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { useStatusBarStyle } from '../animation/useStatusBarStyle';
+import { getBottomBarBottomPadding } from '../bottom-bar/BottomBar';
+import { TOKENS } from '../tokens';
+import { ImageGalleryFooter } from './ImageGalleryFooter';
+import type { Size } from './fitImage';
+import { GalleryHeader } from './GalleryHeader';
+import { type GalleryImage, ImageZoomLazy } from './ImageZoomLazy';
+import { useStage } from './stage';
+import { pullProgress } from './swipes';
+import { pageGap, useGalleryGestures } from './useGalleryGestures';
+import { useMouse } from './useMouse';
+import { atRest } from './zoom';
+
+/** How far from the shown picture others are loaded, and how far they are kept, so that going back is instant. */
+const loadedPages = 1;
+const keptPages = 2;
+
+type ImageGalleryProps = {
+  ref?: Ref<View>;
+  imageUrls: GalleryImage[];
+  initialIndex?: number;
+  /** Swiping down leaves the gallery. */
+  enableSwipeDown?: boolean;
+  /** While a picture is swiped down: 1 in its place, 0 when it is out. */
+  onSwipeDown?: (value: number) => void;
+  /** The gallery was left by a swipe. */
+  onSwipeDownEnd?: () => void;
+  /** Another picture is shown. */
+  onSelectPhoto?: (index: number) => void;
+  additionalInsetBottom?: number;
+  renderHeader?: (index: number) => ReactNode;
+  renderFooter?: (index: number) => ReactNode;
+};
+
+/** Pictures over the whole screen, to turn over, look at closely and swipe away. */
+export function ImageGallery({
+  ref,
+  imageUrls,
+  initialIndex = 0,
+  enableSwipeDown = false,
+  onSwipeDown,
+  onSwipeDownEnd,
+  onSelectPhoto,
+  additionalInsetBottom = 0,
+  renderHeader,
+  renderFooter,
+}: ImageGalleryProps) {
+  useStatusBarStyle({ barStyle: 'light-content', animated: true });
+  const safe = useSafeAreaInsets();
+  const [frame, setFrame] = useState<Size>(useWindowDimensions());
+
+  const count = imageUrls.length;
+  const lastPage = Math.max(count - 1, 0);
+  const [page, setPage] = useState(initialIndex);
+  const shown = Math.min(page, lastPage);
+
+  const stage = useStage(shown);
+  const reportPull = usePersistCallback((value: number) => onSwipeDown?.(value));
+  const { gesture, turnBy, zoomBy } = useGalleryGestures({
+    stage,
+    frame,
+    lastPage,
+    canSwipeDown: enableSwipeDown,
+    onSwipeDown: onSwipeDown && reportPull,
+    onSwipeDownEnd: usePersistCallback(() => onSwipeDownEnd?.()),
+  });
+  const showPage = usePersistCallback((next: number) => {
+    setPage(next);
+    onSelectPhoto?.(next);
+  });
+  useAnimatedReaction(
+    () => Math.min(Math.max(Math.round(stage.position.get()), 0), lastPage),
+    (next, before) => {
+      if (before !== null && next !== before) scheduleOnRN(showPage, next);
+    },
+  );
+  const closeGap = usePersistCallback(() => {
+    stage.zoom.set(atRest);
+    turnBy(0);
+  });
+  useEffect(closeGap, [count, closeGap]);
+
+  const stageRef = useRef<View>(null);
+  useMouse(stageRef, { zoomBy, turnBy });
+
+  const { position, pull } = stage;
+  const track = useAnimatedStyle(() => ({
+    transform: [{ translateX: -position.get() * (frame.width + pageGap) }],
+  }));
+  const ground = useAnimatedStyle(() => ({ opacity: 1 - pullProgress(pull.get().y, frame.height) }));
+  const overlay = useAnimatedStyle(() => ({
+    opacity: Math.max(1 - 3 * pullProgress(pull.get().y, frame.height), 0),
+  }));
+  return (
+    <Animated.View ref={ref} style={[styles.gallery, appearing.softly]}>
+      <Animated.View style={[styles.ground, ground]} />
+      <GestureDetector gesture={gesture}>
+        <View
+          ref={stageRef}
+          role="slider"
+          accessible
+          accessibilityLabel="Фото"
+          aria-valuemin={1}
+          aria-valuemax={lastPage + 1}
+          aria-valuenow={shown + 1}
+          aria-valuetext={`${shown + 1} из ${count}`}
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }) => turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
+          style={styles.stage}
+          onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+        >
+          <Animated.View style={track}>
+            {pagesAround(shown, lastPage).map((each) => {
+              const image = imageUrls[each];
+              return (
+                image && (
+                  <View key={each} style={[styles.page, { left: each * (frame.width + pageGap) }]}>
+                    <ImageZoomLazy
+                      image={image}
+                      page={each}
+                      stage={stage}
+                      isActive={each === shown}
+                      enabled={Math.abs(each - shown) <= loadedPages}
+                      cropWidth={frame.width}
+                      cropHeight={frame.height}
+                    />
+                  </View>
+                )
+              );
+            })}
+          </Animated.View>
+        </View>
+      </GestureDetector>
+      <View
+        style={[
+          styles.overlay,
+          {
+            paddingTop: safe.top,
+            paddingBottom: getBottomBarBottomPadding(safe.bottom + additionalInsetBottom),
+          },
+        ]}
+      >
+        <Animated.View style={overlay}>{count > 0 && renderFooter?.(shown)}</Animated.View>
+        <Animated.View style={overlay}>{renderHeader?.(shown)}</Animated.View>
+      </View>
+    </Animated.View>
+  );
+}
+
+function pagesAround(shown: number, lastPage: number): number[] {
+  const first = Math.max(shown - keptPages, 0);
+  const last = Math.min(shown + keptPages, lastPage);
+  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+}
+
+ImageGallery.Header = GalleryHeader;
+ImageGallery.Footer = ImageGalleryFooter;
+
+const appearing = css.create({
+  softly: { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 200 },
+});
+const styles = StyleSheet.create({
+  gallery: { flex: 1, overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: TOKENS.colors.g500 },
+  stage: { flex: 1 },
+  page: { position: 'absolute', top: 0 },
+  // The header stands last, so that it lies above what a footer spreads over the picture.
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'column-reverse',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,46 @@
+/** "noneed": all of it fits. "collapsed": cut to two lines. "extend": everything is shown. */
+export type CollapsedState = 'noneed' | 'collapsed' | 'extend';
+
+export const afterTap: Record<CollapsedState, CollapsedState> = {
+  noneed: 'noneed',
+  collapsed: 'extend',
+  extend: 'collapsed',
+};
+
+export type Texts = {
+  /** How many lines each text takes; 0 until it has been measured. */
+  descriptionLines: number;
+  tagsLines: number;
+  hasPrice: boolean;
+  hasDescription: boolean;
+  hasTags: boolean;
+};
+export type NumbersOfLines = { numberOfLinesDescription: number; numberOfLinesTags: number };
+
+/** Which texts have room. Tags with -1 lines wait until the footer is extended. `null` while a measure is missing. */
+export function roomForTexts(texts: Texts): NumbersOfLines | null {
+  const { descriptionLines, tagsLines, hasPrice, hasDescription, hasTags } = texts;
+  if ((hasDescription && !descriptionLines) || (hasTags && !tagsLines)) return null;
+  const budget = hasPrice ? 4 : 2;
+  return descriptionLines > budget
+    ? { numberOfLinesDescription: budget, numberOfLinesTags: -1 }
+    : { numberOfLinesDescription: 0, numberOfLinesTags: budget - descriptionLines };
+}
+
+const keptLines = 2;
+/** The place that "... Ещё" takes. */
+const cutCharacters = 6;
+
+export const sliceLastCharacters = <Line extends { text: string }>(line: Line): Line => ({
+  ...line,
+  text: line.text.slice(0, -cutCharacters),
+});
+
+/** What is left of a text that takes too many lines. */
+export function keptText(lines: { text: string }[]): string | undefined {
+  if (lines.length <= keptLines) return undefined;
+  return lines
+    .slice(0, keptLines)
+    .map((line, index) => (index === keptLines - 1 ? sliceLastCharacters(line) : line).text)
+    .join('');
+}

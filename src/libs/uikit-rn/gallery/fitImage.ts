@@ -1,0 +1,10 @@
+export type Size = { width: number; height: number };
+
+/** A tall picture fills the height of the frame, a wide one its width at most. */
+export function fitImage({ width, height }: Size, frame: Size): Size {
+  if (!width || !height) return { width: 0, height: 0 };
+  const isRelativelyTaller = height / frame.height > width / frame.width;
+  if (!isRelativelyTaller && width <= frame.width) return { width, height };
+  const scale = isRelativelyTaller ? frame.height / height : frame.width / width;
+  return { width: width * scale, height: height * scale };
+}

@@ -1,0 +1,182 @@
+import { Gesture } from 'react-native-gesture-handler';
+import { Easing, useAnimatedReaction, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { Size } from './fitImage';
+import type { Stage } from './stage';
+import { leavesGallery, pageAfterSwipe, pullProgress } from './swipes';
+import {
+  atRest,
+  closeUpScale,
+  dragged,
+  heldScale,
+  isZoomed,
+  type Point,
+  resisted,
+  settled,
+  type Zoom,
+  zoomedAround,
+} from './zoom';
+
+const spring = { damping: 32, stiffness: 320, mass: 1, overshootClamping: true };
+const settling = { duration: 250, easing: Easing.out(Easing.cubic) };
+/** For how many seconds a picture that is let go would move on at its speed. */
+const glide = 0.15;
+/** Between two pictures. */
+export const pageGap = 16;
+
+type Options = {
+  stage: Stage;
+  frame: Size;
+  lastPage: number;
+  canSwipeDown: boolean;
+  /** Gets 1 while the picture is in its place, and less the further it is pulled out. */
+  onSwipeDown?: (value: number) => void;
+  onSwipeDownEnd: () => void;
+};
+type Drag = { kind: 'none' | 'page' | 'picture' | 'pull'; zoom: Zoom; position: number };
+type Pinch = { zoom: Zoom; at: Point };
+
+/** Moves the stage under fingers and mouse. All of it runs on the UI thread. */
+export function useGalleryGestures({
+  stage,
+  frame,
+  lastPage,
+  canSwipeDown,
+  onSwipeDown,
+  onSwipeDownEnd,
+}: Options) {
+  const { position, aim, page, zoom, pull, pictures } = stage;
+  const drag = useSharedValue<Drag>({ kind: 'none', zoom: atRest, position: 0 });
+  const touch = useSharedValue<Point>({ x: 0, y: 0 });
+  const pinch = useSharedValue<Pinch>({ zoom: atRest, at: { x: 0, y: 0 } });
+  const pageWidth = frame.width + pageGap;
+
+  const fromCentre = (x: number, y: number): Point => {
+    'worklet';
+    return { x: x - frame.width / 2, y: y - frame.height / 2 };
+  };
+  const picture = (): Size => {
+    'worklet';
+    const size = pictures.get()[page.get()];
+    return size?.width ? size : frame;
+  };
+  /** What moves next is the picture that is seen. The one that was left goes back to its size. */
+  const takeUp = () => {
+    'worklet';
+    const seen = Math.min(Math.max(Math.round(position.get()), 0), lastPage);
+    if (seen === page.get()) return;
+    page.set(seen);
+    zoom.set(atRest);
+  };
+  const goTo = (next: number, velocity = 0) => {
+    'worklet';
+    const arrive = (isThere?: boolean) => {
+      'worklet';
+      if (isThere) takeUp();
+    };
+    const to = Math.min(Math.max(next, 0), lastPage);
+    aim.set(to);
+    position.set(withSpring(to, { ...spring, velocity }, arrive));
+  };
+  const settle = (held: Zoom) => {
+    'worklet';
+    zoom.set(withTiming(settled(held, picture(), frame), settling));
+  };
+  const letGo = (velocity: number) => {
+    'worklet';
+    const { x, y } = pull.get();
+    if (!leavesGallery(y, velocity, frame.height)) {
+      pull.set(withTiming({ x: 0, y: 0 }, settling));
+      return;
+    }
+    const leave = (isGone?: boolean) => {
+      'worklet';
+      if (isGone) scheduleOnRN(onSwipeDownEnd);
+    };
+    pull.set(withTiming({ x, y: frame.height }, { duration: 200, easing: Easing.linear }, leave));
+  };
+
+  const dragging = Gesture.Pan()
+    .maxPointers(1)
+    .onBegin(({ x, y }) => touch.set({ x, y }))
+    .onStart((now) => {
+      takeUp();
+      // Its translation begins only here, so the way so far tells the direction.
+      const way = { x: now.x - touch.get().x, y: now.y - touch.get().y };
+      const isBetweenPages = Math.abs(position.get() - page.get()) > 0.01;
+      let kind: Drag['kind'] = 'none';
+      if (isBetweenPages) kind = 'page';
+      else if (isZoomed(zoom.get())) kind = 'picture';
+      else if (Math.abs(way.x) > Math.abs(way.y)) kind = 'page';
+      else if (canSwipeDown && way.y > 0) kind = 'pull';
+      drag.set({ kind, zoom: zoom.get(), position: position.get() });
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      const start = drag.get();
+      if (start.kind === 'pull') pull.set({ x: translationX, y: Math.max(translationY, 0) });
+      let sideways = start.kind === 'page' ? translationX : 0;
+      if (start.kind === 'picture') {
+        const way = { x: translationX, y: translationY };
+        const { x, y, beyond } = dragged(start.zoom, way, picture(), frame);
+        zoom.set({ scale: start.zoom.scale, x, y });
+        sideways = beyond;
+      }
+      position.set(resisted(start.position - sideways / pageWidth, 0, lastPage));
+    })
+    .onEnd(({ velocityX, velocityY }, isDone) => {
+      // A second finger ends the drag too, but is no flick.
+      const speed = isDone ? { x: velocityX, y: velocityY } : { x: 0, y: 0 };
+      const { kind } = drag.get();
+      if (kind === 'pull') letGo(speed.y);
+      if (kind === 'picture') {
+        const { scale, x, y } = zoom.get();
+        settle({ scale, x: x + speed.x * glide, y: y + speed.y * glide });
+      }
+      if (position.get() === page.get()) return;
+      const velocity = -speed.x / pageWidth;
+      goTo(pageAfterSwipe(page.get(), position.get(), velocity, lastPage), velocity);
+    });
+
+  const pinching = Gesture.Pinch()
+    .onStart(({ focalX, focalY }) => {
+      takeUp();
+      goTo(page.get());
+      pinch.set({ zoom: zoom.get(), at: fromCentre(focalX, focalY) });
+    })
+    .onUpdate(({ scale, focalX, focalY, numberOfPointers }) => {
+      // Where one finger has gone, the other's place is no centre.
+      if (numberOfPointers < 2) return;
+      const start = pinch.get();
+      const next = heldScale(start.zoom.scale * scale);
+      zoom.set(zoomedAround(start.zoom, next, start.at, fromCentre(focalX, focalY)));
+    })
+    .onEnd(() => settle(zoom.get()));
+
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(({ x, y }) => {
+      takeUp();
+      const now = zoom.get();
+      const closeUp = zoomedAround(now, closeUpScale(picture(), frame), fromCentre(x, y));
+      settle(isZoomed(now) ? atRest : closeUp);
+    });
+
+  useAnimatedReaction(
+    () => pullProgress(pull.get().y, frame.height),
+    (progress, before) => {
+      if (onSwipeDown && before !== null && progress !== before) scheduleOnRN(onSwipeDown, 1 - progress);
+    },
+  );
+
+  return {
+    gesture: Gesture.Race(doubleTap, Gesture.Simultaneous(dragging, pinching)),
+    turnBy: (pages: number) => goTo(aim.get() + pages),
+    /** With a mouse's wheel: at once, around a point of the frame. */
+    zoomBy: (factor: number, x: number, y: number) => {
+      takeUp();
+      const now = zoom.get();
+      const next = settled({ ...now, scale: now.scale * factor }, picture(), frame).scale;
+      zoom.set(settled(zoomedAround(now, next, fromCentre(x, y)), picture(), frame));
+    },
+  };
+}

@@ -1,0 +1,12 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+
+type Moves = {
+  /** Around a point of the stage. */
+  zoomBy: (factor: number, x: number, y: number) => void;
+  turnBy: (pages: number) => void;
+};
+export type UseMouse = (stage: RefObject<View | null>, moves: Moves) => void;
+
+/** Only a browser has what this is about. */
+export const useMouse: UseMouse = () => {};

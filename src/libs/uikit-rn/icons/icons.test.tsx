@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import * as icons from '.';
+
+it('draws every icon', () => {
+  const { container } = render(Object.entries(icons).map(([name, Icon]) => <Icon key={name} />));
+  expect(container.querySelectorAll('svg')).toHaveLength(Object.keys(icons).length);
+  expect(container.querySelectorAll('svg:empty')).toHaveLength(0);
+});
+
+it('has the size of its name, or that of its caller, who may write it as a text', () => {
+  render(
+    <>
+      <icons.Icon16Bell testID="own" />
+      <icons.Icon16Bell testID="asked" width="24" height={24} />
+    </>,
+  );
+  expect(screen.getByTestId('own').getAttribute('width')).toBe('16');
+  expect(screen.getByTestId('asked').getAttribute('width')).toBe('24');
+});
+
+it('is a button once it can be pressed', () => {
+  const onPress = vi.fn();
+  render(<icons.Icon24Edit accessibilityLabel="Изменить" onPress={onPress} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Изменить' }));
+  expect(onPress).toHaveBeenCalledOnce();
+});

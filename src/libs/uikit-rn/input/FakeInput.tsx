@@ -1,0 +1,87 @@
+import { useImperativeHandle, useRef } from 'react';
+import { Pressable, type TextInput, View } from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
+import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
+import { Icon24Error } from '../icons';
+import { Typography } from '../text/Typography';
+import { useStyleSheet } from '../theme';
+import { TOKENS } from '../tokens';
+import { FieldHelp, FieldRow } from './FieldParts';
+import { fieldSheet, useFieldStyles } from './fieldStyles';
+import type { InputProps } from './inputProps';
+
+type FakeInputProps = InputProps & { withFeedback?: boolean };
+
+/** Looks like a text field and is a button: what it shows is chosen elsewhere. */
+export function FakeInput({
+  ref,
+  value,
+  label,
+  placeholder,
+  help,
+  descriptionColor,
+  invalid = false,
+  showErrorIcon = true,
+  leading,
+  trailing,
+  size = 'base',
+  disabled = false,
+  fakeDisabled = false,
+  fakeInputProps,
+  multiline = false,
+  inFrame = false,
+  withFeedback = true,
+  onPress,
+  onLayout,
+  testID,
+  pointerEvents,
+  style,
+  containerStyle,
+}: FakeInputProps) {
+  // A caller that knows of no difference holds it for a text input. Both can be measured, marked and focused.
+  const view = useRef<View>(null);
+  useImperativeHandle(ref, () => view.current as unknown as TextInput, []);
+
+  const styles = useStyleSheet(fieldSheet);
+  const { opacity, animate } = useFeedbackAnimation();
+  const feedback = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const isDisabled = disabled || fakeDisabled;
+  const hasCaption = !!label;
+  const fieldStyles = useFieldStyles({ size, hasCaption, invalid, inFrame });
+  const text = value || (hasCaption ? '' : placeholder);
+  return (
+    <View onLayout={onLayout} pointerEvents={pointerEvents} style={[isDisabled && styles.disabled, style]}>
+      <Pressable
+        ref={view}
+        testID={testID}
+        role="button"
+        aria-label={[label, text].filter(Boolean).join(', ')}
+        disabled={isDisabled}
+        onPress={onPress}
+        onPressIn={() => animate(true)}
+        onPressOut={() => animate(false)}
+        style={[fieldStyles.frame, containerStyle]}
+      >
+        {withFeedback && <FeedbackBackdrop color="g200" style={[styles.feedback, feedback]} />}
+        <FieldRow
+          size={size}
+          label={label}
+          isCaptionRaised={!!value}
+          leading={leading}
+          trailing={invalid && showErrorIcon ? <Icon24Error color={TOKENS.colors.error300} /> : trailing}
+        >
+          <Typography
+            numberOfLines={multiline ? undefined : 1}
+            {...fakeInputProps}
+            style={[fieldStyles.text, !value && styles.placeholder, fakeInputProps?.style]}
+          >
+            {text}
+          </Typography>
+        </FieldRow>
+      </Pressable>
+      <FieldHelp invalid={invalid} color={descriptionColor}>
+        {help}
+      </FieldHelp>
+    </View>
+  );
+}

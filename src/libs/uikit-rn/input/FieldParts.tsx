@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { Platform, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { Icon24Close } from '../icons';
+import { Typography } from '../text/Typography';
+import { useStyleSheet } from '../theme';
+import { type ColorToken, TOKENS } from '../tokens';
+import { fieldSheet } from './fieldStyles';
+import type { InputSize } from './inputParams';
+
+type FieldRowProps = {
+  size: InputSize;
+  label?: string;
+  /** Whether there is something under the caption, so that it has to make room. */
+  isCaptionRaised: boolean;
+  leading?: ReactNode;
+  trailing?: ReactNode;
+  children: ReactNode;
+};
+
+/** What lies in the frame of every field: the text between what stands before and behind it. */
+export function FieldRow({ size, label, isCaptionRaised, leading, trailing, children }: FieldRowProps) {
+  const styles = useStyleSheet(fieldSheet);
+  const isSmall = size === 'small';
+  const slot = isSmall ? styles.smallSlot : styles.slot;
+  return (
+    <>
+      {leading && (
+        <View {...keepFocus} style={[slot, styles.leading]}>
+          {leading}
+        </View>
+      )}
+      <View style={styles.body}>
+        {label && <Caption isRaised={isCaptionRaised}>{label}</Caption>}
+        {children}
+      </View>
+      {trailing && (
+        <View {...keepFocus} style={[slot, isSmall ? styles.smallTrailing : styles.trailing]}>
+          {trailing}
+        </View>
+      )}
+    </>
+  );
+}
+
+/** A browser takes the focus from a field as soon as the mouse goes down beside its text. */
+const keepFocus = Platform.select({
+  web: { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() },
+});
+
+/** Assistive technology reads it as the field's own name. */
+function Caption({ isRaised, children }: { isRaised: boolean; children: string }) {
+  const styles = useStyleSheet(fieldSheet);
+  const move = { transitionProperty: 'transform', transitionDuration: useReducedMotion() ? 0 : 150 } as const;
+  return (
+    <Animated.View
+      aria-hidden
+      style={[styles.caption, isRaised ? styles.raisedCaption : styles.restingCaption, move]}
+    >
+      <Typography font="BodyL" color="g400" numberOfLines={1}>
+        {children}
+      </Typography>
+    </Animated.View>
+  );
+}
+
+export const ClearButton = ({ onPress }: { onPress: () => void }) => (
+  <Icon24Close color={TOKENS.colors.g400} accessibilityLabel="Очистить" onPress={onPress} />
+);
+
+type FieldHelpProps = { id?: string; invalid: boolean; color?: ColorToken; children?: ReactNode };
+
+/** The line under a field: a hint, or what is wrong with the text. */
+export function FieldHelp({ id, invalid, color = 'g400', children }: FieldHelpProps) {
+  const styles = useStyleSheet(fieldSheet);
+  if (!children) return null;
+  return (
+    <Typography
+      id={id}
+      font="BodyS"
+      color={invalid ? 'error500' : color}
+      aria-live={invalid ? 'polite' : 'off'}
+      style={styles.help}
+    >
+      {children}
+    </Typography>
+  );
+}

@@ -1,0 +1,112 @@
+import { useId } from 'react';
+import { TextInput, View } from 'react-native';
+import { Icon24Error } from '../icons';
+import { useStyleSheet } from '../theme';
+import { TOKENS } from '../tokens';
+import { caretColors } from './caretColors';
+import { FakeInput } from './FakeInput';
+import { ClearButton, FieldHelp, FieldRow } from './FieldParts';
+import { browserField, fieldSheet, useFieldStyles } from './fieldStyles';
+import { FieldUnit } from './FieldUnit';
+import { getInnerHeight, type InputSize } from './inputParams';
+import type { InputProps } from './inputProps';
+import { useTextField } from './useTextField';
+
+const { colors } = TOKENS;
+
+/** The text field. */
+export function Input(props: InputProps) {
+  const isFake = props.fake || (props.editable === false && props.onPress);
+  return isFake ? <FakeInput {...props} /> : <TypedInput {...props} />;
+}
+
+function TypedInput(props: InputProps) {
+  const { text, isFocused, focus, clear, inputProps, rest } = useTextField(props);
+  const {
+    label,
+    placeholder,
+    help,
+    descriptionColor,
+    invalid = false,
+    showErrorIcon = true,
+    leading,
+    trailing,
+    showClearIcon = false,
+    size = 'base',
+    disabled = false,
+    editable = true,
+    multiline = false,
+    numberOfLines = 1,
+    maxNumberOfLines,
+    inFrame = false,
+    unit,
+    unitAlwaysShow,
+    unitOverrideValueText,
+    selectionColor = colors.veltoBrand,
+    style,
+    containerStyle,
+    inputStyle,
+    InputComponent = TextInput,
+    ...textInputProps
+  } = rest;
+  const styles = useStyleSheet(fieldSheet);
+  const hasCaption = !!label;
+  const fieldStyles = useFieldStyles({ size, hasCaption, invalid, isFocused, inFrame });
+  const helpID = useId();
+  const name = label || placeholder;
+  const canEdit = editable && !disabled;
+
+  let end = trailing;
+  if (showClearIcon && canEdit && text !== '') end = <ClearButton onPress={clear} />;
+  else if (invalid && showErrorIcon) end = <Icon24Error color={colors.error300} />;
+
+  return (
+    <View style={[disabled && styles.disabled, style]}>
+      <View
+        onStartShouldSetResponder={() => canEdit}
+        onResponderRelease={focus}
+        style={[fieldStyles.frame, containerStyle]}
+      >
+        <FieldRow
+          size={size}
+          label={label}
+          isCaptionRaised={isFocused || text !== ''}
+          leading={leading}
+          trailing={end}
+        >
+          <InputComponent
+            aria-label={name && unit ? `${name}, ${unit}` : name}
+            accessibilityHint={typeof help === 'string' ? help : undefined}
+            {...{ 'aria-invalid': invalid, 'aria-describedby': help ? helpID : undefined }}
+            {...textInputProps}
+            {...inputProps}
+            {...caretColors(selectionColor)}
+            placeholder={!hasCaption || isFocused ? placeholder : undefined}
+            placeholderTextColor={colors.g400}
+            editable={canEdit}
+            multiline={multiline}
+            style={[
+              fieldStyles.text,
+              multiline ? linesHigh(size, numberOfLines, maxNumberOfLines) : oneLineHigh(size),
+              browserField,
+              inputStyle,
+            ]}
+          />
+          <FieldUnit {...{ text, unit, unitAlwaysShow, unitOverrideValueText }} style={fieldStyles.text} />
+        </FieldRow>
+      </View>
+      <FieldHelp id={helpID} invalid={invalid} color={descriptionColor}>
+        {help}
+      </FieldHelp>
+    </View>
+  );
+}
+
+// A line height of its own moves the only line of an iOS field out of its middle.
+const oneLineHigh = (size: InputSize) => ({ height: getInnerHeight(size), lineHeight: undefined });
+
+const linesHigh = (size: InputSize, from: number, to?: number) => ({
+  minHeight: getInnerHeight(size, from),
+  maxHeight: to && getInnerHeight(size, to),
+  textAlignVertical: 'top' as const,
+});

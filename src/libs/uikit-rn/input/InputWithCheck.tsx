@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CheckMark } from '../check/CheckMark';
+import { TOKENS } from '../tokens';
+import { Input } from './Input';
+import type { InputProps } from './inputProps';
+
+const { spaces } = TOKENS;
+
+export type InputWithCheckProps = Omit<InputProps, 'trailing'> & {
+  checked?: boolean;
+  onCheckChanged?: (checked: boolean) => void;
+  /** Of several answers only one counts. */
+  radio?: boolean;
+  checkboxInvalid?: boolean;
+  /** Of the mark: a colour, not the name of one. */
+  color?: string;
+  /** "start" puts the text before the mark. */
+  labelPosition?: 'start' | 'end';
+  fullWidth?: boolean;
+};
+
+/** An answer in the customer's own words, with its mark at the place where the other answers have theirs. */
+export function InputWithCheck({
+  checked = false,
+  onCheckChanged,
+  radio = false,
+  checkboxInvalid = false,
+  color,
+  labelPosition = 'end',
+  fullWidth = false,
+  leading,
+  style,
+  ...props
+}: InputWithCheckProps) {
+  const mark = (
+    <Pressable
+      role={radio ? 'radio' : 'checkbox'}
+      aria-label={props.label ?? props.placeholder}
+      aria-checked={checked}
+      hitSlop={spaces[3]}
+      disabled={props.disabled}
+      onPress={() => onCheckChanged?.(radio || !checked)}
+    >
+      <CheckMark
+        checked={checked}
+        shape={radio ? 'circle' : 'square'}
+        invalid={checkboxInvalid}
+        color={color}
+      />
+    </Pressable>
+  );
+  const isMarkLast = labelPosition === 'start';
+  return (
+    <Input
+      showErrorIcon={false}
+      {...props}
+      leading={
+        isMarkLast ? (
+          leading
+        ) : (
+          <View style={styles.markAndLeading}>
+            {mark}
+            {leading}
+          </View>
+        )
+      }
+      trailing={isMarkLast && mark}
+      style={[fullWidth && styles.wide, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  wide: { width: '100%' },
+  markAndLeading: { flexDirection: 'row', alignItems: 'center', gap: spaces[3] },
+});

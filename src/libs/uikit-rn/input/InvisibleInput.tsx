@@ -1,0 +1,62 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { headingWeight } from '../text/headingWeight';
+import { fontFace, type HeadingSize, TOKENS } from '../tokens';
+import { caretColors } from './caretColors';
+import { ClearButton } from './FieldParts';
+import { browserField } from './fieldStyles';
+import type { InputProps } from './inputProps';
+import { useTextField } from './useTextField';
+
+const { colors, deprecatedFonts, spaces } = TOKENS;
+
+type InvisibleInputProps = Omit<InputProps, 'size'> & { size?: HeadingSize };
+
+/** A field that is nothing but its text, set as a heading: for a title that is edited in its place, or a search. */
+export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
+  const { text, clear, inputProps, rest } = useTextField(props);
+  const {
+    label,
+    placeholder,
+    leading,
+    trailing,
+    showClearIcon = false,
+    disabled = false,
+    editable = true,
+    numberOfLines = 1,
+    selectionColor = colors.veltoBrand,
+    style,
+    inputStyle,
+    InputComponent = TextInput,
+    ...textInputProps
+  } = rest;
+  const font = { ...deprecatedFonts.heading[size], fontWeight: headingWeight(size) };
+  const canEdit = editable && !disabled;
+  return (
+    <View style={[styles.row, style]}>
+      {leading}
+      <InputComponent
+        aria-label={label ?? placeholder}
+        {...textInputProps}
+        {...inputProps}
+        {...caretColors(selectionColor)}
+        placeholder={placeholder}
+        placeholderTextColor={colors.g400}
+        editable={canEdit}
+        style={[
+          styles.text,
+          fontFace,
+          font,
+          { minHeight: font.lineHeight * numberOfLines },
+          browserField,
+          inputStyle,
+        ]}
+      />
+      {showClearIcon && canEdit && text !== '' ? <ClearButton onPress={clear} /> : trailing}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spaces[3] },
+  text: { flex: 1, padding: 0, color: colors.g500 },
+});

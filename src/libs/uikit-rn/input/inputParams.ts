@@ -1,0 +1,25 @@
+import { TOKENS } from '../tokens';
+
+const { body } = TOKENS.deprecatedFonts;
+
+/** "small" is the field of a chat: lower, and without a ring. */
+export type InputSize = 'base' | 'small';
+
+const sizes = {
+  base: { height: 60, font: body.l },
+  small: { height: 48, font: body.m },
+};
+
+/** Of the ring around a field. It is always there, in the field's colour, so that nothing moves when it is seen. */
+export const ringWidth = 2;
+
+/** Measures of a field with one line; their sum is its height. */
+export function getInputParamsBySize(size: InputSize = 'base') {
+  const { height, font } = sizes[size];
+  const padding = (height - font.lineHeight) / 2;
+  return { lineHeight: font.lineHeight, paddingTop: padding, paddingBottom: padding };
+}
+
+/** Of what lies within the ring. */
+export const getInnerHeight = (size: InputSize, lines = 1) =>
+  sizes[size].height - 2 * ringWidth + (lines - 1) * sizes[size].font.lineHeight;

@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react';
+import { useState } from 'react';
+import type { TextInputSelectionChangeEvent } from 'react-native';
+import { expect, it } from 'vitest';
+import { useMaskedEntry } from './useMaskedEntry';
+
+it('places the caret on a phone, which tells where it was only after the text, and then leaves it to the user', () => {
+  const { result } = renderHook(() => {
+    const [text, setText] = useState('+7 912 345');
+    return { text, ...useMaskedEntry({ mask: '+[0] [000] [000]', text, onChangeText: setText }) };
+  });
+  const moveCaret = (start: number) =>
+    act(() => {
+      const nativeEvent = { selection: { start, end: start } };
+      result.current.onSelectionChange({ nativeEvent } as TextInputSelectionChangeEvent);
+    });
+  const type = (text: string) => act(() => result.current.onChangeText(text));
+
+  moveCaret(7); // "+7 912 |345"
+  type('+7 912345'); // deletes the blank, and so the 2 before it
+  expect(result.current).toMatchObject({ text: '+7 913 45', selection: { start: 5, end: 5 } });
+  moveCaret(6); // where it stood before the text was laid out
+  expect(result.current.selection).toEqual({ start: 5, end: 5 });
+
+  type('+7 9183 45'); // typed behind "+7 91"
+  expect(result.current).toMatchObject({ text: '+7 918 345', selection: { start: 6, end: 6 } });
+  moveCaret(2);
+  expect(result.current.selection).toBeUndefined();
+});

@@ -1,0 +1,85 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import type { InputProps } from './inputProps';
+import { digitsOf, fillMask, type Mask, type MaskRule, toMaskRule } from './mask';
+import { useMaskedEntry } from './useMaskedEntry';
+
+/** A phone may open no keyboard for a field that is focused while its screen is still moving in. */
+const AUTO_FOCUS_DELAY = 400;
+
+/**
+ * What every text field does, whatever it looks like: its text, mask, focus and clearing. `inputProps` are for the
+ * system's text input, `rest` is what has not been dealt with.
+ */
+export function useTextField({
+  ref,
+  value,
+  defaultValue = '',
+  mask,
+  onChange,
+  onChangeText,
+  onClear,
+  onFocus,
+  onBlur,
+  selection,
+  onSelectionChange,
+  delayedAutoFocus = false,
+  ...rest
+}: InputProps) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current!, []);
+  const focus = () => input.current?.focus();
+
+  const [typed, setTyped] = useState(value ?? defaultValue);
+  if (value !== undefined && value !== typed) setTyped(value);
+  const text = mask ? layOut(value ?? typed, mask) : (value ?? typed);
+
+  const change = (...news: [text: string, rawValue?: string]) => {
+    setTyped(news[0]);
+    onChangeText?.(...news);
+  };
+  const masked = useMaskedEntry({ mask: mask ?? '', text, onChangeText: change });
+
+  const [isFocused, setIsFocused] = useState(false);
+  useEffect(() => {
+    if (!delayedAutoFocus) return;
+    const timer = setTimeout(() => input.current?.focus(), AUTO_FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [delayedAutoFocus]);
+
+  const inputProps = {
+    ref: input,
+    value: text,
+    selection: mask ? masked.selection : selection,
+    onChange(event) {
+      if (mask) masked.onChange(event);
+      onChange?.(event);
+    },
+    onChangeText: mask ? masked.onChangeText : (newText) => change(newText),
+    onSelectionChange(event) {
+      if (mask) masked.onSelectionChange(event);
+      onSelectionChange?.(event);
+    },
+    onFocus(event) {
+      setIsFocused(true);
+      onFocus?.(event);
+    },
+    onBlur(event) {
+      setIsFocused(false);
+      onBlur?.(event);
+    },
+  } satisfies TextInputProps & { ref: Ref<TextInput> };
+
+  const clear = () => {
+    if (mask) change('', '');
+    else change('');
+    onClear?.();
+    focus();
+  };
+  return { text, isFocused, focus, clear, inputProps, rest };
+}
+
+function layOut(value: string, mask: Mask | MaskRule): string {
+  const digits = digitsOf(value);
+  return fillMask(toMaskRule(mask).maskOf(digits), digits);
+}

@@ -1,0 +1,22 @@
+import { Dimensions, Platform, useWindowDimensions } from 'react-native';
+import { useScreenBreakpoint } from '../tokens';
+import { useWindowInsets } from './useWindowInsets';
+
+/** Android's window ends above the system's bar. A browser's screen, in turn, is the whole monitor. */
+const isScreenMeant = Platform.OS === 'android';
+
+export function useFullScreenHeightWithWindowInsets(
+  { safeHeight }: { safeHeight?: boolean } = { safeHeight: true },
+) {
+  const window = useWindowDimensions();
+  const { top } = useWindowInsets();
+  const height = isScreenMeant ? Dimensions.get('screen').height : window.height;
+  return safeHeight ? height - top : height;
+}
+
+/** A sheet that fills the screen still leaves a strip of what lies behind it. */
+export function useFullScreenBottomSheetHeightWithWindowInsets() {
+  const { top } = useWindowInsets();
+  const gap = useScreenBreakpoint() === 's' ? 8 : 4;
+  return useFullScreenHeightWithWindowInsets({ safeHeight: false }) - top - gap;
+}

@@ -1,0 +1,13 @@
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type WindowInsets, windowInsetsOf } from './barState';
+import { useWindowAdditionalInsetsData } from './WindowAdditionalInsets';
+
+/** What the system's bars take from the window, with the design's own space above the lower one. */
+export function useWindowInsets({ withoutAdditionalInsets = false } = {}): WindowInsets {
+  const safe = useSafeAreaInsets();
+  const additional = useWindowAdditionalInsetsData();
+  if (withoutAdditionalInsets)
+    return { top: safe.top, bottom: safe.bottom, additionalBottom: 0, state: 'withoutAdditionalInsets' };
+  return windowInsetsOf(Platform.OS, safe, additional);
+}

@@ -1,0 +1,86 @@
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { IntersectionObserverContext } from './context';
+import { isVisible } from './isVisible';
+import { joinList, measureList } from './measureTogether';
+import { type Place, placeInContent } from './placeInContent';
+
+type IntersectionObserverProps = {
+  onVisible?: () => void;
+  onHidden?: () => void;
+  /** Reports the first sighting only. */
+  triggerOnVisibleOnce?: boolean;
+  /** Gets the element's place in its parent. */
+  onLayoutOrEntering?: (layout: LayoutRectangle) => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Tells when its content comes into view in a scrolling list, and when it leaves. */
+export function IntersectionObserver({
+  onVisible,
+  onHidden,
+  triggerOnVisibleOnce = false,
+  onLayoutOrEntering,
+  style,
+  children,
+}: IntersectionObserverProps) {
+  const list = useContext(IntersectionObserverContext);
+  if (!list) throw new Error('IntersectionObserverContext is not initialized');
+
+  const element = useRef<View>(null);
+  const place = useSharedValue<Place | null>(null);
+  const measure = usePersistCallback(() => {
+    const scroller = list.getScrollableNode();
+    if (element.current && scroller) placeInContent(element.current, scroller, (found) => place.set(found));
+  });
+  useEffect(() => joinList(list, measure), [list, measure]);
+
+  const wasReported = useRef(false);
+  const report = usePersistCallback((isSeen: boolean) => {
+    if (!isSeen) onHidden?.();
+    else if (!triggerOnVisibleOnce || !wasReported.current) {
+      wasReported.current = true;
+      onVisible?.();
+    }
+  });
+
+  const { scrollOffset, scrollHeight, topOffset, elementsOffset, canStartObserving, hitSettings } = list;
+  useAnimatedReaction(
+    () => {
+      const found = place.get();
+      if (!found || canStartObserving?.get() === false) return false;
+      const covered = topOffset?.get() ?? 0;
+      const moved = { top: found.top + (elementsOffset?.get() ?? 0), height: found.height };
+      const viewport = { top: scrollOffset.get() + covered, height: scrollHeight.get() - covered };
+      return isVisible(moved, viewport, hitSettings);
+    },
+    (isSeen, wasSeen) => {
+      if (isSeen !== (wasSeen ?? false)) scheduleOnRN(report, isSeen);
+    },
+  );
+  // A recycling list moves its rows about while it scrolls, and no layout event tells of it.
+  const measureAll = () => measureList(list);
+  useAnimatedReaction(
+    () => Math.round((4 * scrollOffset.get()) / (scrollHeight.get() || 1)),
+    (step, before) => {
+      if (step !== before) scheduleOnRN(measureAll);
+    },
+  );
+
+  return (
+    <View
+      ref={element}
+      style={style}
+      onLayout={({ nativeEvent }) => {
+        measureAll();
+        onLayoutOrEntering?.(nativeEvent.layout);
+      }}
+    >
+      {children}
+    </View>
+  );
+}

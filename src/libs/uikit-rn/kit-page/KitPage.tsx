@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { WindowAdditionalInsetsProvider } from '../insets/WindowAdditionalInsets';
+import { Typography } from '../text/Typography';
+import { createStyleSheet, ThemeProvider, useStyleSheet } from '../theme';
+import { ToastController } from '../toast/ToastController';
+import { controls, examplesOf } from './examples';
+
+/** The two widths at which the kit's sizes differ. */
+const phones = [390, 360];
+
+/** A browser has no bars. */
+const noInsets = {
+  insetAndroidWithNavigationBar: 0,
+  insetAndroidWithGestureBar: 0,
+  insetAndroidWithoutBars: 0,
+  insetIOSWithBottomBar: 0,
+  insetIOSWithoutBars: 0,
+};
+
+/** `/` lists the controls and shows one as on two phones, `/?show=Button` shows only its examples. */
+export function KitPage() {
+  const shown = new URLSearchParams(window.location.search).get('show');
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ThemeProvider>
+          <WindowAdditionalInsetsProvider {...noInsets}>
+            {shown ? <Examples shown={shown} /> : <Overview />}
+            <ToastController />
+          </WindowAdditionalInsetsProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+function Examples({ shown }: { shown: string }) {
+  const styles = useStyleSheet(sheet);
+  const [control = '', only] = shown.split('.');
+  const examples = examplesOf(control).filter(([name]) => !only || name === only);
+  return (
+    <ScrollView style={styles.paper} contentContainerStyle={styles.examples}>
+      {examples.map(([name, Example]) => (
+        <View key={name} style={styles.example}>
+          {!only && (
+            <Typography font="BodyS" color="g400">
+              {name}
+            </Typography>
+          )}
+          <Example />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function Overview() {
+  const styles = useStyleSheet(sheet);
+  const [shown, setShown] = useState(window.location.hash.slice(1) || controls[0]);
+  const show = (control: string) => {
+    window.location.hash = control;
+    setShown(control);
+  };
+  return (
+    <View style={styles.overview}>
+      <ScrollView style={styles.controls}>
+        {controls.map((control) => (
+          <Typography
+            key={control}
+            font={control === shown ? 'BodyMSemiBold' : 'BodyM'}
+            onPress={() => show(control)}
+          >
+            {control}
+          </Typography>
+        ))}
+      </ScrollView>
+      {phones.map((width) => (
+        // oxlint-disable-next-line react/iframe-missing-sandbox -- it shows this very page
+        <iframe key={width} title={`${width} wide`} src={`/?show=${shown}`} style={{ width, border: 0 }} />
+      ))}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme }) => ({
+  paper: { backgroundColor: theme.colors.g100 },
+  examples: { gap: theme.spaces[6], padding: theme.spaces[4] },
+  example: { gap: theme.spaces[2] },
+  overview: { flex: 1, flexDirection: 'row', gap: theme.spaces[4], backgroundColor: theme.colors.g200 },
+  controls: { flexGrow: 0, padding: theme.spaces[4] },
+}));

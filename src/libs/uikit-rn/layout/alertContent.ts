@@ -1,0 +1,6 @@
+export type AlertContent = {
+  title: string;
+  message?: string;
+  positiveButtonText: string;
+  onPressPositiveButton?: () => void;
+};

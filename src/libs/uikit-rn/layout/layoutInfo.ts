@@ -1,0 +1,11 @@
+import type { LayoutChangeEvent, LayoutRectangle, NativeScrollEvent } from 'react-native';
+
+export const getLayoutInfo = ({ nativeEvent }: LayoutChangeEvent): LayoutRectangle => nativeEvent.layout;
+export const getLayoutHeight = (event: LayoutChangeEvent): number => getLayoutInfo(event).height;
+export const getLayoutWidth = (event: LayoutChangeEvent): number => getLayoutInfo(event).width;
+
+/** Tells whether no more than `offset` of the content is left below. */
+export const hasScrollReachedBottom = (
+  { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent,
+  offset = 0,
+): boolean => contentOffset.y + layoutMeasurement.height >= contentSize.height - offset;

@@ -1,0 +1,7 @@
+import type { AlertContent } from './alertContent';
+
+/** A browser names the buttons itself. */
+export function showAlert({ title, message, onPressPositiveButton }: AlertContent): void {
+  // oxlint-disable-next-line no-alert -- it is the system's own alert here
+  if (window.confirm([title, message].filter(Boolean).join('\n\n'))) onPressPositiveButton?.();
+}

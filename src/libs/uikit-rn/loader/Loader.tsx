@@ -1,0 +1,28 @@
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { Icon24Loader } from '../icons';
+import { type ColorToken, TOKENS } from '../tokens';
+
+const turn = { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } };
+const breath = { from: { opacity: 1 }, '50%': { opacity: 0.3 }, to: { opacity: 1 } };
+
+type LoaderProps = { width?: number; height?: number; color?: ColorToken };
+
+/** The busy sign: it turns once a second. */
+export function Loader({ width = 24, height = 24, color }: LoaderProps) {
+  const animationName = useReducedMotion() ? breath : turn;
+  return (
+    <Animated.View
+      testID="uiLoader"
+      style={{
+        width,
+        height,
+        animationName,
+        animationDuration: '1s',
+        animationIterationCount: 'infinite',
+        animationTimingFunction: 'linear',
+      }}
+    >
+      <Icon24Loader width={width} height={height} color={color && TOKENS.colors[color]} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { Gradient } from '../gradient/Gradient';
+import { getLayoutWidth } from '../layout/layoutInfo';
+import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/DeprecatedHeading';
+import { TOKENS } from '../tokens';
+
+const { g100 } = TOKENS.colors;
+const band = { width: 160, height: 140 };
+
+type LoaderTextProps = Omit<DeprecatedHeadingProps, 'style' | 'children'> & {
+  value?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The waiting line: a band of the background's colour sweeps over it, from its end to its start. */
+export function LoaderText({ value, style, ...props }: LoaderTextProps) {
+  const [width, setWidth] = useState(0);
+  const isStill = useReducedMotion() || !width;
+  const sweep = !isStill && {
+    animationName: {
+      from: { transform: [{ translateX: 0 }] },
+      to: { transform: [{ translateX: -(width + band.width) }] },
+    },
+    animationDuration: 600,
+    animationIterationCount: 'infinite' as const,
+    animationTimingFunction: 'ease-in-out' as const,
+  };
+  return (
+    <View style={[styles.box, style]}>
+      <DeprecatedHeading
+        color="g400"
+        size="s"
+        onLayout={(event) => setWidth(getLayoutWidth(event))}
+        style={styles.text}
+        {...props}
+      >
+        {value || 'Ещё чуть-чуть...'}
+      </DeprecatedHeading>
+      <Animated.View style={sweep}>
+        <Gradient
+          colors={[g100, g100, g100]}
+          opacityColors={[0, 0.7, 0]}
+          locations={[20, 50, 80]}
+          style={styles.band}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', overflow: 'hidden', backgroundColor: g100 },
+  text: { flexShrink: 1 },
+  band: {
+    ...band,
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 1,
+    // Slanted, just behind the end of the text and level with it.
+    transform: [{ translateX: band.width }, { translateY: -60 }, { rotate: '150deg' }],
+  },
+});

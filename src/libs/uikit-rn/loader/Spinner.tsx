@@ -1,0 +1,73 @@
+import type { ColorValue } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Circle } from 'react-native-svg';
+import { TOKENS } from '../tokens';
+
+type SpinnerProps = {
+  width?: number;
+  height?: number;
+  /** A colour, not the name of one. */
+  color?: ColorValue;
+  /** Milliseconds a turn. */
+  duration?: number;
+  /** Such as "4px". */
+  strokeWidth?: string | number;
+  /** The ring turns only while it is true. */
+  animationEnabled?: SharedValue<boolean>;
+};
+
+/** A turning ring. */
+export function Spinner({
+  width = 24,
+  height = 24,
+  color = TOKENS.colors.g300,
+  duration = 800,
+  strokeWidth = 3,
+  animationEnabled,
+}: SpinnerProps) {
+  const isReduced = useReducedMotion();
+  const turns = useSharedValue(0);
+  const turn = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
+  useAnimatedReaction(
+    () => animationEnabled?.get() ?? true,
+    (isEnabled, wasEnabled) => {
+      if (isEnabled === wasEnabled) return;
+      if (!isEnabled) return cancelAnimation(turns);
+      turns.set(turns.get() % 1);
+      turns.set(withRepeat(withTiming(turns.get() + 1, turn), -1, false, undefined, ReduceMotion.Never));
+    },
+  );
+  // Where the system asks for less motion, the ring breathes.
+  const turned = useAnimatedStyle(() =>
+    isReduced
+      ? { opacity: 0.65 + 0.35 * Math.cos(turns.get() * 2 * Math.PI) }
+      : { transform: [{ rotate: `${turns.get() * 360}deg` }] },
+  );
+
+  const stroke = parseFloat(String(strokeWidth));
+  const radius = (Math.min(width, height) - stroke) / 2;
+  const ring = { cx: width / 2, cy: height / 2, r: radius, stroke: color, strokeWidth: stroke, fill: 'none' };
+  return (
+    <Animated.View testID="uiSpinner" role="progressbar" style={[{ width, height }, turned]}>
+      <Svg width={width} height={height}>
+        <Circle {...ring} strokeOpacity={0.3} />
+        <Circle
+          {...ring}
+          strokeLinecap="round"
+          strokeDasharray={[radius * Math.PI * 0.5, radius * Math.PI * 2]}
+        />
+      </Svg>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,48 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { useTheme } from '../theme';
+import type { ColorToken } from '../tokens';
+
+type Recolour = (color: string) => void;
+
+type LoadingDotsProps = {
+  color: ColorToken;
+  /** Of the ground, so that a dot that is off cannot be seen. */
+  offColor: ColorToken;
+};
+
+/** Three dots behind a text, lit one after another. A tick draws one dot, neither the others nor the text around them. */
+export function LoadingDots({ color, offColor }: LoadingDotsProps) {
+  const { colors } = useTheme();
+  const on = colors[color];
+  const off = colors[offColor];
+  const first = useRef<Recolour>(null);
+  const second = useRef<Recolour>(null);
+  const third = useRef<Recolour>(null);
+
+  useEffect(() => {
+    const dots = [first, second, third];
+    let lit = 0;
+    const timer = setInterval(() => {
+      if (lit < dots.length) dots[lit]?.current?.(on);
+      else for (const dot of dots) dot.current?.(off);
+      lit = (lit + 1) % (dots.length + 1);
+    }, 300);
+    return () => clearInterval(timer);
+  }, [on, off]);
+
+  return (
+    <>
+      <Dot ref={first} />
+      <Dot ref={second} />
+      <Dot ref={third} />
+    </>
+  );
+}
+
+/** In the colour of the text around it until it is recoloured. */
+function Dot({ ref }: { ref: Ref<Recolour> }) {
+  const [color, setColor] = useState<string>();
+  useImperativeHandle(ref, () => setColor, []);
+  return <Text style={{ color }}>.</Text>;
+}

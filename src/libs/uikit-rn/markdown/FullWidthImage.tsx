@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useImageSize } from '../animation/useImageSize';
+import { Image } from '../image/Image';
+import { Loader } from '../loader/Loader';
+import { normalizeUri } from './normalizeUri';
+
+type FullWidthImageProps = { src: string; alt?: string; style?: StyleProp<ViewStyle> };
+
+/** A remote picture as wide as its surroundings, and as high as it then has to be. */
+export function FullWidthImage({ src, alt, style }: FullWidthImageProps) {
+  const uri = normalizeUri(src);
+  const { size, isLoaded } = useImageSize(uri);
+  // Of a picture that could not be measured nothing is known.
+  const aspectRatio = size.width / (size.height || 1) || 1;
+  return (
+    <View style={[styles.container, style]}>
+      {isLoaded ? (
+        <Image
+          source={{ uri }}
+          accessible={Boolean(alt)}
+          accessibilityLabel={alt}
+          style={[styles.image, { aspectRatio }]}
+        />
+      ) : (
+        <View style={styles.loader}>
+          <Loader color="g500" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', justifyContent: 'center', width: '100%' },
+  image: { width: '100%' },
+  loader: { padding: 20 },
+});

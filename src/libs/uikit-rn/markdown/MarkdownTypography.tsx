@@ -1,0 +1,23 @@
+import { cloneElement, isValidElement, type ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type MarkdownNode, markdownTree } from './markdownTree';
+import { renderRules } from './renderRules';
+
+type MarkdownTypographyProps = {
+  /** The markdown text. */
+  children?: string;
+  /** Gets the address of a pressed link. Without it the system opens the address. */
+  onLinkPress?: (address: string) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A markdown text in the kit's own typography. */
+export function MarkdownTypography({ children = '', onLinkPress, containerStyle }: MarkdownTypographyProps) {
+  const draw = (nodes: MarkdownNode[]): ReactNode[] =>
+    nodes.map((node, index) => {
+      const drawn = renderRules[node.kind]?.(node, draw(node.children), onLinkPress);
+      // oxlint-disable-next-line react/no-array-index-key -- another text is another tree
+      return isValidElement(drawn) ? cloneElement(drawn, { key: index }) : drawn;
+    });
+  return <View style={containerStyle}>{draw(markdownTree(children))}</View>;
+}

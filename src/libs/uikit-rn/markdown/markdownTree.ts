@@ -1,0 +1,111 @@
+import MarkdownIt, { type Token } from 'markdown-it';
+
+export type MarkdownNode = {
+  /** "paragraph", "heading1", "textgroup", "text", "link"… */
+  kind: string;
+  /** The text without its marks. */
+  content: string;
+  attributes: { href?: string; src?: string };
+  children: MarkdownNode[];
+  isStrong?: boolean;
+  isStruck?: boolean;
+  /** What stands before an entry of a list. */
+  marker?: string;
+};
+
+const markdown = new MarkdownIt();
+
+const nodeOf = (kind: string, content = ''): MarkdownNode => ({
+  kind,
+  content,
+  attributes: {},
+  children: [],
+});
+
+/** A markdown text as the kit draws it. */
+export function markdownTree(text: string): MarkdownNode[] {
+  const root = nodeOf('root');
+  const open = [root];
+  for (const token of markdown.parse(text, {})) {
+    const parent = open.at(-1)!;
+    if (token.type === 'inline') {
+      const line = token.children ?? [];
+      parent.content = plainText(line);
+      parent.children.push(...inGroups(lineNodes(line)));
+    } else if (token.hidden) {
+      continue; // the paragraphs of a dense list
+    } else if (token.nesting < 0) {
+      open.pop();
+    } else {
+      const node = blockNode(token);
+      parent.children.push(node);
+      if (token.nesting > 0) open.push(node);
+    }
+  }
+  return root.children;
+}
+
+function blockNode({ type, tag, content, info }: Token): MarkdownNode {
+  if (type === 'heading_open') return nodeOf(tag.replace('h', 'heading'));
+  const node = nodeOf(type.replace('_open', ''), content);
+  if (node.kind === 'list_item') node.marker = info ? `${info}.` : '•';
+  return node;
+}
+
+const isBreak = (kind: string) => kind === 'softbreak' || kind === 'hardbreak';
+
+const plainText = (line: Token[]): string =>
+  line.map(({ type, content }) => (isBreak(type) ? ' ' : content)).join('');
+
+function lineNodes(line: Token[]): MarkdownNode[] {
+  const nodes: MarkdownNode[] = [];
+  let link: MarkdownNode | undefined;
+  let strong = 0;
+  let struck = 0;
+  for (const token of line) {
+    const { type, nesting, content } = token;
+    if (type === 'link_open') {
+      link = nodeOf('link');
+      link.attributes.href = String(token.attrGet('href'));
+      nodes.push(link);
+    } else if (type === 'link_close') {
+      link = undefined;
+    } else if (nesting) {
+      if (type.startsWith('s_')) struck += nesting;
+      else strong += nesting;
+    } else {
+      const node: MarkdownNode = { ...nodeOf(type, content), isStrong: strong > 0, isStruck: struck > 0 };
+      if (type === 'image') node.attributes.src = String(token.attrGet('src'));
+      if (type === 'image' && link) link.kind = 'blocklink';
+      (link?.children ?? nodes).push(node);
+    }
+  }
+  return nodes;
+}
+
+/** Only a text can hold texts in one line, and only a view can hold pictures. So the texts between pictures form groups. */
+function inGroups(line: MarkdownNode[]): MarkdownNode[] {
+  const groups: MarkdownNode[] = [];
+  let isApart = false;
+  for (const node of line) {
+    const { kind, content } = node;
+    if (kind === 'image' || kind === 'blocklink') {
+      groups.push(node);
+      continue;
+    }
+    let group = groups.at(-1);
+    if (group?.kind !== 'textgroup') {
+      group = nodeOf('textgroup');
+      groups.push(group);
+      isApart = false;
+    }
+    // Texts are drawn without the spaces around them. Where two of them need one it gets a node, but a link brings its own.
+    isApart ||= /^\s/.test(content);
+    if (kind === 'text' && !content.trim()) continue;
+    if (isApart && group.children.length > 0 && kind !== 'link' && !isBreak(kind))
+      group.children.push(nodeOf('space'));
+    group.children.push(node);
+    isApart = /\s$/.test(content);
+  }
+  return groups;
+}

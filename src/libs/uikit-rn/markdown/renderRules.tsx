@@ -1,0 +1,124 @@
+import { cloneElement, isValidElement, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Divider } from '../divider/Divider';
+import { DeprecatedHeading } from '../text/DeprecatedHeading';
+import { DeprecatedTypography, type DeprecatedTypographyProps } from '../text/DeprecatedTypography';
+import { type HeadingSize, TOKENS } from '../tokens';
+import { FullWidthImage } from './FullWidthImage';
+import type { MarkdownNode } from './markdownTree';
+import { openTextLink } from './openTextLink';
+
+type RenderRule = (
+  node: MarkdownNode,
+  children: ReactNode[],
+  onLinkPress?: (address: string) => void,
+) => ReactNode;
+
+const heading =
+  (size: HeadingSize): RenderRule =>
+  ({ content }) => (
+    <DeprecatedHeading role="heading" size={size} color="g500">
+      {`${content}\n`}
+    </DeprecatedHeading>
+  );
+
+const headings: Record<string, RenderRule> = {
+  '#': heading('xl'),
+  '##': heading('l'),
+  '###': heading('m'),
+  '####': heading('s'),
+  '#####': heading('xs'),
+};
+
+const text: RenderRule = (node, children) => {
+  const content = node.content.trim();
+  // A heading that the parser has not seen: there is a space before it that does not break, say.
+  const [marker = '', ...words] = content.split(' ');
+  const asHeading = headings[marker];
+  if (asHeading) return asHeading({ ...node, content: words.join(' ') }, children);
+  return (
+    <DeprecatedTypography
+      size="l"
+      color="g500"
+      semibold={node.isStrong}
+      style={node.isStruck && styles.struck}
+    >
+      {content}
+    </DeprecatedTypography>
+  );
+};
+
+const lineBreak: RenderRule = () => <DeprecatedTypography>{'\n'}</DeprecatedTypography>;
+
+const link: RenderRule = ({ attributes: { href = '' } }, [child], onLinkPress = openTextLink) => {
+  if (!isValidElement<DeprecatedTypographyProps>(child)) return child;
+  return <> {cloneElement(child, { color: 'veltoBrand', onPress: () => onLinkPress(href) })}</>;
+};
+
+/** A linked picture stands outside of all texts, and so must what makes it pressable. */
+const pictureLink: RenderRule = ({ attributes: { href = '' } }, children, onLinkPress = openTextLink) => (
+  <Pressable role="link" onPress={() => onLinkPress(href)}>
+    {children}
+  </Pressable>
+);
+
+const block: RenderRule = (_node, children) => <View>{children}</View>;
+const cell: RenderRule = (_node, children) => <View style={styles.cell}>{children}</View>;
+
+/** How each kind of node is drawn. */
+export const renderRules: Record<string, RenderRule> = {
+  textgroup: (_node, children) => (
+    <DeprecatedTypography size="l" color="g500" style={styles.paragraph}>
+      {children}
+    </DeprecatedTypography>
+  ),
+  paragraph: (_node, children) => <View style={styles.paragraph}>{children}</View>,
+  text,
+  space: () => ' ',
+  hardbreak: lineBreak,
+  softbreak: lineBreak,
+  heading1: heading('xl'),
+  heading2: heading('l'),
+  heading3: heading('m'),
+  heading4: heading('s'),
+  heading5: heading('xs'),
+  heading6: (node, children) => text({ ...node, content: `###### ${node.content}` }, children),
+  hr: () => <Divider />,
+  code_inline: text,
+  code_block: text,
+  fence: text,
+  link,
+  blocklink: pictureLink,
+  image: ({ attributes: { src = '' }, content }) => (
+    <View style={styles.picture}>
+      <FullWidthImage src={src} alt={content} />
+    </View>
+  ),
+  bullet_list: block,
+  ordered_list: block,
+  list_item: ({ marker }, children) => (
+    <View style={styles.row}>
+      <DeprecatedTypography size="l" color="g500">
+        {marker}
+      </DeprecatedTypography>
+      <View style={styles.cell}>{children}</View>
+    </View>
+  ),
+  blockquote: (_node, children) => <View style={styles.quote}>{children}</View>,
+  table: block,
+  thead: block,
+  tbody: block,
+  tr: (_node, children) => <View style={styles.row}>{children}</View>,
+  th: cell,
+  td: cell,
+};
+
+const { colors, spaces } = TOKENS;
+const styles = StyleSheet.create({
+  paragraph: { marginBottom: spaces[4] },
+  picture: { marginBottom: 15 },
+  struck: { textDecorationLine: 'line-through' },
+  row: { flexDirection: 'row', gap: spaces[2] },
+  cell: { flex: 1 },
+  quote: { paddingLeft: spaces[4], borderLeftWidth: 2, borderLeftColor: colors.g300 },
+});

@@ -1,0 +1,200 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector, type GestureType } from 'react-native-gesture-handler';
+import Animated, {
+  type MeasuredDimensions,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { usePersistCallback } from '@core/hooks';
+import {
+  useFullScreenBottomSheetHeightWithWindowInsets,
+  useFullScreenHeightWithWindowInsets,
+} from '../insets/fullScreenHeight';
+import { SheetLayer, useSheetFade } from '../sheet/SheetLayer';
+import { useTheme } from '../theme';
+import { animate } from './animate';
+import {
+  getOverlayOpacity,
+  getSheetState,
+  getSheetTop,
+  MICRO_BOTTOM_SHEET_BORDER_RADIUS,
+  MICRO_BOTTOM_SHEET_HANDLE_HEIGHT,
+} from './geometry';
+import { MicroBottomSheetContext } from './MicroBottomSheetContext';
+import { MicroBottomSheetHandle } from './MicroBottomSheetHandle';
+import { type InitialHeight, useInitialMicroBottomSheetHeight } from './useInitialMicroBottomSheetHeight';
+import { type PanSettings, useMicroBottomSheetGestures } from './useMicroBottomSheetGestures';
+
+type MicroBottomSheetProps = PanSettings & {
+  ref?: Ref<{ open: () => void; close: () => void }>;
+  children?: ReactNode;
+  /** After the sheet has moved out of sight; Android's way back calls it at once. */
+  onClosed?: () => void;
+  onOpened?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** "bottom" moves in, anything else is there from the start. */
+  startPosition?: 'bottom' | 'top';
+  handleStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** How high the content is: as the screen allows, or as it needs. */
+  type?: 'fullscreen' | 'content';
+  backgroundColor?: string;
+  /** The handle lies over the top of the content. */
+  transparentHandle?: boolean;
+  enableContentPanningGesture?: boolean;
+};
+
+/** Further than any sheet is high. */
+const FAR_BELOW = 9999;
+/** The ground of the content reaches this far behind the handle, so that no gap shows between the two. */
+const OVERLAP = 2;
+
+/** A light sheet for long lists. Lists in it are made by `createMicroBottomSheetScrollableComponent`. */
+export function MicroBottomSheet({
+  ref,
+  children,
+  onClosed,
+  onOpened,
+  style,
+  startPosition = 'bottom',
+  handleStyle,
+  contentContainerStyle,
+  type = 'fullscreen',
+  backgroundColor,
+  transparentHandle = false,
+  enableContentPanningGesture = true,
+  enabled = enableContentPanningGesture,
+  ...panSettings
+}: MicroBottomSheetProps) {
+  const { colors } = useTheme();
+  const { width } = useWindowDimensions();
+  const screenHeight = useFullScreenHeightWithWindowInsets({ safeHeight: false });
+  const sheetHeight = useFullScreenBottomSheetHeightWithWindowInsets();
+  const handleHeight = transparentHandle ? 0 : MICRO_BOTTOM_SHEET_HANDLE_HEIGHT - OVERLAP;
+  const fixedHeight = type === 'fullscreen' ? sheetHeight - handleHeight : undefined;
+
+  const offset = useSharedValue(startPosition === 'bottom' ? FAR_BELOW : 0);
+  const layout = useSharedValue({ width: 0, height: fixedHeight ?? 0 });
+  const scrollableContentOffsetY = useSharedValue(0);
+  const animatedSheetState = useDerivedValue(() => getSheetState(offset.get(), layout.get().height));
+  const { opacity, fadeIn, fadeOut } = useSheetFade();
+
+  const tellOpened = usePersistCallback(() => onOpened?.());
+  const tellClosed = usePersistCallback(() => onClosed?.());
+  const open = () => {
+    'worklet';
+    fadeIn();
+    offset.set(animate(0, 0, tellOpened));
+  };
+  const close = (velocity = 0) => {
+    'worklet';
+    fadeOut(() => {
+      'worklet';
+      offset.set(animate(layout.get().height, velocity, tellClosed));
+    });
+  };
+  useImperativeHandle(ref, () => ({ open, close: () => close() }));
+
+  const content = useAnimatedRef<View>();
+  const startFrom = (size: MeasuredDimensions) => {
+    'worklet';
+    layout.set({ width: size.width, height: size.height });
+    if (startPosition !== 'bottom') return;
+    offset.set(size.height);
+    open();
+  };
+
+  const bottomSheetRef = useRef<GestureType>(undefined);
+  const { headerGestureHandler, contentGestureHandler } = useMicroBottomSheetGestures({
+    offset,
+    layout,
+    close,
+    scrollableContentOffsetY,
+    contentSettings: { withRef: bottomSheetRef, enabled, ...panSettings },
+  });
+
+  const overlay = useAnimatedStyle(() => ({
+    opacity: getOverlayOpacity(offset.get(), layout.get().height),
+  }));
+  const place = useAnimatedStyle(() => {
+    const contentHeight = fixedHeight ?? layout.get().height;
+    return {
+      transform: [
+        { translateY: getSheetTop({ offset: offset.get(), contentHeight, handleHeight, screenHeight }) },
+      ],
+    };
+  });
+  const background = backgroundColor ?? colors.g100;
+
+  const leave = () => {
+    if (Platform.OS === 'android') tellClosed();
+    else close();
+    return true;
+  };
+  return (
+    <MicroBottomSheetContext
+      value={{
+        bottomSheetRef,
+        scrollableContentOffsetY,
+        animatedSheetState,
+        enableContentPanningGesture: enabled,
+      }}
+    >
+      <MicroBottomSheetController containerRef={content} onMeasureCompletedWorklet={startFrom} />
+      <SheetLayer isOpen onBack={leave} opacity={opacity} style={[{ width, height: screenHeight }, style]}>
+        <Animated.View
+          pointerEvents="none"
+          style={[styles.overlay, { backgroundColor: colors.g500 }, overlay]}
+        />
+        <Animated.View style={[{ width: '100%', paddingTop: handleHeight }, place]}>
+          <MicroBottomSheetHandle
+            gesture={headerGestureHandler}
+            backgroundColor={transparentHandle ? 'transparent' : background}
+            style={handleStyle}
+          />
+          <View
+            style={[styles.content, { backgroundColor: background }, transparentHandle && styles.roundTop]}
+          >
+            <GestureDetector gesture={contentGestureHandler}>
+              <Animated.View
+                ref={content}
+                collapsable={false}
+                onLayout={({ nativeEvent }) => layout.set(nativeEvent.layout)}
+                style={[{ height: fixedHeight }, contentContainerStyle]}
+              >
+                {children}
+              </Animated.View>
+            </GestureDetector>
+          </View>
+        </Animated.View>
+      </SheetLayer>
+    </MicroBottomSheetContext>
+  );
+}
+
+/** Apart, so that the sheet is not drawn again when its measuring ends. */
+function MicroBottomSheetController(props: InitialHeight) {
+  useInitialMicroBottomSheetHeight(props);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  content: { paddingTop: OVERLAP },
+  roundTop: {
+    borderTopLeftRadius: MICRO_BOTTOM_SHEET_BORDER_RADIUS,
+    borderTopRightRadius: MICRO_BOTTOM_SHEET_BORDER_RADIUS,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,21 @@
+import { createContext, type RefObject, useContext } from 'react';
+import type { GestureType } from 'react-native-gesture-handler';
+import type { SharedValue } from 'react-native-reanimated';
+import type { MicroBottomSheetState } from './geometry';
+
+type MicroBottomSheetContextValue = {
+  /** The gesture that drags the sheet by its content. */
+  bottomSheetRef: RefObject<GestureType | undefined>;
+  /** How far the list in the sheet is scrolled. The list keeps it. */
+  scrollableContentOffsetY: SharedValue<number>;
+  animatedSheetState: Readonly<SharedValue<MicroBottomSheetState>>;
+  enableContentPanningGesture: boolean;
+};
+
+export const MicroBottomSheetContext = createContext<MicroBottomSheetContextValue | null>(null);
+
+export function useMicroBottomSheetContext(): MicroBottomSheetContextValue {
+  const sheet = useContext(MicroBottomSheetContext);
+  if (!sheet) throw new Error('Undefined MicroBottomSheetContext.Provider');
+  return sheet;
+}

@@ -1,0 +1,81 @@
+import { type ComponentType, createElement, type ReactNode, type Ref } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  scrollTo,
+  type ScrollEvent,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { useMicroBottomSheetContext } from './MicroBottomSheetContext';
+import { useSharedTouches } from './useSharedTouches';
+
+type Told = {
+  /** Runs on the UI thread, with each scroll event. */
+  onScrollWorklet?: (event: ScrollEvent) => void;
+};
+type ScrollerProps = ScrollViewProps & Told & { ref?: Ref<ScrollView> };
+type Scroller = ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
+
+/**
+ * Makes a scroll view or a list that works together with `MicroBottomSheet`: a drag down at its top moves the sheet, and
+ * until the sheet is open again the content stays in its place. "FlashList" stands for any list that recycles its rows.
+ */
+export function createMicroBottomSheetScrollableComponent<Props extends object>(
+  kind: 'ScrollView' | 'FlatList' | 'FlashList',
+  Scrollable: (props: Props) => ReactNode,
+): (props: Props & Told) => ReactNode {
+  if (kind === 'ScrollView') return (props) => <SheetScroller {...props} Scroller={Scrollable as Scroller} />;
+  return ({ onScrollWorklet, ...props }) =>
+    createElement(Scrollable as ComponentType<object>, {
+      ...props,
+      renderScrollComponent: (scroller: ScrollViewProps) => (
+        <SheetScroller {...scroller} onScrollWorklet={onScrollWorklet} />
+      ),
+    });
+}
+
+function SheetScroller({
+  ref,
+  Scroller = Animated.ScrollView as Scroller,
+  onScroll,
+  onScrollWorklet,
+  ...props
+}: ScrollerProps & { Scroller?: Scroller }) {
+  const { bottomSheetRef, scrollableContentOffsetY, animatedSheetState } = useMicroBottomSheetContext();
+  const scroller = useAnimatedRef<ScrollView>();
+  useSharedTouches(scroller);
+
+  const tell = usePersistCallback((nativeEvent: NativeScrollEvent) =>
+    onScroll?.({ nativeEvent, timeStamp: performance.now() } as NativeSyntheticEvent<NativeScrollEvent>),
+  );
+  const hasListener = onScroll !== undefined;
+  const scroll = useAnimatedScrollHandler((event) => {
+    if (animatedSheetState.get() === 'CLOSING') {
+      scrollTo(scroller, 0, scrollableContentOffsetY.get(), false);
+      return;
+    }
+    scrollableContentOffsetY.set(event.contentOffset.y);
+    onScrollWorklet?.(event);
+    if (hasListener) scheduleOnRN(tell, event);
+  });
+
+  return (
+    <GestureDetector gesture={Gesture.Native().simultaneousWithExternalGesture(bottomSheetRef)}>
+      <Scroller
+        bounces={false}
+        overScrollMode="never"
+        {...props}
+        scrollEventThrottle={1}
+        onScroll={scroll}
+        ref={(view) => {
+          scroller(view);
+          if (typeof ref === 'function') return ref(view);
+          if (ref) ref.current = view;
+        }}
+      />
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,63 @@
+import type { RefObject } from 'react';
+import { Gesture, type GestureType, type PanGesture } from 'react-native-gesture-handler';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { animate } from './animate';
+import { closesOnRelease, getDraggedOffset } from './geometry';
+
+type PanSetting =
+  | 'enabled'
+  | 'activeOffsetX'
+  | 'activeOffsetY'
+  | 'failOffsetX'
+  | 'failOffsetY'
+  | 'minDistance';
+export type PanSettings = { [Name in PanSetting]?: Parameters<PanGesture[Name]>[0] };
+
+type Sheet = {
+  offset: SharedValue<number>;
+  layout: SharedValue<{ width: number; height: number }>;
+  close: (velocity?: number) => void;
+  scrollableContentOffsetY: SharedValue<number>;
+  /** For the gesture on the content. */
+  contentSettings: PanSettings & { withRef: RefObject<GestureType | undefined> };
+};
+
+/** Sideways movements are for what lies in the sheet. */
+const vertical: PanSettings = { activeOffsetY: [-8, 8], failOffsetX: [-16, 16] };
+
+/** Drags the sheet by its handle, or by its content, which may be a list. */
+export function useMicroBottomSheetGestures({
+  offset,
+  layout,
+  close,
+  scrollableContentOffsetY,
+  contentSettings,
+}: Sheet) {
+  const start = useSharedValue({ startY: 0, startScroll: 0, translationY: 0 });
+
+  const drag = (source: 'HANDLE' | 'CONTENT') =>
+    Gesture.Pan()
+      .onStart(({ translationY }) => {
+        const startScroll = source === 'CONTENT' ? Math.max(0, scrollableContentOffsetY.get()) : 0;
+        start.set({ startY: offset.get(), startScroll, translationY });
+      })
+      .onUpdate(({ translationY }) => {
+        const { startY, startScroll, translationY: before } = start.get();
+        offset.set(getDraggedOffset({ startY, startScroll, translationY: translationY - before }));
+        // The list may lag behind by a frame or two: it is held at its top now.
+        if (startY === 0 && startScroll > 0 && offset.get() > 0) scrollableContentOffsetY.set(0);
+      })
+      .onEnd((event, isReleased) => {
+        // The speed of a finger that was scrolling the list says nothing about the sheet.
+        const velocityY = isReleased && start.get().startScroll === 0 ? event.velocityY : 0;
+        const { translationY } = event;
+        if (closesOnRelease({ offset: offset.get(), height: layout.get().height, velocityY, translationY }))
+          close(velocityY);
+        else offset.set(animate(0, velocityY));
+      });
+
+  const contentGestureHandler = drag('CONTENT');
+  for (const [name, value] of Object.entries({ ...vertical, ...contentSettings }))
+    (contentGestureHandler[name as PanSetting] as (setting: unknown) => PanGesture)(value);
+  return { headerGestureHandler: drag('HANDLE'), contentGestureHandler };
+}

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { useMount } from '@core/hooks';
+import { Flag } from '../flags';
+import { Input } from '../input/Input';
+import type { InputProps } from '../input/inputProps';
+import { countPlaces, digitsOf } from '../input/mask';
+import { TOKENS } from '../tokens';
+import { correctPhone, getCountryByPhone, phoneMask } from './countries';
+
+type PhoneInputProps = InputProps & {
+  /** The country of a number that does not tell its own. */
+  defaultCountryCode?: string;
+  /** Told after every change, and once when the field is shown: whether all digits are there. */
+  onMaskEndHandler?: (isComplete: boolean, text: string) => void;
+};
+
+/** A phone number. Its country, and so its flag and mask, follow from its digits. */
+export function PhoneInput({
+  value = '',
+  defaultCountryCode = 'ru',
+  onChangeText,
+  onMaskEndHandler,
+  onFocus,
+  ...props
+}: PhoneInputProps) {
+  const country = getCountryByPhone(value, defaultCountryCode);
+
+  const reportCompleteness = (text: string) => {
+    // Of the text, not of the value: a pasted number may belong to another country than the one before it.
+    const { mask } = getCountryByPhone(text, defaultCountryCode);
+    onMaskEndHandler?.(digitsOf(text).length === countPlaces(mask), text);
+  };
+  const change = (...[text, rawValue]: [text: string, rawValue?: string]) => {
+    if (rawValue === undefined) onChangeText?.(text);
+    else onChangeText?.(text, rawValue.length > 9 ? correctPhone(rawValue, country.phoneCode) : rawValue);
+    reportCompleteness(text);
+  };
+  useMount(() => reportCompleteness(value));
+
+  return (
+    <Input
+      aria-label={props.label ?? 'Номер телефона'}
+      leading={<Flag country={country.countryCode} />}
+      mask={phoneMask(defaultCountryCode)}
+      placeholder={country.placeholder}
+      dataDetectorTypes="phoneNumber"
+      keyboardType="number-pad"
+      textContentType="telephoneNumber"
+      autoComplete="tel"
+      selectionColor={TOKENS.colors.veltoBrand}
+      inputStyle={styles.number}
+      {...props}
+      value={value}
+      onChangeText={change}
+      onFocus={(event) => {
+        if (!value) change(country.phoneCode);
+        onFocus?.(event);
+      }}
+    />
+  );
+}
+
+const { fontSize, letterSpacing } = TOKENS.deprecatedFonts.heading.s;
+const styles = StyleSheet.create({
+  number: { fontSize, letterSpacing, fontVariant: ['tabular-nums'], paddingTop: 0, paddingBottom: 0 },
+});

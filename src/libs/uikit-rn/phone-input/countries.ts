@@ -1,0 +1,66 @@
+import { countPlaces, digitsOf, type MaskRule } from '../input/mask';
+import { countryTable, subCodeTable } from './countryTable';
+
+export type PhoneCountry = {
+  /** ISO 3166-1, in lower case. */
+  countryCode: string;
+  placeholder: string;
+  phoneCode: string;
+  mask: string;
+  /** When there are any, one of them must follow the phone code. */
+  subCodes: string[];
+};
+
+const placeholders: Record<string, string> = {
+  ru: '+7',
+  kz: '+7',
+  by: '+375',
+  ua: '+380',
+  sk: '421 199 99 999 99',
+};
+
+export const BASE_COUNTRIES: PhoneCountry[] = countryTable.map(([countryCode, phoneCode, mask]) => ({
+  countryCode,
+  placeholder:
+    placeholders[countryCode] ?? `${phoneCode} ${mask.replace(/[+[\]]/g, '').replaceAll('0', '9')}`,
+  phoneCode,
+  mask,
+  subCodes: subCodeTable[countryCode]?.split(' ') ?? [],
+}));
+
+export const DEFAULT_COUNTRY = BASE_COUNTRIES[0]!;
+
+export const getCountryByCode = (code: string): PhoneCountry =>
+  BASE_COUNTRIES.find(({ countryCode }) => countryCode === code) ?? DEFAULT_COUNTRY;
+
+export function getCountryByPhone(phone: string | undefined, fallbackCode: string): PhoneCountry {
+  const digits = digitsOf(phone ?? '');
+  const isNumberOf = ({ phoneCode, subCodes }: PhoneCountry) =>
+    digits.startsWith(phoneCode) &&
+    (subCodes.length === 0 || subCodes.some((subCode) => digits.startsWith(subCode, phoneCode.length)));
+  return BASE_COUNTRIES.find(isNumberOf) ?? getCountryByCode(fallbackCode);
+}
+
+/** The digits of a number, with the country's code where it was written without. */
+export function correctPhone(phone: string, phoneCode: string): string {
+  const digits = digitsOf(phone);
+  if (digits.startsWith(phoneCode)) return digits;
+  if (digits.startsWith('8') && digits.length === 11) return `7${digits.slice(1)}`;
+  if (digits.startsWith('9') && digits.length === 10) return phoneCode + digits;
+  return digits;
+}
+
+/** Lays out a number as its country does, in whatever form it is pasted: "8 (912) …", "+7912…", "912…". */
+export const phoneMask = (defaultCountryCode: string): MaskRule => {
+  const countryOf = (digits: string) => getCountryByPhone(digits, defaultCountryCode);
+  return {
+    maskOf: (digits) => countryOf(digits).mask,
+    readWhole(text) {
+      // "+7 8 912 …": the field begins with the code, and many go on with the 8 that they dial at home.
+      const number = text.replace(/^78(9\d{9})$/, '7$1');
+      const digits = correctPhone(number, getCountryByCode(defaultCountryCode).phoneCode);
+      const isWhole = /^\s*\+\d/.test(text) || digits.length === countPlaces(countryOf(digits).mask);
+      return isWhole ? digits : undefined;
+    },
+  };
+};

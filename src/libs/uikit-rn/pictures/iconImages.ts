@@ -1,0 +1,19 @@
+// Icons as sources for an image, for places that show an icon as one. `npm run pictures` writes the files.
+export { default as Icon16EyeOpenAsPng } from './icon16Png/eyeOpen.png';
+export { default as Icon16MessageBubbleAsPng } from './icon16Png/messageBubble.png';
+export { default as Icon16PersonRoundedFilledAsPng } from './icon16Png/personRoundedFilled.png';
+export { default as Icon16StarAsPng } from './icon16Png/star.png';
+export { default as Icon16WarningAsPng } from './icon16Png/warning.png';
+export { default as Icon24CheckAsPng } from './icon24Png/check.png';
+export { default as Icon24CloseCircleAsPng } from './icon24Png/closeCircle.png';
+export { default as Icon24DoubleCheckAsPng } from './icon24Png/doubleCheck.png';
+export { default as Icon24DraftAsPng } from './icon24Png/draft.png';
+export { default as Icon24EditAsPng } from './icon24Png/edit.png';
+export { default as Icon24EyeClosedFilledAsPng } from './icon24Png/eyeClosedFilled.png';
+export { default as Icon24FiXCircleFilledAsPng } from './icon24Png/fiXCircleFilled.png';
+export { default as Icon24FiZapAsPng } from './icon24Png/fiZap.png';
+export { default as Icon24MessageBubbleAsPng } from './icon24Png/messageBubble.png';
+export { default as Icon24ProfileCircleAsPng } from './icon24Png/profileCircle.png';
+export { default as Icon24SearchAsPng } from './icon24Png/search.png';
+export { default as Icon24TrashAsPng } from './icon24Png/trash.png';
+export { default as Icon24WarningAsPng } from './icon24Png/warning.png';

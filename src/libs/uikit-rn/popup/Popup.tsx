@@ -1,0 +1,117 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Modal,
+  type ModalProps,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { changeRgbaAlpha, TOKENS } from '../tokens';
+
+const { colors, radius } = TOKENS;
+const isAndroid = Platform.OS === 'android';
+
+const slideTime = 500;
+const slide = {
+  duration: slideTime,
+  easing: Platform.OS === 'ios' ? Easing.in(Easing.elastic(0.85)) : Easing.in(Easing.ease),
+};
+
+type PopupProps = Omit<ModalProps, 'visible' | 'style'> & {
+  visible: boolean;
+  /** The customer wants it closed: by the ground beside it, or by the system's way back. */
+  onClose: () => void;
+  children?: ReactNode;
+  /** Touches the edges of the screen. */
+  fullScreen?: boolean;
+  insetsBottom?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A sheet that slides up from the lower edge, over everything else. */
+export function Popup({
+  visible,
+  onClose,
+  children,
+  fullScreen = false,
+  insetsBottom,
+  style,
+  ...modal
+}: PopupProps) {
+  const isShown = useShownUntilSlidOut(visible);
+  const { height } = useWindowDimensions();
+  const progress = useSharedValue(0);
+  useEffect(() => progress.set(withTiming(visible ? 1 : 0, slide)), [visible, progress]);
+
+  // Android lays the sheet out above the system's bar, into which its lower padding then sinks.
+  const restingPlace = isAndroid ? (insetsBottom ?? 0) : 0;
+  const sliding = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(progress.get(), [0, 1], [height, restingPlace]) }],
+  }));
+  return (
+    <Modal
+      animationType="fade"
+      transparent
+      statusBarTranslucent
+      visible={isShown}
+      onRequestClose={onClose}
+      {...modal}
+    >
+      <Pressable role="button" accessibilityLabel="Закрыть" style={styles.overlay} onPress={onClose} />
+      <Animated.View
+        style={[
+          styles.sheet,
+          { paddingBottom: insetsBottom ?? 24 },
+          fullScreen && styles.fullScreen,
+          style,
+          sliding,
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+/** Turns false once there has been time to slide out. */
+function useShownUntilSlidOut(visible: boolean): boolean {
+  const [isShown, setShown] = useState(visible);
+  if (visible && !isShown) setShown(true);
+  useEffect(() => {
+    if (visible) return undefined;
+    const timer = setTimeout(() => setShown(false), slideTime);
+    return () => clearTimeout(timer);
+  }, [visible]);
+  return isShown;
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: changeRgbaAlpha(colors.g500, 0.3) },
+  sheet: {
+    position: 'absolute',
+    left: 8,
+    right: 8,
+    bottom: 8,
+    paddingTop: 32,
+    paddingHorizontal: 24,
+    borderRadius: radius.xxl,
+    borderCurve: 'continuous',
+    backgroundColor: colors.g100,
+  },
+  fullScreen: {
+    left: 0,
+    right: 0,
+    bottom: 0,
+    ...(isAndroid && { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
+  },
+});

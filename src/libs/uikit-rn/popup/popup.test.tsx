@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ThemeProvider } from '../theme';
+import { PermissionError, type PermissionErrorState } from './PermissionError';
+import { PermissionPopup } from './PermissionPopup';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
+
+function renderPopup() {
+  const onAllow = vi.fn();
+  const onDismiss = vi.fn();
+  const popup = (errorState: PermissionErrorState) => (
+    <PermissionPopup errorState={errorState} onAllow={onAllow} onDismiss={onDismiss} />
+  );
+  const { rerender } = render(popup(PermissionError.none), { wrapper: ThemeProvider });
+  return { onAllow, onDismiss, say: (errorState: PermissionErrorState) => rerender(popup(errorState)) };
+}
+/** A browser's modal waits for the end of its own fading, which never comes here. */
+const endFading = () => document.querySelectorAll('div').forEach((each) => fireEvent.animationEnd(each));
+const isShown = () => screen.queryByText('Разрешите доступ к галерее') !== null;
+
+it('slides out with its words before it goes, unless it is wanted again', () => {
+  const { say } = renderPopup();
+  expect(isShown()).toBe(false);
+  say(PermissionError.gallery);
+  expect(isShown()).toBe(true);
+
+  say(PermissionError.none);
+  pass(499);
+  say(PermissionError.gallery);
+  pass(1000);
+  expect(isShown()).toBe(true);
+
+  say(PermissionError.none);
+  pass(499);
+  endFading();
+  expect(isShown()).toBe(true);
+  pass(1);
+  endFading();
+  expect(isShown()).toBe(false);
+});
+
+it('leaves what happens next to the caller', () => {
+  const { onAllow, onDismiss, say } = renderPopup();
+  say(PermissionError.camera);
+  fireEvent.click(screen.getByText('Позже'));
+  expect([onDismiss, onAllow].map((each) => each.mock.calls.length)).toEqual([1, 0]);
+  fireEvent.click(screen.getByText('Разрешить'));
+  expect([onDismiss, onAllow].map((each) => each.mock.calls.length)).toEqual([1, 1]);
+});

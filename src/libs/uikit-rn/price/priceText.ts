@@ -1,0 +1,34 @@
+import { NBSP, prettyNumber } from '@core/russian';
+import type { HeadingSize } from '../tokens';
+
+type Bound = number | null | undefined;
+/** An amount, or the two ends of a range. */
+export type PriceValue = number | readonly [from: Bound, to: Bound];
+
+export type PriceText = {
+  text: string;
+  /** None for a price to be agreed on: its size is chosen where it is shown. */
+  headingSize?: HeadingSize;
+};
+
+/** The words for a price, or null where there is nothing to tell. */
+export function getPriceText(
+  value: PriceValue,
+  { decimals, pretty, currencySymbol }: { decimals: number; pretty: boolean; currencySymbol?: string },
+): PriceText | null {
+  const isRange = typeof value === 'object';
+  const [from, to] = isRange ? value : [value];
+  if ([from, to].every((bound) => bound == null || Number.isNaN(bound))) return null;
+
+  const format = (amount: number) => {
+    const text = Number.isInteger(amount) ? String(amount) : amount.toFixed(decimals);
+    return pretty ? prettyNumber(text) : text;
+  };
+  const currency = currencySymbol ? NBSP + currencySymbol : '';
+  if (from && to && from !== to)
+    return { text: `${format(from)}${NBSP}–${NBSP}${format(to)}${currency}`, headingSize: 'm' };
+  if (isRange && from && !to) return { text: `от ${format(from)}${currency}`, headingSize: 'xl' };
+  if (isRange && to && !from) return { text: `до ${format(to)}${currency}`, headingSize: 'xl' };
+  if (from) return { text: format(from) + currency, headingSize: 'xl' };
+  return { text: 'по договоренности' };
+}

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import Animated, { useAnimatedProps, withTiming } from 'react-native-reanimated';
+import Svg, { Circle } from 'react-native-svg';
+import { type ColorToken, TOKENS } from '../tokens';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+const size = 64;
+const strokeWidth = 4;
+const radius = (size - strokeWidth) / 2;
+const length = 2 * Math.PI * radius;
+const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none' };
+
+type CircularProgressProps = {
+  /** In percent. */
+  value: number;
+  /** Of the whole ring. What is done of it is drawn over it, in ink. */
+  color?: ColorToken;
+};
+
+/** How much of something is done. */
+export function CircularProgress({ value, color = 'g200' }: CircularProgressProps) {
+  const share = Math.min(Math.max(value, 0), 100) / 100;
+  const arc = useAnimatedProps(() => ({
+    strokeDashoffset: withTiming(length * (1 - share), { duration: 150 }),
+  }));
+  return (
+    <View role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={Math.round(100 * share)}>
+      <Svg width={size} height={size} style={{ transform: [{ rotate: '-90deg' }] }}>
+        <Circle {...ring} stroke={TOKENS.colors[color]} />
+        <AnimatedCircle
+          {...ring}
+          animatedProps={arc}
+          stroke={TOKENS.colors.g500}
+          strokeDasharray={length}
+          strokeLinecap="round"
+        />
+      </Svg>
+    </View>
+  );
+}

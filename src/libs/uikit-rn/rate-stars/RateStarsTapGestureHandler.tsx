@@ -1,0 +1,35 @@
+import { View, type ViewProps } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+
+type RateStarsTapGestureHandlerProps = ViewProps & { disabled?: boolean; onPress: () => void };
+
+/** Makes a star pressable. A list of rows that are only read pays nothing for it. */
+export function RateStarsTapGestureHandler({ disabled, onPress, ...props }: RateStarsTapGestureHandlerProps) {
+  return disabled ? <View {...props} /> : <TapTarget onPress={onPress} {...props} />;
+}
+
+function TapTarget({ onPress, ...props }: RateStarsTapGestureHandlerProps) {
+  const press = usePersistCallback(onPress);
+  const tap = Gesture.Tap().onEnd((_event, isRecognised) => {
+    if (isRecognised) scheduleOnRN(press);
+  });
+  return (
+    <GestureDetector gesture={tap} touchAction="manipulation">
+      <View accessible {...withoutTouch(press)} {...props} />
+    </GestureDetector>
+  );
+}
+
+/** The recogniser knows fingers only; screen readers and keyboards press like this. */
+const withoutTouch = (press: () => void) => ({
+  accessibilityActions: [{ name: 'activate' }],
+  onAccessibilityAction: press,
+  tabIndex: 0 as const,
+  onKeyDown: (event: { key?: string; preventDefault: () => void }) => {
+    if (event.key !== 'Enter' && event.key !== ' ') return;
+    event.preventDefault(); // the space key scrolls
+    press();
+  },
+});

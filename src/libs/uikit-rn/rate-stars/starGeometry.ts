@@ -1,0 +1,30 @@
+// Everything about a row follows from the size of its stars. Worklets, so that the size can be animated.
+
+/** 2, 4, 8 and 10 at the sizes 8, 16, 24 and 48, with straight lines between them. */
+export function gapAfterStar(height: number): number {
+  'worklet';
+  if (height < 16) return height / 4;
+  return height < 24 ? height / 2 - 4 : height / 12 + 6;
+}
+
+/** The two small stars of "5+". */
+export function extraStars(height: number) {
+  'worklet';
+  return {
+    offset: height / 12,
+    upper: height / 3,
+    lower: height / 3 - 2,
+    /** From the upper star's foot, and to the left of it. */
+    shift: height / 15,
+  };
+}
+
+/** How the fifth star makes room for them; 0 is upright, 1 is leant back. */
+export function fifthStarPose(height: number, lean: number) {
+  'worklet';
+  return [
+    { translateX: (-height / 12) * lean },
+    { rotate: `${-10 * lean}deg` },
+    { translateY: (-height / 30) * lean },
+  ];
+}

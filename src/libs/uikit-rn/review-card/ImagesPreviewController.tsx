@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import { ImagesPreview, type ImagesPreviewProps } from './ImagesPreview';
+
+const shownAtMost = 3;
+
+export type ImagesPreviewControllerProps = Pick<ImagesPreviewProps, 'images' | 'ImageRenderer'> & {
+  /** Gets the place of the photo among those that are shown. */
+  onPhotoPress?: (index: number) => void;
+  /** Turn it on when the screen has stopped moving: photos would make it stumble. */
+  screenAnimationFinished?: boolean;
+};
+
+/** The first photos of a review. */
+export function ImagesPreviewController({
+  images,
+  onPhotoPress,
+  ImageRenderer,
+  screenAnimationFinished = true,
+}: ImagesPreviewControllerProps) {
+  const styles = useStyleSheet(sheet);
+  const shown = images.slice(0, shownAtMost);
+  if (!shown.length) return null;
+  return (
+    <View style={styles.previews}>
+      {screenAnimationFinished && (
+        <ImagesPreview
+          images={shown}
+          extraImages={images.length - shown.length}
+          onPress={onPhotoPress}
+          ImageRenderer={ImageRenderer}
+        />
+      )}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  previews: { marginBottom: spaces[5], paddingHorizontal: 10 },
+}));

@@ -1,0 +1,49 @@
+import { BottomSheetBackdrop, type BottomSheetBackdropProps, useBottomSheet } from '@gorhom/bottom-sheet';
+import { createContext, useContext, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { TOKENS } from '../tokens';
+
+/** What the wrapper tells its backdrop. */
+export const BackdropContext = createContext({ disappearsOnIndex: -1, close: () => {} });
+
+/** The second tap of a double tap that opened the sheet must not close it. */
+const OPENED_AFTER = 50;
+
+export function BottomSheetBackdropWrapper({ animatedIndex, style, ...props }: BottomSheetBackdropProps) {
+  const { disappearsOnIndex, close } = useContext(BackdropContext);
+  const { collapse } = useBottomSheet();
+  const [isOpened, setIsOpened] = useState(false);
+  const setIsOpenedSoon = (isOpen: boolean) => {
+    setTimeout(() => setIsOpened(isOpen), OPENED_AFTER);
+  };
+  useAnimatedReaction(
+    () => animatedIndex.get() >= 0,
+    (isOpen, before) => {
+      if (isOpen !== before) scheduleOnRN(setIsOpenedSoon, isOpen);
+    },
+  );
+  return (
+    <BottomSheetBackdrop
+      animatedIndex={animatedIndex}
+      disappearsOnIndex={disappearsOnIndex}
+      appearsOnIndex={0}
+      pressBehavior="none"
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      {...props}
+      style={[style, styles.night]}
+    >
+      <Pressable
+        role="button"
+        aria-label="Закрыть"
+        style={StyleSheet.absoluteFill}
+        onPress={() => (isOpened ? close() : collapse())}
+      />
+    </BottomSheetBackdrop>
+  );
+}
+
+const styles = StyleSheet.create({ night: { backgroundColor: TOKENS.colors.tempDark } });

@@ -1,0 +1,11 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { Platform } from 'react-native';
+import { Input } from '../input/Input';
+import type { InputProps } from '../input/inputProps';
+
+/** Tells the sheet of the keyboard. A browser has none. */
+const SheetTextInput =
+  Platform.OS === 'web' ? undefined : (BottomSheetTextInput as InputProps['InputComponent']);
+
+/** The kit's text field inside a sheet, which then makes room for the keyboard. */
+export const BottomSheetInput = (props: InputProps) => <Input {...props} InputComponent={SheetTextInput} />;

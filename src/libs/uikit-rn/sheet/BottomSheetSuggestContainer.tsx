@@ -1,0 +1,84 @@
+import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { type ComponentProps, type ComponentType, createContext, useContext, useMemo } from 'react';
+import type { FlatListProps, NativeScrollEvent, ViewProps } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { createAnimatedFunctionComponent } from '../animation/createAnimatedFunctionComponent';
+import type { AutoSuggestViewProps } from '../auto-suggest/AutoSuggestView';
+import { DefaultAutoSuggestInputContainer } from '../auto-suggest/DefaultAutoSuggestInputContainer';
+import type { AutoSuggestItem } from '../auto-suggest/suggestions';
+import { TOKENS } from '../tokens';
+import { BottomSheetInput } from './BottomSheetInput';
+import { BottomSheetFlatList } from './scrollables';
+
+type Parts = Pick<
+  AutoSuggestViewProps<AutoSuggestItem>,
+  'style' | 'InputComponent' | 'InputContainer' | 'FlatListComponent'
+>;
+type BottomSheetSuggestContainerProps = {
+  /** Draws itself with the parts that it is given. */
+  AutoSuggestComponent: ComponentType<Parts>;
+  animatedOnScroll?: (event: NativeScrollEvent) => void;
+  focusHook?: ComponentProps<typeof BottomSheetFlatList>['focusHook'];
+};
+
+type List = Pick<BottomSheetSuggestContainerProps, 'animatedOnScroll' | 'focusHook'> & {
+  isListScrolled: SharedValue<boolean>;
+};
+const ListContext = createContext<List | null>(null);
+
+/** Puts a field with suggestions into a sheet. */
+export function BottomSheetSuggestContainer({
+  AutoSuggestComponent,
+  animatedOnScroll,
+  focusHook,
+}: BottomSheetSuggestContainerProps) {
+  const { animatedLayoutState } = useBottomSheetInternal();
+  const isListScrolled = useSharedValue(false);
+  // The footer's height is below zero until there is one.
+  const aboveFooter = useAnimatedStyle(() => ({
+    marginBottom: Math.max(0, animatedLayoutState.get().footerHeight),
+  }));
+  const list = useMemo(
+    () => ({ animatedOnScroll, focusHook, isListScrolled }),
+    [animatedOnScroll, focusHook, isListScrolled],
+  );
+  return (
+    <ListContext value={list}>
+      <Animated.View style={[{ flex: 1 }, aboveFooter]}>
+        <AutoSuggestComponent
+          style={{ flex: 1 }}
+          InputComponent={BottomSheetInput}
+          InputContainer={BottomSheetAutoSuggestInputContainer}
+          FlatListComponent={SuggestionList}
+        />
+      </Animated.View>
+    </ListContext>
+  );
+}
+
+const AnimatedInputContainer = createAnimatedFunctionComponent(DefaultAutoSuggestInputContainer);
+
+/** Its line shows while suggestions lie under it. */
+function BottomSheetAutoSuggestInputContainer(props: ViewProps) {
+  const { isListScrolled } = useContext(ListContext)!;
+  const line = useAnimatedStyle(() => ({
+    borderBottomWidth: 1,
+    borderBottomColor: isListScrolled.get() ? TOKENS.colors.g200 : 'transparent',
+  }));
+  return <AnimatedInputContainer {...props} style={line} />;
+}
+
+function SuggestionList<Item>({ onScroll, ...props }: FlatListProps<Item>) {
+  const { isListScrolled, animatedOnScroll, focusHook } = useContext(ListContext)!;
+  return (
+    <BottomSheetFlatList
+      {...props}
+      focusHook={focusHook}
+      onScroll={(event) => {
+        isListScrolled.set(event.nativeEvent.contentOffset.y > 0);
+        onScroll?.(event);
+        animatedOnScroll?.(event.nativeEvent);
+      }}
+    />
+  );
+}

@@ -1,0 +1,130 @@
+import BottomSheet, {
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { settle } from '../animation/motion';
+import { MODAL_HEADER_HANDLER, TOKENS } from '../tokens';
+import { BackdropContext, BottomSheetBackdropWrapper } from './BottomSheetBackdropWrapper';
+import { BOTTOM_SHEET_BORDER_RADIUS, BOTTOM_SHEET_HANDLE_HEIGHT } from './constants';
+import { ContentSize } from './ContentSize';
+import { SheetLayer, useSheetFade } from './SheetLayer';
+
+export type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
+  ref?: Ref<BottomSheet>;
+  /** Not called when `onClose` is given. */
+  onClosed?: () => void;
+  /** Each time that the sheet has come to rest at one of its snap points. Not called when `onChange` is given. */
+  onOpened?: () => void;
+  /** The snap point at which nothing is left of the backdrop. */
+  disappearsOnIndex?: number;
+  backdropComponent?: BottomSheetProps['backdropComponent'] | null;
+  /** Both from `useBottomSheetDynamicSnapPoints`, for a sheet as high as its content. */
+  contentHeight?: SharedValue<number>;
+  handleHeight?: SharedValue<number>;
+};
+
+/**
+ * The sheet of the design. It opens when it is mounted, and lives where it is mounted: what comes over its screen comes
+ * over the sheet too.
+ */
+export function BottomSheetWrapper({
+  ref,
+  children,
+  onClosed,
+  onOpened,
+  disappearsOnIndex = -1,
+  backgroundStyle,
+  handleStyle,
+  handleIndicatorStyle,
+  containerStyle,
+  contentHeight,
+  handleHeight,
+  snapPoints,
+  animatedIndex,
+  ...props
+}: BottomSheetWrapperProps) {
+  const sheet = useRef<BottomSheet>(null);
+  const ownIndex = useSharedValue(-1);
+  const index = animatedIndex ?? ownIndex;
+  const [isOpen, setIsOpen] = useState(props.index !== -1);
+  useAnimatedReaction(
+    () => index.get() > -1,
+    (isOpenNow, before) => {
+      if (before !== null && isOpenNow !== before) scheduleOnRN(setIsOpen, isOpenNow);
+    },
+  );
+  const { opacity, fadeOut } = useSheetFade();
+
+  const closeNow = usePersistCallback(() => sheet.current?.close());
+  const close = usePersistCallback(() =>
+    fadeOut(() => {
+      'worklet';
+      scheduleOnRN(closeNow);
+    }),
+  );
+  useImperativeHandle(ref, () => ({ ...sheet.current!, close }));
+
+  const closesOnBack = props.enablePanDownToClose !== false && Boolean(props.onClose ?? onClosed);
+  const goBack = () => {
+    if (closesOnBack) close();
+    return closesOnBack;
+  };
+
+  return (
+    <SheetLayer
+      isOpen={isOpen}
+      onBack={goBack}
+      opacity={opacity}
+      pointerEvents="box-none"
+      style={[containerStyle, StyleSheet.absoluteFill]}
+    >
+      <BackdropContext value={{ disappearsOnIndex, close }}>
+        <BottomSheet
+          ref={sheet}
+          backdropComponent={BottomSheetBackdropWrapper}
+          onChange={(reached) => reached > -1 && onOpened?.()}
+          onClose={onClosed}
+          backgroundStyle={[styles.background, backgroundStyle]}
+          handleStyle={[styles.handle, handleStyle]}
+          handleIndicatorStyle={[styles.grabber, handleIndicatorStyle]}
+          enablePanDownToClose
+          animationConfigs={settle}
+          handleComponent={Handle}
+          // Otherwise the whole content is one element for assistive technology.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          {...(props as BottomSheetProps)}
+          animatedIndex={index}
+          enableDynamicSizing={contentHeight !== undefined}
+          snapPoints={contentHeight ? undefined : snapPoints}
+        >
+          {contentHeight && <ContentSize contentHeight={contentHeight} handleHeight={handleHeight} />}
+          {children}
+        </BottomSheet>
+      </BackdropContext>
+    </SheetLayer>
+  );
+}
+
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle {...props} accessible={false} accessibilityRole={null} accessibilityLabel={null} />
+);
+
+const styles = StyleSheet.create({
+  background: { borderRadius: BOTTOM_SHEET_BORDER_RADIUS, borderCurve: 'continuous' },
+  handle: { height: BOTTOM_SHEET_HANDLE_HEIGHT },
+  grabber: {
+    width: MODAL_HEADER_HANDLER.WIDTH,
+    backgroundColor: TOKENS.colors.g400,
+    borderRadius: MODAL_HEADER_HANDLER.BORDER_RADIUS,
+    height: MODAL_HEADER_HANDLER.HEIGHT,
+    opacity: 0.5,
+  },
+});

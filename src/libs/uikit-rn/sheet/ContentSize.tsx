@@ -1,0 +1,26 @@
+import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+
+type ContentSizeProps = { contentHeight: SharedValue<number>; handleHeight?: SharedValue<number> };
+
+/** Inside a sheet: tells it how high its content is, and the caller how high its handle. */
+export function ContentSize({ contentHeight, handleHeight }: ContentSizeProps) {
+  const { animatedLayoutState } = useBottomSheetInternal();
+  useAnimatedReaction(
+    () => contentHeight.get(),
+    (height) => {
+      if (height === 0) return;
+      animatedLayoutState.modify((layout) => {
+        'worklet';
+        layout.contentHeight = height;
+        return layout;
+      });
+    },
+  );
+  useAnimatedReaction(
+    () => animatedLayoutState.get().handleHeight,
+    // It is below zero until it is measured.
+    (height) => handleHeight?.set(Math.max(0, height)),
+  );
+  return null;
+}

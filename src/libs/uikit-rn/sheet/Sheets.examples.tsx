@@ -1,0 +1,172 @@
+import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
+import { type ComponentRef, useRef, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { bottomSheetOptions } from '@libs/navigation/screenOptions';
+import { AutoSuggest } from '../auto-suggest/AutoSuggest';
+import type { AutoSuggestViewProps } from '../auto-suggest/AutoSuggestView';
+import type { AutoSuggestItem } from '../auto-suggest/suggestions';
+import { Button } from '../button/Button';
+import { ButtonsGroup } from '../button/ButtonsGroup';
+import { List } from '../list/List';
+import { createMicroBottomSheetScrollableComponent, MicroBottomSheet } from '../micro-sheet';
+import { DeprecatedHeading } from '../text/DeprecatedHeading';
+import { DeprecatedTypography } from '../text/DeprecatedTypography';
+import { TextRow } from '../text/TextRow';
+import {
+  BottomSheetFlatList,
+  bottomSheetHandleStyles,
+  BottomSheetInput,
+  BottomSheetSuggestContainer,
+  BottomSheetWrapper,
+  useBottomSheetDynamicSnapPoints,
+} from '.';
+
+const rows = Array.from({ length: 1000 }, (_, index) => `Специалист ${index + 1}`);
+const row = ({ item }: { item: string }) => <TextRow style={{ paddingVertical: 16 }}>{item}</TextRow>;
+const RecyclingList = createMicroBottomSheetScrollableComponent('FlashList', List);
+const Scroller = createMicroBottomSheetScrollableComponent('ScrollView', Animated.ScrollView);
+
+const useGoBack = () => {
+  const navigation = useNavigation();
+  return () => navigation.goBack();
+};
+
+function AsHighAsItsContent() {
+  const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
+  const [isLong, setIsLong] = useState(false);
+  const size = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
+  return (
+    <BottomSheetWrapper
+      ref={sheet}
+      snapPoints={size.animatedSnapPoints}
+      handleHeight={size.animatedHandleHeight}
+      contentHeight={size.animatedContentHeight}
+      handleStyle={bottomSheetHandleStyles.absolute}
+      onClosed={useGoBack()}
+    >
+      <View onLayout={size.handleContentLayout} style={{ padding: 24, paddingTop: 40, gap: 16 }}>
+        <DeprecatedHeading size="m">Специалист больше не нужен?</DeprecatedHeading>
+        <DeprecatedTypography size="l" color="g450">
+          {'Мы сообщим ему, что вы передумали. '.repeat(isLong ? 8 : 1)}
+        </DeprecatedTypography>
+        <ButtonsGroup>
+          <Button color="g200" style={{ flex: 1 }} onPress={() => setIsLong(!isLong)}>
+            {isLong ? 'Короче' : 'Подробнее'}
+          </Button>
+          <Button color="veltoBrand" style={{ flex: 1 }} onPress={() => sheet.current?.close()}>
+            Оставить
+          </Button>
+        </ButtonsGroup>
+      </View>
+    </BottomSheetWrapper>
+  );
+}
+
+const WithField = () => (
+  <BottomSheetWrapper snapPoints={['50%', '95%']} keyboardBehavior="extend" onClosed={useGoBack()}>
+    <View style={{ paddingHorizontal: 16, paddingBottom: 8 }}>
+      <BottomSheetInput label="Адрес" showClearIcon />
+    </View>
+    <BottomSheetFlatList
+      data={rows}
+      renderItem={row}
+      contentContainerStyle={{ paddingHorizontal: 24 }}
+      keyboardShouldPersistTaps="handled"
+    />
+  </BottomSheetWrapper>
+);
+
+const cities = [
+  'Москва',
+  'Химки',
+  'Казань',
+  'Пермь',
+  'Омск',
+  'Томск',
+  'Тула',
+  'Рязань',
+  'Псков',
+  'Сочи',
+  'Уфа',
+];
+const Cities = (parts: Partial<AutoSuggestViewProps<AutoSuggestItem>>) => (
+  <AutoSuggest
+    {...parts}
+    inputProps={{ placeholder: 'Город' }}
+    suggestions={cities.map((text) => ({ text }))}
+    onSuggestionSelected={() => {}}
+  />
+);
+const Suggestions = () => (
+  <BottomSheetWrapper snapPoints={['60%']} onClosed={useGoBack()}>
+    <BottomSheetSuggestContainer AutoSuggestComponent={Cities} />
+  </BottomSheetWrapper>
+);
+
+const LongList = () => (
+  <MicroBottomSheet onClosed={useGoBack()}>
+    <RecyclingList
+      data={rows}
+      renderItem={row}
+      contentContainerStyle={{ paddingHorizontal: 24 }}
+      recycleItems
+    />
+  </MicroBottomSheet>
+);
+
+function Profile() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const sheet = useRef<ComponentRef<typeof MicroBottomSheet>>(null);
+  return (
+    <MicroBottomSheet ref={sheet} transparentHandle onClosed={useGoBack()}>
+      <Scroller>
+        <View style={{ padding: 24, paddingTop: 40, gap: 16 }}>
+          <DeprecatedHeading size="m">Сергей Павлович</DeprecatedHeading>
+          <DeprecatedTypography size="l">{'Меняю смесители, чищу трубы. '.repeat(60)}</DeprecatedTypography>
+          <Button color="veltoBrand" onPress={() => navigation.navigate('AsHighAsItsContent')}>
+            Отказаться
+          </Button>
+          <Button color="g200" onPress={() => sheet.current?.close()}>
+            Закрыть профиль
+          </Button>
+        </View>
+      </Scroller>
+    </MicroBottomSheet>
+  );
+}
+
+const sheets = { AsHighAsItsContent, WithField, Suggestions, LongList, Profile };
+
+function Home() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  return (
+    <View style={{ flex: 1, padding: 24, gap: 8, justifyContent: 'center' }}>
+      {Object.keys(sheets).map((name) => (
+        <Button key={name} color="g200" onPress={() => navigation.navigate(name)}>
+          {name}
+        </Button>
+      ))}
+    </View>
+  );
+}
+
+const Stack = createStackNavigator<ParamListBase>();
+const overThePage = { position: 'fixed', inset: 0 } as unknown as ViewStyle;
+
+/** As the app shows them: each is a screen of its own, which nobody sees but for the sheet. */
+export const Screens = () => (
+  <View style={overThePage}>
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false, detachPreviousScreen: false, animation: 'default' }}
+      >
+        <Stack.Screen name="Home" component={Home} />
+        {Object.entries(sheets).map(([name, Sheet]) => (
+          <Stack.Screen key={name} name={name} component={Sheet} options={bottomSheetOptions} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  </View>
+);

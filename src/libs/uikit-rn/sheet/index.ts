@@ -1,0 +1,12 @@
+export {
+  default as BottomSheet,
+  BottomSheetTextInput as BottomSheetInputComponent,
+} from '@gorhom/bottom-sheet';
+export { BottomSheetInput } from './BottomSheetInput';
+export { BottomSheetKeyboardFooter } from './BottomSheetKeyboardFooter';
+export { BottomSheetSuggestContainer } from './BottomSheetSuggestContainer';
+export { BottomSheetWrapper } from './BottomSheetWrapper';
+export { buildScrollEventsHandlersHook } from './buildScrollEventsHandlersHook';
+export { BOTTOM_SHEET_BORDER_RADIUS, BOTTOM_SHEET_HANDLE_HEIGHT, bottomSheetHandleStyles } from './constants';
+export { BottomSheetFlatList, BottomSheetScrollView } from './scrollables';
+export { useBottomSheetDynamicSnapPoints } from './useBottomSheetDynamicSnapPoints';

@@ -1,0 +1,6 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { useWayBack, type WayBack } from './useWayBack';
+
+/** On phones the system keeps assistive technology in the topmost screen by itself. */
+export const useDialog = (_view: RefObject<View | null>, wayBack: WayBack): void => useWayBack(wayBack);

@@ -1,0 +1,45 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { TOKENS } from '../tokens';
+
+const breath = { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacity: 1 } };
+const breathTime = 1600;
+
+/** Every block acts as if it had begun at the same moment, so that a screen breathes as one. */
+const sinceFirstBreath = () => -(performance.now() % breathTime);
+
+type SkeletonProps = ViewProps & {
+  ref?: Ref<View>;
+  /** Fills its parent. */
+  cover?: boolean;
+};
+
+/** Stands where something will be. Its size, corners and colour come from `style`. */
+export function Skeleton({ cover = false, style, children, ...props }: SkeletonProps) {
+  const [animationDelay] = useState(sinceFirstBreath);
+  const { backgroundColor = TOKENS.colors.g200 } = StyleSheet.flatten(style) ?? {};
+  // The ground is a layer of its own, since the opacity of the whole is the caller's: to fade it out, say.
+  return (
+    <View {...props} style={[styles.block, cover && styles.cover, style, styles.clear]}>
+      <Animated.View style={[breathing.ground, { backgroundColor, animationDelay }]} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { overflow: 'hidden' },
+  cover: { position: 'absolute', width: '100%', height: '100%' },
+  clear: { backgroundColor: 'transparent' },
+});
+const breathing = css.create({
+  ground: {
+    position: 'absolute',
+    inset: 0,
+    animationName: breath,
+    animationDuration: breathTime,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+  },
+});

@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import {
+  InputAccessoryView,
+  Keyboard,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePersistCallback } from '@core/hooks';
+import { KeyboardEvents } from '@platform/keyboard';
+import { KeyboardBar, keyboardBarHeight, type KeyboardBarProps } from '../keyboard/KeyboardBar';
+
+const ride = { duration: 250, easing: Easing.out(Easing.cubic) };
+const outOfView = -keyboardBarHeight;
+
+type StickyKeyboardBarProps = Omit<KeyboardBarProps, 'style'> & {
+  /** "Готово" was pressed. Without it that closes the keyboard. */
+  onSubmitingEnd?: () => void;
+  /** The keyboard begins to hide. */
+  onKeyboardDidHide?: () => void;
+  /** On iOS the system itself then lays the bar on the keyboard of the fields with this id. */
+  inputAccessoryViewID?: string;
+  /** The height of the buttons below. The bar lies on the keyboard, which covers them. */
+  offsetBottom?: SharedValue<number>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Rides on the keyboard. Put it last on the screen, beside its scroll view. */
+export function StickyKeyboardBar({
+  onSubmitingEnd = Keyboard.dismiss,
+  onKeyboardDidHide,
+  inputAccessoryViewID,
+  offsetBottom: _offsetBottom,
+  style,
+  ...bar
+}: StickyKeyboardBarProps) {
+  const { width } = useWindowDimensions();
+  const { bottom: safeBottom } = useSafeAreaInsets();
+  const barBottom = useSharedValue(outOfView);
+  const isLaidBySystem = Platform.OS === 'ios' && inputAccessoryViewID !== undefined;
+  const tellHidden = usePersistCallback(() => onKeyboardDidHide?.());
+
+  useEffect(() => {
+    if (isLaidBySystem) return undefined;
+    // Android counts the keyboard's height from above the system's own bar.
+    const belowKeyboard = Platform.OS === 'ios' ? 0 : safeBottom;
+    const subscriptions = [
+      KeyboardEvents.addListener('keyboardWillShow', ({ height }) =>
+        barBottom.set(withTiming(height + belowKeyboard, ride)),
+      ),
+      KeyboardEvents.addListener('keyboardWillHide', () => {
+        barBottom.set(withTiming(outOfView, ride));
+        tellHidden();
+      }),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [isLaidBySystem, safeBottom, barBottom, tellHidden]);
+
+  const handleSubmitingEnd = () => {
+    onSubmitingEnd();
+    barBottom.set(0);
+  };
+  const riding = useAnimatedStyle(() => ({ bottom: barBottom.get() }));
+  const keyboardBar = <KeyboardBar {...bar} onSubmitingEnd={handleSubmitingEnd} />;
+
+  if (isLaidBySystem)
+    return <InputAccessoryView nativeID={inputAccessoryViewID}>{keyboardBar}</InputAccessoryView>;
+  return <Animated.View style={[styles.bar, { width }, riding, style]}>{keyboardBar}</Animated.View>;
+}
+
+const styles = StyleSheet.create({ bar: { position: 'absolute' } });

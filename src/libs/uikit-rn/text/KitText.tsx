@@ -1,0 +1,33 @@
+import type { Ref } from 'react';
+import type { Text, TextProps, TextStyle } from 'react-native';
+import { type ColorToken, fontFace, TOKENS } from '../tokens';
+import { LaidOutText } from './LaidOutText';
+import { withEmoji } from './emoji';
+
+export type KitTextProps = TextProps & {
+  ref?: Ref<Text>;
+  /** `null` takes the colour of the surrounding text. */
+  color?: ColorToken | null;
+  /** For texts written by users: every emoji in them is drawn as one. */
+  parseEmoji?: boolean;
+};
+
+/** What all texts of the kit have in common. */
+export function KitText({
+  font,
+  color = 'g500',
+  parseEmoji = false,
+  style,
+  children,
+  ...props
+}: KitTextProps & { font: TextStyle }) {
+  return (
+    <LaidOutText
+      {...props}
+      role={props.role ?? (props.onPress ? 'link' : undefined)}
+      style={[fontFace, font, color && { color: TOKENS.colors[color] }, style]}
+    >
+      {parseEmoji ? withEmoji(children) : children}
+    </LaidOutText>
+  );
+}

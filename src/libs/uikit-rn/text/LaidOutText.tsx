@@ -1,0 +1,1 @@
+export { Text as LaidOutText } from 'react-native';

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { createAnimatedFunctionComponent } from '../animation/createAnimatedFunctionComponent';
+import { changeRgbaAlpha, TOKENS } from '../tokens';
+import { DeprecatedHeading, type DeprecatedHeadingProps } from './DeprecatedHeading';
+import { DeprecatedTypography } from './DeprecatedTypography';
+
+const AnimatedHeading = createAnimatedFunctionComponent(DeprecatedHeading);
+
+type TitleRowProps = Omit<DeprecatedHeadingProps, 'style' | 'onPress'> & {
+  subtitle?: ReactNode;
+  trailing?: ReactNode;
+  noMargin?: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
+  style?: StyleProp<ViewStyle>;
+  headingStyle?: StyleProp<TextStyle>;
+};
+
+/** A heading with what belongs to it. All other props are the heading's. */
+export function TitleRow({
+  children,
+  size = 'm',
+  subtitle,
+  trailing,
+  noMargin = false,
+  onPress,
+  style,
+  headingStyle,
+  ...props
+}: TitleRowProps) {
+  const row = (
+    <View style={[styles.row, !noMargin && styles.margin]}>
+      <View style={styles.texts}>
+        <AnimatedHeading color="g500" size={size} style={headingStyle} {...props}>
+          {children}
+        </AnimatedHeading>
+        {subtitle && <DeprecatedTypography style={styles.subtitle}>{subtitle}</DeprecatedTypography>}
+      </View>
+      {trailing && <View style={styles.trailing}>{trailing}</View>}
+    </View>
+  );
+  if (!onPress) return <View style={style}>{row}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={style}>
+      {row}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  margin: { paddingHorizontal: 24 },
+  texts: { flex: 1 },
+  subtitle: { color: changeRgbaAlpha(TOKENS.colors.g500, 0.5) },
+  trailing: {
+    height: TOKENS.deprecatedFonts.heading.m.lineHeight,
+    paddingLeft: 8,
+    marginLeft: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,20 @@
+import { Platform, type TextStyle } from 'react-native';
+import { type BodySize, TOKENS } from '../tokens';
+
+const { body, weights } = TOKENS.deprecatedFonts;
+
+/** Names of the system's own face. */
+export const DEPRECATED_FONTS = { ios: ['System'], android: ['sans-serif'] };
+const fontFamily = Platform.OS === 'android' ? 'sans-serif' : 'System';
+export const deprecatedHeadingFontFamily = fontFamily;
+
+/** For texts that are not drawn by the kit. */
+export const deprecatedFontStyleNative = () => ({ fontFamily, fontWeight: weights.regular });
+
+/** The same as the text of a style sheet. */
+export const deprecatedFontStyle = () => `font-family: ${fontFamily}; font-weight: ${weights.regular};`;
+
+export const deprecatedTypographyStyle = (size: BodySize = 'm'): TextStyle => ({
+  ...deprecatedFontStyleNative(),
+  ...body[size],
+});

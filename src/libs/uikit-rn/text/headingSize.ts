@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { type HeadingSize, TOKENS } from '../tokens';
+import { headingWeight } from './headingWeight';
+import { measureText } from './measureText';
+import { wrapText } from './wrapText';
+
+const sizes: readonly HeadingSize[] = ['xl', 'l', 'm', 's', 'xs'];
+
+/**
+ * The largest heading size, from `startSize` down, at which a text fits this box with all its words whole, and the
+ * lines it takes. What fits at no size gets the smallest and as many lines as there is room for.
+ */
+export function calcHeadingSize(
+  text: string,
+  width: number,
+  maxHeight: number,
+  startSize: HeadingSize,
+): { size: HeadingSize; numberOfLines: number } {
+  for (const size of sizes.slice(sizes.indexOf(startSize))) {
+    const font = { ...TOKENS.deprecatedFonts.heading[size], fontWeight: headingWeight(size) };
+    const { lineCount, isWordCut } = wrapText(text, width, (part) => measureText(part, font));
+    const room = Math.floor(maxHeight / font.lineHeight);
+    if (lineCount <= room && !isWordCut) return { size, numberOfLines: lineCount };
+    if (size === 'xs') return { size, numberOfLines: Math.max(1, Math.min(lineCount, room)) };
+  }
+  throw new Error(`Unknown heading size: ${startSize}`);
+}
+
+/** Heading sizes from large to small, each with the most lines that a text may take at it. */
+type AdaptedConfig = readonly { size: HeadingSize; maxLines: number }[];
+
+export const deprecatedPredefinedAdaptedConfigForM: AdaptedConfig = [
+  { size: 'm', maxLines: 2 },
+  { size: 's', maxLines: 3 },
+  { size: 'xs', maxLines: Infinity },
+];
+export const deprecatedPredefinedAdaptedConfigForL: AdaptedConfig = [
+  { size: 'l', maxLines: 2 },
+  ...deprecatedPredefinedAdaptedConfigForM,
+];
+
+/** A heading size for a text of any length. Tell `adaptSize` of each layout of the text. */
+export function useDeprecatedAdaptedHeadingSize(config: AdaptedConfig) {
+  const [{ text, step }, setState] = useState({ text: '', step: 0 });
+  const { size, maxLines } = config[step]!;
+  const adaptSize = usePersistCallback((laidOutText: string, lineCount: number) => {
+    // A new text starts again from the largest size, whose layout will be told as well.
+    if (laidOutText !== text) setState({ text: laidOutText, step: 0 });
+    if (laidOutText !== text && step > 0) return;
+    if (lineCount > maxLines) setState({ text: laidOutText, step: step + 1 });
+  });
+  return { size, adaptSize };
+}

@@ -1,0 +1,1 @@
+export type MeasuredFont = { fontSize: number; letterSpacing: number; fontWeight: string };

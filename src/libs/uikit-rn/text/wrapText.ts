@@ -1,0 +1,34 @@
+/** A word with what ends it: spaces, or a hyphen or dash, after which a line may break too. */
+const pieces = /(?:[^ –—-]|-(?=\d))*(?:[–—-]+| +|$)/g;
+
+const withoutEndSpaces = (text: string) => text.replace(/ +$/, '');
+
+/** How a text breaks into lines of this width, and whether a word had to be cut for it. */
+export function wrapText(text: string, width: number, measure: (text: string) => number) {
+  let lineCount = 0;
+  let isWordCut = false;
+  const fits = (line: string) => measure(withoutEndSpaces(line)) <= width;
+
+  for (const paragraph of text.split('\n')) {
+    lineCount++;
+    let line = '';
+    for (const piece of paragraph.match(pieces) ?? []) {
+      if (fits(line + piece)) {
+        line += piece;
+        continue;
+      }
+      if (line) lineCount++;
+      line = piece;
+      while (!fits(line)) {
+        isWordCut = true;
+        const characters = Array.from(line);
+        let end = characters.length - 1;
+        while (end > 1 && !fits(characters.slice(0, end).join(''))) end--;
+        if (end < 1) break;
+        line = characters.slice(end).join('');
+        lineCount++;
+      }
+    }
+  }
+  return { lineCount, isWordCut };
+}

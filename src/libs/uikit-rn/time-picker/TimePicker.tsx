@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { usePersistCallback, usePrevious } from '@core/hooks';
+import { chunkArray } from '../calendar/chunkArray';
+import { columnsOf, TimeRow } from './TimeRow';
+import { calculateMapFromSlots, generateTimeSlots } from './timeSlots';
+
+type TimePickerProps = ViewProps & {
+  selectedSlots: string[];
+  onChange: (slots: string[]) => void;
+  minTime?: number;
+  maxTime?: number;
+  /** Hours. None: the slots are single hours. */
+  intervalLength?: number;
+  /** These instead of the hours between `minTime` and `maxTime`. */
+  customSlots?: string[];
+};
+
+/** The hours of a day, any number of which can be chosen. */
+export function TimePicker({
+  selectedSlots,
+  onChange,
+  minTime,
+  maxTime,
+  intervalLength,
+  customSlots,
+  style,
+  ...props
+}: TimePickerProps) {
+  const slots = customSlots ?? generateTimeSlots({ minTime, maxTime, intervalLength });
+  const isInterval = Number(intervalLength) > 1;
+  const rows = chunkArray(slots, columnsOf(isInterval));
+  const selected = calculateMapFromSlots(selectedSlots);
+
+  const previousLength = usePrevious(intervalLength);
+  useEffect(() => {
+    if (previousLength === undefined) return;
+    // The length may be NaN, which only `Object.is` finds unchanged.
+    if (!Object.is(intervalLength, previousLength)) onChange([]);
+    const offered = selectedSlots.filter((slot) => slots.includes(slot));
+    if (offered.length < selectedSlots.length) onChange(offered);
+  }, [intervalLength, previousLength, slots, selectedSlots, onChange]);
+
+  const changeSlotState = usePersistCallback((slot: string, isSelected: boolean) => {
+    const next = selectedSlots.filter((other) => other !== slot);
+    if (isSelected) {
+      next.push(slot);
+      next.sort();
+    }
+    onChange(next);
+  });
+
+  return (
+    <View {...props} style={[styles.picker, style]}>
+      {rows.map((row, index) => (
+        <TimeRow
+          // oxlint-disable-next-line react/no-array-index-key -- a row is nothing but its place
+          key={index}
+          slots={row}
+          isLast={index === rows.length - 1}
+          selectedSlots={selected}
+          interval={isInterval}
+          onChange={changeSlotState}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picker: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,38 @@
+type TimeslotProps = {
+  /** Whole hours of a day. */
+  minTime?: number;
+  maxTime?: number;
+  /** How many hours a slot takes. Without a length a slot is just its hour. */
+  intervalLength?: number;
+};
+
+const hoursInDay = 24;
+
+const hourOr = (fallback: number, hour = 0): number => (hour > 0 && hour <= hoursInDay ? hour : fallback);
+
+/** A missing hour, a zero and what is no hour of a day become the day's ends. */
+export const normalizeTimeslotProps = <Props extends TimeslotProps>(props: Props) => ({
+  ...props,
+  minTime: hourOr(0, props.minTime),
+  maxTime: hourOr(hoursInDay, props.maxTime),
+});
+
+export const transformToHumanFriendlyDateNumber = (value: number): string => String(value).padStart(2, '0');
+
+const labelOf = (hour: number): string => `${transformToHumanFriendlyDateNumber(hour)}:00`;
+
+/** "09:00" to "18:00", or "09:00-11:00" and on: the last interval may reach beyond the end. */
+export function generateTimeSlots(props: TimeslotProps): string[] {
+  const { minTime, maxTime, intervalLength } = normalizeTimeslotProps(props);
+  const slots: string[] = [];
+  if (intervalLength) {
+    for (let hour = minTime; hour < maxTime; hour += intervalLength)
+      slots.push(`${labelOf(hour)}-${labelOf(hour + intervalLength)}`);
+  } else {
+    for (let hour = minTime; hour <= maxTime; hour += 1) slots.push(labelOf(hour));
+  }
+  return slots;
+}
+
+export const calculateMapFromSlots = (slots: readonly string[]): Record<string, true> =>
+  Object.fromEntries(slots.map((slot) => [slot, true]));

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DeprecatedTypography } from '../text/DeprecatedTypography';
+import { hideToast } from './toastApi';
+
+type ActionToastWithCancelProps = { children: ReactNode; cancel?: () => void };
+
+/** Tells what was done, and offers to take it back. */
+export function ActionToastWithCancel({ children, cancel }: ActionToastWithCancelProps) {
+  return (
+    <View style={styles.row}>
+      <DeprecatedTypography size="l" style={styles.message}>
+        {children}
+      </DeprecatedTypography>
+      {cancel && (
+        <DeprecatedTypography
+          size="l"
+          color="g400"
+          numberOfLines={1}
+          suppressHighlighting
+          onPress={() => {
+            cancel();
+            hideToast();
+          }}
+          style={styles.link}
+        >
+          Отменить
+        </DeprecatedTypography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  message: { flexShrink: 1 },
+  link: { flexShrink: 0, marginLeft: 16, alignSelf: 'center' },
+});

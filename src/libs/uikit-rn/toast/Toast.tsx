@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useStatusBarStyle } from '../animation/useStatusBarStyle';
+import { TOKENS } from '../tokens';
+import { designs } from './designs';
+import { destroyToast, hideToast, type ToastDesign } from './toastApi';
+import { ToastText } from './ToastText';
+import { slideTime, statusBarHeight, useToastMovement } from './useToastMovement';
+
+export const TOAST_ZINDEX = 100;
+
+type ToastProps = {
+  visible: boolean;
+  permanent?: boolean;
+  design?: ToastDesign;
+  duration?: number;
+  children: ReactNode;
+};
+
+/** The banner that slides down over every screen. */
+export function Toast({
+  visible,
+  permanent = false,
+  design = 'default',
+  duration = 3000,
+  children,
+}: ToastProps) {
+  useEffect(() => {
+    if (!visible || permanent) return;
+    const timer = setTimeout(hideToast, duration);
+    return () => clearTimeout(timer);
+  }, [visible, permanent, duration]);
+  useEffect(() => {
+    if (visible) return;
+    const timer = setTimeout(destroyToast, slideTime);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  const { background, barStyle } = designs[design];
+  const backgroundColor = TOKENS.colors[background];
+  useStatusBarStyle({ barStyle, backgroundColor, animated: true }, visible);
+  const { onLayout, swipe, place } = useToastMovement(visible);
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View
+        testID="Toast"
+        role="alert"
+        aria-live="polite"
+        onLayout={onLayout}
+        style={[styles.toast, { backgroundColor }, place]}
+      >
+        {typeof children === 'string' ? <ToastText design={design}>{children}</ToastText> : children}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: TOAST_ZINDEX,
+    padding: TOKENS.spaces[6],
+    paddingTop: statusBarHeight + 8,
+    borderBottomLeftRadius: TOKENS.radius.xl,
+    borderBottomRightRadius: TOKENS.radius.xl,
+    boxShadow: TOKENS.deprecatedShadows.cardL,
+  },
+});

@@ -1,0 +1,43 @@
+import { type ReactNode, useState } from 'react';
+import { AccessibilityInfo, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { useMount } from '@core/hooks';
+import { changeRgbaAlpha, TOKENS } from '../tokens';
+import { Toast, TOAST_ZINDEX } from './Toast';
+import { setApi, type ToastDesign, type ToastOptions } from './toastApi';
+
+type ToastState = ToastOptions & { child: ReactNode; visible: boolean; design: ToastDesign };
+
+/** Where toasts are shown: once in the app, after all that they lie over. */
+export function ToastController() {
+  const [state, setState] = useState<ToastState | null>(null);
+  useMount(() =>
+    setApi({
+      showToast(child, options = {}) {
+        if (options.withBlocking) Keyboard.dismiss();
+        // Android and browsers read a live region aloud by themselves.
+        if (Platform.OS === 'ios' && typeof child === 'string')
+          AccessibilityInfo.announceForAccessibility(child);
+        setState({ ...options, child, visible: true, design: options.design || 'default' });
+      },
+      hideToast: () => setState((current) => current && { ...current, visible: false }),
+      destroyToast: () => setState(null),
+    }),
+  );
+
+  if (!state) return null;
+  const { child, withBlocking, ...toast } = state;
+  return (
+    <>
+      {withBlocking && <View testID="ToastBlocking" style={styles.blocking} />}
+      <Toast {...toast}>{child}</Toast>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocking: {
+    ...StyleSheet.absoluteFill,
+    zIndex: TOAST_ZINDEX,
+    backgroundColor: changeRgbaAlpha(TOKENS.colors.g500, 0.3),
+  },
+});

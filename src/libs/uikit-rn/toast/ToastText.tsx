@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../button/Button';
+import { Icon24ArrowDown } from '../icons';
+import { DeprecatedHeading } from '../text/DeprecatedHeading';
+import { TOKENS } from '../tokens';
+import { designs } from './designs';
+import type { ToastDesign } from './toastApi';
+
+type ToastTextProps = {
+  children: ReactNode;
+  design?: ToastDesign;
+  withIconButton?: boolean;
+  onButtonPress?: () => void;
+};
+
+/** What a toast shows when it is given a plain text. */
+export function ToastText({ children, design = 'danger', withIconButton, onButtonPress }: ToastTextProps) {
+  return (
+    <View style={styles.row}>
+      <DeprecatedHeading size="xs" color={designs[design].text} style={styles.text}>
+        {children}
+      </DeprecatedHeading>
+      {withIconButton && (
+        <Button iconOnly size="s" color="g100" aria-label="Вниз" onPress={onButtonPress}>
+          <Icon24ArrowDown color={TOKENS.colors.veltoBrand} />
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  text: { flexShrink: 1 },
+});

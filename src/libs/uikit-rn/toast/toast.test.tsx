@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { TextInput } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ActionToastWithCancel } from './ActionToastWithCancel';
+import { hideToast, showToast, type ToastOptions } from './toastApi';
+import { ToastController } from './ToastController';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
+const show = (...toast: Parameters<typeof showToast>) => act(() => showToast(...toast));
+const shown = () => screen.queryByTestId('Toast')?.textContent;
+const renderHost = () => render(<ToastController />, { wrapper: GestureHandlerRootView });
+
+it('drops a toast that comes before its host', () => {
+  showToast('Early');
+  renderHost();
+  expect(shown()).toBeUndefined();
+});
+
+it.each<[string, ToastOptions, number]>([
+  ['the time that is left', {}, 3000],
+  ['its own time', { duration: 5000 }, 6000],
+])('gives a toast that replaces another after a second %s', (_name, options, hidesAt) => {
+  renderHost();
+  show('First');
+  pass(1000);
+  show('Second', options);
+  expect(shown()).toBe('Second');
+  pass(hidesAt - 1000);
+  pass(399);
+  expect(shown()).toBe('Second');
+  pass(1);
+  expect(shown()).toBeUndefined();
+});
+
+it('turns a leaving toast back, and leaves a permanent one alone', () => {
+  renderHost();
+  show('Leaving');
+  act(hideToast);
+  pass(200);
+  show('Back', { permanent: true });
+  pass(60_000);
+  expect(shown()).toBe('Back');
+  act(hideToast);
+  pass(399);
+  act(hideToast); // asking again does not prolong it
+  pass(1);
+  expect(shown()).toBeUndefined();
+});
+
+it('keeps touches from the screens below until it has gone', () => {
+  renderHost();
+  render(<TextInput autoFocus />);
+  show('Wait', { withBlocking: true });
+  expect(document.activeElement).toBe(document.body); // so the keyboard has gone
+  pass(3000);
+  pass(399);
+  expect(screen.queryByTestId('ToastBlocking')).toBeTruthy();
+  pass(1);
+  expect(screen.queryByTestId('ToastBlocking')).toBeNull();
+});
+
+it('takes an action back, and leaves', () => {
+  renderHost();
+  const cancel = vi.fn();
+  show(<ActionToastWithCancel cancel={cancel}>Город изменён</ActionToastWithCancel>);
+  fireEvent.click(screen.getByText('Отменить'));
+  expect(cancel).toHaveBeenCalledTimes(1);
+  pass(400);
+  expect(shown()).toBeUndefined();
+});

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BrokenVaseImage, DogImage, GearImage, SadManImage, ToolsImage } from '../pictures';
+import { DeprecatedHeading } from '../text/DeprecatedHeading';
+import { DeprecatedTypography } from '../text/DeprecatedTypography';
+
+export type UnknownErrorImage = 'gear' | 'tools' | 'sadMan' | 'dog' | 'brokenVase';
+
+const getPicture = (image: UnknownErrorImage) => {
+  if (image === 'tools') return { source: ToolsImage, width: 128 };
+  if (image === 'sadMan') return { source: SadManImage, width: 128 };
+  if (image === 'dog') return { source: DogImage, width: 165 };
+  if (image === 'brokenVase') return { source: BrokenVaseImage, width: 141 };
+  return { source: GearImage, width: 128 };
+};
+
+type UnknownErrorProps = {
+  image?: UnknownErrorImage;
+  title?: string;
+  helpText?: string;
+  hideHelpText?: boolean;
+  /** Fills the free height, and stands in its middle. */
+  centered?: boolean;
+  /** What to do about it: buttons. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands where something could not be shown. */
+export function UnknownError({
+  image = 'gear',
+  title = 'У нас что-то сломалось',
+  helpText = 'Проверьте соединение с\u00A0интернетом и\u00A0попробуйте еще\u00A0раз',
+  hideHelpText = false,
+  centered = true,
+  children,
+  style,
+}: UnknownErrorProps) {
+  const { source, width } = getPicture(image);
+  return (
+    <View style={[centered && styles.filling, style]}>
+      <View style={[styles.container, centered && styles.centered]}>
+        <Image source={source} style={[styles.picture, { width }]} />
+        <DeprecatedHeading size="s" style={styles.text}>
+          {title}
+        </DeprecatedHeading>
+        {!hideHelpText && (
+          <DeprecatedTypography color="g450" style={[styles.text, styles.help]}>
+            {helpText}
+          </DeprecatedTypography>
+        )}
+        {children && <View style={styles.actions}>{children}</View>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  container: { maxWidth: 300, alignSelf: 'center', alignItems: 'center' },
+  centered: { flex: 1, justifyContent: 'center' },
+  picture: { height: 128, marginBottom: 28 },
+  text: { textAlign: 'center' },
+  help: { marginTop: 8 },
+  actions: { marginTop: 32 },
+});

@@ -1,0 +1,14 @@
+export type PickedPhoto = {
+  /** Its address on this device. */
+  path: string;
+  mime: string;
+  size: number;
+  filename?: string;
+};
+export type PickedDocument = { uri: string; name: string; type: string; size: number };
+
+/** A file on this device, as forms take it. */
+export type FileRecord = { uri: string; type: string; name: string };
+
+/** In pixels of the photo. */
+export type PhotoPart = { originX: number; originY: number; width: number; height: number };

@@ -1,0 +1,11 @@
+import type { PermissionStatus } from '../permissions/types';
+
+/** Whether the customer lets the app know them in other companies' apps. */
+export type Tracking = {
+  /** iOS wants apps to ask since 14.5. Elsewhere there is no such question. */
+  isAvailable(): boolean;
+  getPermission(): Promise<PermissionStatus | 'unavailable'>;
+  /** The system asks once, and only while the app is active. */
+  askPermission(): Promise<PermissionStatus | 'unavailable'>;
+  getAdvertisingId(): string | null;
+};

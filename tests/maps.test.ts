@@ -1,0 +1,26 @@
+// A map under a finger, with tiles that the stand draws.
+import { expect } from 'vitest';
+import { drag, swipe } from './finger';
+import { onPhone } from './phone';
+
+const withMap = onPhone.extend({ web: 'dist/kit', path: '/?show=YandexMap.ChoosePlace' });
+
+withMap('a place is chosen by moving the map under the pin', async ({ page }) => {
+  const said = () => page.getByRole('status').textContent();
+  await page.locator('img.leaflet-tile-loaded').first().waitFor();
+  expect(await said()).toBe('Сдвиньте карту');
+
+  const lift = await drag(page, { from: 300, to: 400 });
+  await expect.poll(said).toBe('Куда приехать?');
+  await lift();
+  await expect.poll(said).toBe('Сюда: 55.7536, 37.6184');
+
+  // The screen knows where it sends the map, so that is no choice.
+  await page.getByText('На работу').click();
+  expect(await said()).toBe('Сюда: 55.7536, 37.6184');
+  await swipe(page, { from: 400, to: 300 });
+  await expect.poll(said).toBe('Сюда: 55.7591, 37.6186');
+
+  await page.getByTestId('YandexMap').tap({ position: { x: 179, y: 159 } });
+  await expect.poll(said).toBe('Нажато: 55.7603, 37.6186');
+});
