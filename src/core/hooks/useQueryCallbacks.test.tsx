@@ -15,7 +15,10 @@ it('tells of a cached answer, of each new one and of each failure', async () => 
   );
   rerender();
   queryFn.mockResolvedValueOnce(2).mockRejectedValueOnce('lost').mockRejectedValueOnce('lost again');
-  for (const _answer of [1, 2, 3]) await act(() => client.refetchQueries());
-  await waitFor(() => expect(onError.mock.calls).toEqual([['lost'], ['lost again']]));
+  for (const told of [2, 3, 4]) {
+    await act(() => client.refetchQueries());
+    await waitFor(() => expect([...onSuccess.mock.calls, ...onError.mock.calls]).toHaveLength(told));
+  }
+  expect(onError.mock.calls).toEqual([['lost'], ['lost again']]);
   expect(onSuccess.mock.calls).toEqual([[1], [2]]);
 });
