@@ -1,10 +1,11 @@
 // What tests and developers ask of the stand, over HTTP; tests in the same process call the same functions.
+import type { ServerEvents } from '@contract/serverEvents';
 import type { Fault } from './faults';
 import { json, readJson, type Answer } from './reply';
 import type { SessionRules } from './stand';
 import type { WorldName } from './world';
 
-type Push = { event: string; payload: unknown };
+type Push = { event: keyof ServerEvents; payload: never };
 
 export const controls: Record<string, Answer> = {
   'POST /stand/reset': (stand, request) =>

@@ -1,5 +1,7 @@
 // The stand without its doors: a world, what goes wrong in it, and what it has received.
+import type { ServerEvents } from '@contract/serverEvents';
 import { issueToken } from './auth/sessions';
+import { prettyPhone } from './client/customers';
 import type { Fault } from './faults';
 import { isWorldName, makeWorld, type WorldName } from './world';
 
@@ -38,7 +40,7 @@ export type SessionRules = {
 export function makeStand(name?: WorldName, announce: (text: string) => void = () => {}) {
   const open = (next = name) => {
     const world = makeWorld(next);
-    world.events.on('code', (phone, code) => announce(`Code for ${phone}: ${code}`));
+    world.events.on('code', (phone, code) => announce(`\n  Code for ${prettyPhone(phone)}: ${code}\n`));
     return world;
   };
   const stand = {
@@ -54,7 +56,8 @@ export function makeStand(name?: WorldName, announce: (text: string) => void = (
     },
     fault: (fault: Fault) => void stand.faults.push(fault),
     /** Sends a raw event to every socket. */
-    push: (event: string, payload: unknown) => void stand.world.events.emit('push', event, payload),
+    push: <Event extends keyof ServerEvents>(event: Event, payload: ServerEvents[Event]) =>
+      void stand.world.events.emit('push', event, payload),
     /** Breaks every socket's connection, as a lost network does. */
     cut: () => void stand.world.events.emit('cut'),
     setSessions({ expire, ...rules }: SessionRules) {

@@ -1,29 +1,50 @@
 import type { Page } from 'playwright-core';
 
-type Way = { x?: number; from: number; to: number; ms?: number };
+type Point = { x: number; y: number };
+type Lift = (afterRestOf?: number) => Promise<void>;
 const steps = 10;
 
-/**
- * Moves a finger up or down the page, and gives what lifts it. The page takes it for a movement of `ms`, however long
- * the machine needs.
- */
-export async function drag(page: Page, { x = 195, from, to, ms = 800 }: Way): Promise<() => Promise<void>> {
+/** Puts fingers on the page and moves them, and gives what lifts them. */
+async function touch(page: Page, ms: number, pointsAt: (done: number) => Point[]): Promise<Lift> {
   const devTools = await page.context().newCDPSession(page);
   const start = Date.now();
-  const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', done: number) => {
-    const touchPoints = type === 'touchEnd' ? [] : [{ x, y: from + (to - from) * done }];
-    await devTools.send('Input.dispatchTouchEvent', {
+  // The page takes it for a movement of `ms`, however long the machine needs.
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', done: number) =>
+    devTools.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints,
+      touchPoints: type === 'touchEnd' ? [] : pointsAt(done).map((point, id) => ({ ...point, id })),
       timestamp: (start + ms * done) / 1000,
     });
+  await send('touchStart', 0);
+  for (let step = 1; step <= steps; step++) await send('touchMove', step / steps);
+  return async (rest = 0) => {
+    if (rest > 0) await page.waitForTimeout(start + ms + rest - Date.now());
+    await send('touchEnd', 1 + rest / ms);
   };
-  await touch('touchStart', 0);
-  for (let step = 1; step <= steps; step++) await touch('touchMove', step / steps);
-  return () => touch('touchEnd', 1);
 }
+
+/** Down the page at `x`, or across it at `y`. */
+type Way = { x?: number; y?: number; from: number; to: number; ms?: number };
+
+export const drag = (page: Page, { x = 195, y, from, to, ms = 800 }: Way): Promise<Lift> =>
+  touch(page, ms, (done) => {
+    const at = from + (to - from) * done;
+    return [y === undefined ? { x, y: at } : { x: at, y }];
+  });
 
 export async function swipe(page: Page, way: Way): Promise<void> {
   const lift = await drag(page, way);
+  await lift();
+}
+
+/** Moves two fingers apart, beside a point, until they are `to` from each other. */
+export async function spread(page: Page, { x, y }: Point, { from, to }: { from: number; to: number }) {
+  const lift = await touch(page, 800, (done) => {
+    const half = (from + (to - from) * done) / 2;
+    return [
+      { x: x - half, y },
+      { x: x + half, y },
+    ];
+  });
   await lift();
 }

@@ -27,15 +27,15 @@ withMotion.for([
   ['LongList', 'Специалист 1'],
   ['AsHighAsItsContent', 'Специалист больше не нужен?'],
 ] as const)(
-  '%s: follows the finger, comes back, and goes when it is flung',
+  '%s: follows the finger, comes back when it is let go at rest, and goes when it is flung',
   async ([sheet, text], { page }) => {
     await open(page, sheet);
     const place = await restOf(page, text);
     const from = place + 10;
 
-    const lift = await drag(page, { from, to: from + 80 });
+    const lift = await drag(page, { from, to: from + 80, ms: 100 });
     expect(await restOf(page, text)).toBeGreaterThan(place + 50);
-    await lift();
+    await lift(100);
     expect(await restOf(page, text)).toBe(place);
 
     await swipe(page, { from, to: from + 100, ms: 150 });
@@ -61,6 +61,30 @@ withMotion('a swipe over a list moves the sheet up, then scrolls, and back again
 
   await swipe(page, { from: 300, to: 600 });
   expect(await sheet()).toBe(lowest);
+});
+
+withMotion('one movement brings a list back to its top, and goes on with the sheet', async ({ page }) => {
+  await open(page, 'LongList');
+  const first = () => restOf(page, 'Специалист 1');
+  const place = await first();
+  await swipe(page, { from: 600, to: 500 });
+  expect(await first()).toBeLessThan(place - 50);
+
+  const lift = await drag(page, { from: 300, to: 600 });
+  expect(await first()).toBeGreaterThan(place + 50);
+  await lift();
+  expect(await first()).toBe(place);
+});
+
+withMotion('a mouse that drags a sheet by a button does not press it', async ({ page }) => {
+  await open(page, 'AsHighAsItsContent');
+  const place = await restOf(page, 'Подробнее');
+  await page.mouse.move(100, place);
+  await page.mouse.down();
+  await page.mouse.move(100, place + 60, { steps: 5 });
+  expect(await restOf(page, 'Подробнее')).toBeGreaterThan(place + 30);
+  await page.mouse.up();
+  expect(await restOf(page, 'Подробнее')).toBe(place);
 });
 
 withSheets('grows with its content', async ({ page }) => {

@@ -26,7 +26,7 @@ onPhone('a customer signs in, after a wrong number and a wrong code', async ({ p
   const code = page.locator('[data-testid=auth_pin_input][aria-invalid=true]:focus');
   await code.waitFor();
   expect(await code.inputValue()).toBe('0000');
-  await code.fill(lastCode(stand));
+  await page.keyboard.type(lastCode(stand));
 
   await page.getByText('Добрый день, Анна').waitFor();
   await page.reload();

@@ -23,6 +23,29 @@ signedIn.extend({ complaint: /Failed to load resource|net::ERR/ })(
   },
 );
 
+signedIn(
+  'a start that waits in vain for an answer ends, and its retry asks again',
+  async ({ page, stand }) => {
+    await main(page).waitFor();
+    stand.fault({ operation: 'GetGeoIpInfo', kind: 'hang' });
+    await page.clock.install();
+    await page.reload();
+    await page.clock.runFor(1000);
+    await page.getByText('Ещё чуть-чуть').waitFor();
+    await page.clock.runFor(30_000);
+    await page.getByRole('button', { name: 'Попробовать еще раз' }).click();
+    await page.clock.runFor(1000);
+    await main(page).waitFor();
+  },
+);
+
+signedIn('a start finds its way when the step to resume at is gone', async ({ page }) => {
+  await main(page).waitFor();
+  await page.evaluate(() => localStorage.setItem('app/ABANDONED_AUTH_FLOW_SCREEN_VALUE', 'auth/old'));
+  await page.reload();
+  await page.getByTestId('auth_phone').waitFor();
+});
+
 signedIn('two taps open one screen, and the browser goes back from it', async ({ page }) => {
   await place(page).dblclick();
   await page.getByText('Где искать').waitFor();

@@ -13,7 +13,8 @@ export type SignIn = {
   step: 'pin' | 'name';
 };
 
-const digitsOf = (phone: string) => phone.replaceAll(/\D/g, '');
+/** The number with its country's code, also when it is written as people dial it at home: "8 916 …". */
+const toNumber = (phone: string) => phone.replaceAll(/\D/g, '').replace(/^8(?=9\d{9}$)/, '7');
 
 const answerOf = (
   { id, type, step }: SignIn,
@@ -96,7 +97,7 @@ function register(signIn: SignIn, name: string, context: Context): AuthStrategyU
 
 export const authAnswers = {
   authStrategyStart: ({ type, initialState }, context) => {
-    const phone = digitsOf(initialState.phoneNumber ?? '');
+    const phone = toNumber(initialState.phoneNumber ?? '');
     const signIn: SignIn = {
       id: crypto.randomUUID(),
       type: type === 'changePhone' ? type : 'phone',

@@ -28,4 +28,10 @@ export const aCustomer = (fields?: Partial<Customer>): Customer => ({
 });
 
 export const prettyPhone = (phone: string) =>
-  phone.replace(/^(\d+)(\d{3})(\d{3})(\d{2})(\d{2})$/, '+$1 $2 $3-$4-$5');
+  phone.replace(/^([17]|\d{3})(\d{2,3})(\d{3})(\d{2})(\d{2})$/, '+$1 $2 $3-$4-$5');
+
+/** For the person at the terminal, where the codes appear too. */
+export function howToSignIn(): string {
+  const { name, phone } = aCustomer();
+  return `Sign in as ${name} with ${prettyPhone(phone)}, or with another number as somebody new.\n  The code appears here.`;
+}

@@ -13,6 +13,7 @@ import {
   NavigationCommonContextProvider,
   NavigationCommonResetContainer,
   NavigationContainerConnected,
+  RootErrorBoundary,
   SharedElementTransitionProvider,
 } from '@libs/navigation';
 import { ThemeProvider, ToastController, TOKENS, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
@@ -41,6 +42,9 @@ function reportRenderError(error: unknown, { componentStack }: ErrorInfo): void 
   );
 }
 
+/** Screens on their way in and out lie beside the window: a browser would scroll to them. */
+const styles = StyleSheet.create({ window: { ...StyleSheet.absoluteFill, overflow: 'hidden' } });
+
 /** Every context of the app, each made here and once. Their order matters: a provider sees only those above it. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
@@ -49,7 +53,7 @@ export function Providers({ children }: { children: ReactNode }) {
       versionInfo={appVersion}
       onError={reportRenderError}
     >
-      <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <GestureHandlerRootView style={styles.window}>
         {/* Without the first metrics, phones draw an empty first frame. */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <WindowAdditionalInsetsProvider
@@ -60,32 +64,38 @@ export function Providers({ children }: { children: ReactNode }) {
             insetIOSWithoutBars={16}
           >
             <ThemeProvider>
-              <KeyboardProvider statusBarTranslucent navigationBarTranslucent>
-                <HeadersProvider>
-                  <CommonApiHeaders>
-                    <NavigationCommonContextProvider>
-                      <NavigationContainerConnected linking={linking} theme={navigationTheme}>
-                        <ScreenLog />
-                        <NavigationCommonResetContainer>
-                          <QueryClientProvider client={queryClient}>
-                            <RtpConnectionProviderWrapper>
-                              <GeoProvider>
-                                <AuthProvider>
-                                  <SharedElementTransitionProvider>
-                                    <EventProvider>{children}</EventProvider>
-                                  </SharedElementTransitionProvider>
-                                </AuthProvider>
-                                {/* Beside the app, so that it speaks before there is anything to sign in to. */}
-                                <ToastController />
-                              </GeoProvider>
-                            </RtpConnectionProviderWrapper>
-                          </QueryClientProvider>
-                        </NavigationCommonResetContainer>
-                      </NavigationContainerConnected>
-                    </NavigationCommonContextProvider>
-                  </CommonApiHeaders>
-                </HeadersProvider>
-              </KeyboardProvider>
+              <RootErrorBoundary>
+                <KeyboardProvider statusBarTranslucent navigationBarTranslucent>
+                  <HeadersProvider>
+                    <CommonApiHeaders>
+                      <NavigationCommonContextProvider>
+                        <NavigationContainerConnected
+                          linking={linking}
+                          theme={navigationTheme}
+                          documentTitle={{ enabled: false }}
+                        >
+                          <ScreenLog />
+                          <NavigationCommonResetContainer>
+                            <QueryClientProvider client={queryClient}>
+                              <RtpConnectionProviderWrapper>
+                                <GeoProvider>
+                                  <AuthProvider>
+                                    <SharedElementTransitionProvider>
+                                      <EventProvider>{children}</EventProvider>
+                                    </SharedElementTransitionProvider>
+                                  </AuthProvider>
+                                  {/* Beside the app, so that it speaks before there is anything to sign in to. */}
+                                  <ToastController />
+                                </GeoProvider>
+                              </RtpConnectionProviderWrapper>
+                            </QueryClientProvider>
+                          </NavigationCommonResetContainer>
+                        </NavigationContainerConnected>
+                      </NavigationCommonContextProvider>
+                    </CommonApiHeaders>
+                  </HeadersProvider>
+                </KeyboardProvider>
+              </RootErrorBoundary>
             </ThemeProvider>
           </WindowAdditionalInsetsProvider>
         </SafeAreaProvider>

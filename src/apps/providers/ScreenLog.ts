@@ -1,4 +1,8 @@
-import { NavigationContainerRefContext } from '@react-navigation/native';
+import {
+  type NavigationContainerRef,
+  NavigationContainerRefContext,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { logger, setLoggerFetcherContext } from '@core/logger';
 import { monitoring } from '@platform/monitoring';
@@ -6,9 +10,8 @@ import { queryClient } from '../queryClient';
 
 type Route = { key: string; name: string };
 
-/** Tells the log and the monitoring which screen the customer is on. Draws nothing. */
-export function ScreenLog() {
-  const container = useContext(NavigationContainerRefContext);
+/** Tells the log and the monitoring which screen the customer is on. */
+function useNavigationLogger(container: NavigationContainerRef<ParamListBase> | undefined): void {
   useEffect(() => {
     if (!container) return undefined;
     setLoggerFetcherContext({ queryClient, navigationContainer: container });
@@ -28,5 +31,10 @@ export function ScreenLog() {
       last = route;
     });
   }, [container]);
+}
+
+/** Draws nothing, so that no change of the navigation reaches the providers around it. */
+export function ScreenLog() {
+  useNavigationLogger(useContext(NavigationContainerRefContext));
   return null;
 }

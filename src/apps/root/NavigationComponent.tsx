@@ -32,55 +32,28 @@ const startOptions = { animation: 'none', gestureEnabled: false } as const;
 
 /** `getComponent`: a screen's code runs when the screen is first opened. */
 const screens = [
-  <Stack.Screen
-    key={ROOT.SPLASH_PAGE}
-    name={ROOT.SPLASH_PAGE}
-    getComponent={() => SplashPage}
-    options={startOptions}
-  />,
-  <Stack.Screen
-    key={ROOT.DOWNLOADING_CODE_PUSH_SCREEN}
-    name={ROOT.DOWNLOADING_CODE_PUSH_SCREEN}
-    getComponent={() => DownloadingCodePushScreen}
-    options={startOptions}
-  />,
-  <Stack.Screen key={ROOT.ERROR_SCREEN} name={ROOT.ERROR_SCREEN} getComponent={() => ErrorPage} />,
-  <Stack.Screen
-    key={ROOT.MARKDOWN_BOTTOMSHEET}
-    name={ROOT.MARKDOWN_BOTTOMSHEET}
-    getComponent={() => MarkdownScreen}
-    options={bottomSheetOptions}
-  />,
-  <Stack.Screen
-    key={ROOT.MAIN_SCREEN}
-    name={ROOT.MAIN_SCREEN}
-    getComponent={() => MainScreen}
-    options={{ cardStyleInterpolator: fadeInterpolation }}
-  />,
-  <Stack.Screen
-    key={ROOT.STAND_SETTINGS}
-    name={ROOT.STAND_SETTINGS}
-    getComponent={() => StandSettingsScreen}
-  />,
-  <Stack.Screen
-    key={ROOT.DEBUG}
-    name={ROOT.DEBUG}
-    getComponent={() => DebugScreenBottomSheet}
-    options={bottomSheetOptions}
-  />,
-  <Stack.Screen
-    key={ROOT.WEBVIEW}
-    name={ROOT.WEBVIEW}
-    getComponent={() => WebViewScreen}
-    options={fullScreen}
-  />,
-  <Stack.Screen
-    key={ROOT.PERMISSION_FROM_ZOZ}
-    name={ROOT.PERMISSION_FROM_ZOZ}
-    getComponent={() => PermissionsFromZozScreen}
-    options={rootScreenOptions({ header: () => null, gestureEnabled: false })}
-  />,
-];
+  { name: ROOT.SPLASH_PAGE, getComponent: () => SplashPage, options: startOptions },
+  {
+    name: ROOT.DOWNLOADING_CODE_PUSH_SCREEN,
+    getComponent: () => DownloadingCodePushScreen,
+    options: startOptions,
+  },
+  { name: ROOT.ERROR_SCREEN, getComponent: () => ErrorPage },
+  { name: ROOT.MARKDOWN_BOTTOMSHEET, getComponent: () => MarkdownScreen, options: bottomSheetOptions },
+  {
+    name: ROOT.MAIN_SCREEN,
+    getComponent: () => MainScreen,
+    options: { cardStyleInterpolator: fadeInterpolation },
+  },
+  { name: ROOT.STAND_SETTINGS, getComponent: () => StandSettingsScreen },
+  { name: ROOT.DEBUG, getComponent: () => DebugScreenBottomSheet, options: bottomSheetOptions },
+  { name: ROOT.WEBVIEW, getComponent: () => WebViewScreen, options: fullScreen },
+  {
+    name: ROOT.PERMISSION_FROM_ZOZ,
+    getComponent: () => PermissionsFromZozScreen,
+    options: rootScreenOptions({ header: () => null, gestureEnabled: false }),
+  },
+].map((screen) => <Stack.Screen key={screen.name} {...screen} />);
 
 /** Each feature registers its own routes. */
 const features = [createAuthApp, createGeoPages, createGalleryFullscreenStack, createGeoplacesStack].map(

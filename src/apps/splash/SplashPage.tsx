@@ -40,7 +40,9 @@ export function SplashPage({ navigation }: { navigation: StackNavigationProp<Par
     if (isLoading || hasFailed) return;
     hideLaunchScreen();
     if (needAuthFlow) {
-      navigation.replace(savedAuthScreen || AUTH.HOME);
+      // An older version may have saved a screen that is gone: nothing would lead on.
+      const isKnown = savedAuthScreen && navigation.getState().routeNames.includes(savedAuthScreen);
+      navigation.replace(isKnown ? savedAuthScreen : AUTH.HOME);
       return;
     }
     navigation.replace(ROOT.MAIN_SCREEN);

@@ -1,8 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useState } from 'react';
 import { View } from 'react-native';
-import { useDeferredTrue, useInvokeOnce, useMount } from '@core/hooks';
+import { useDeferredTrue, useInvokeOnce } from '@core/hooks';
 import { SCREENS } from '@libs/navigation';
 import { Button, CircularProgress, Loader, TOKENS, Typography, useWindowInsets } from '@libs/uikit-rn';
 import { trackCodePushSkipped } from './trackCodePush';
@@ -11,14 +10,13 @@ import { useCodePush } from './useCodePush';
 const { colors, spaces } = TOKENS;
 const PATIENCE = 15_000;
 
-function useButtonTimeout(): boolean {
-  const [isOver, setOver] = useState(false);
-  useMount(() => {
-    const timer = setTimeout(() => setOver(true), PATIENCE);
-    return () => clearTimeout(timer);
-  });
-  return isOver;
-}
+const useButtonTimeout = () => useDeferredTrue(true, { ms: PATIENCE });
+
+const DownloadingProgress = ({ value }: { value: number }) => (
+  <View style={{ marginVertical: spaces[6] }}>
+    <CircularProgress value={value} color="g200" />
+  </View>
+);
 
 function SkipDownloadingButton({ onPress }: { onPress: () => void }) {
   const { bottom } = useWindowInsets();
@@ -49,9 +47,7 @@ export function DownloadingCodePushScreen({
           <Typography color="g500" font="HeadingS" style={{ textAlign: 'center' }}>
             {isLong ? 'Это дольше,\nчем мы думали' : 'Загружаем\nобновления'}
           </Typography>
-          <View style={{ marginVertical: spaces[6] }}>
-            <CircularProgress value={progress} color="g200" />
-          </View>
+          <DownloadingProgress value={progress} />
           <Typography color="g450" font="BodyL">{`${progress}%`}</Typography>
           {isLong && <SkipDownloadingButton onPress={skip} />}
         </>

@@ -4,16 +4,16 @@ import { type CodePushMeta, getCodePushMeta, removeCodePushMeta } from './codePu
 
 type Status = 'success' | 'skipped' | 'failed';
 
-const toSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
+const convertMsToSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 
 export function getCodePushEventData(status: Status, meta: CodePushMeta, now: number) {
   const { hash, size, startDownloadingTime: start, endDownloadingTime: end } = meta;
-  const times = start && end ? { download_duration: toSeconds(end - start) } : {};
+  const times = start && end ? { download_duration: convertMsToSeconds(end - start) } : {};
   return {
     code_push_hash: hash,
     code_push_size: size,
     ...times,
-    ...(start && end && status === 'success' ? { installation_duration: toSeconds(now - end) } : {}),
+    ...(start && end && status === 'success' ? { installation_duration: convertMsToSeconds(now - end) } : {}),
   };
 }
 

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAnalyticsIsReady } from '@core/analytics';
 import { useMount, usePersistCallback } from '@core/hooks';
@@ -59,8 +59,7 @@ export const toPercent = ({ receivedBytes, totalBytes }: DownloadProgress): numb
 export function useCodePush(onDone: () => void) {
   const [progress, setProgress] = useState(0);
   const [hasCodePush, setHasCodePush] = useState(false);
-  const isShown = useIsFocused();
-  const isAwaited = usePersistCallback(() => isShown);
+  const { isFocused: isAwaited } = useNavigation(); // asked anew: the download goes on when the screen is gone
   const finish = usePersistCallback(onDone);
 
   useMount(() => {

@@ -129,7 +129,7 @@ it.each([
   const events = await takeSent();
   expect(events.map((event) => event.event_name)).toEqual(['one', 'two']);
   expect(events[1]!.event_data).toEqual({
-    uid: expect.stringMatching(/^[\da-f]{32}$/),
+    uid: expect.stringMatching(/^[\da-f-]{36}$/),
     appsflyer_device_id: 'unknown',
     first_start: false,
     os_version: navigator.userAgent,

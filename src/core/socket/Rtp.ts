@@ -1,8 +1,8 @@
+import type { ServerEvents } from '@contract/serverEvents';
 import type { OperationText } from '../gql/operationText';
 import { callEach } from './callEach';
 import { GqlStreams, type StreamAnswer } from './gqlStreams';
 import type { Observable } from './observable';
-import type { ServerEvents } from './serverEvents';
 import { openLine, type SocketLine } from './socketLine';
 
 export const SOCK_OPEN_EVENT = 'SOCK_OPEN';

@@ -1,8 +1,8 @@
+import type { ServerEvents } from '@contract/serverEvents';
 import { useEffect, useId } from 'react';
 import { usePersistCallback } from '../hooks/usePersistCallback';
 import { type RtpEvents, SOCK_OPEN_EVENT } from './Rtp';
 import { useRtpConnectionSelector } from './RtpConnectionProvider';
-import type { ServerEvents } from './serverEvents';
 
 type Options = {
   enabled?: boolean;

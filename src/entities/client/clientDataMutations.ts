@@ -11,8 +11,9 @@ type Answer = Partial<SetClientDataMutation & SetClientDataStringMutation>;
 /** Of the fields that were sent: the others have an answer of their own. */
 function findRefusal({ setClientData, setClientStringValue }: Answer, sent: object = {}): string | undefined {
   if (setClientStringValue?.success === false) return 'The value was not saved';
-  const fields = Object.entries(setClientData ?? {});
-  return fields.find(([name, field]) => name in sent && field?.error)?.[1]?.error ?? undefined;
+  for (const [name, field] of Object.entries(setClientData ?? {}))
+    if (name in sent && field?.error) return field.error;
+  return undefined;
 }
 
 /** The server answers a refusal as data. It fails here like any other, or it would be told as saved. */

@@ -1,9 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import type { MutationOptions } from '@core/gql/operationHooks';
 import { gqlRequestAsFormData } from '@core/network';
+import type { FileRecord } from '@platform/files';
 import { UploadClientImageDocument, type UploadClientImageMutation } from './api/UploadClientImage.generated';
 
-type Upload = { file: Blob | { uri: string; type: string; name: string } };
+type Upload = { file: Blob | FileRecord };
 
 const KEY = 'useUploadClientImage';
 

@@ -1,7 +1,8 @@
-import { type NotificationPermission, notifications } from '@platform/notifications';
+import { notifications } from '@platform/notifications';
+import type { PermissionStatus } from '@platform/permissions';
 
 /** Lets the system ask the customer, if it still would, and gives the answer. */
-export async function requestNotificationsUniversal(): Promise<NotificationPermission> {
+export async function requestNotificationsUniversal(): Promise<PermissionStatus> {
   const permission = await notifications.getPermission();
   if (permission !== 'denied') return permission;
   await notifications.askPermission();

@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
     gap: 12,
     backgroundColor: changeRgbaAlpha(colors.tempDark, 0.7),
   },
-  buttons: { paddingHorizontal: margin },
+  buttons: { paddingTop: margin, paddingHorizontal: margin },
 });

@@ -43,7 +43,7 @@ export function ChoosePlace() {
 
 export const Places = () => (
   <View style={{ height: 400 }}>
-    <YandexMap defaultCenter={home} defaultZoom={14} pinStyle={{ display: 'none' }}>
+    <YandexMap defaultCenter={home} defaultZoom={13} pinStyle={{ display: 'none' }}>
       {[home, office].map((point) => (
         <Marker key={point.lat} point={point}>
           <PlacePin />

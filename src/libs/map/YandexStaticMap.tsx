@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Image, Skeleton } from '@libs/uikit-rn';
+import { Image, Skeleton, TOKENS } from '@libs/uikit-rn';
 import { MapLogo, type Point } from '@platform/map';
 import { PlacePin } from './PlacePin';
 import { createStaticApiLink } from './staticApiLink';
@@ -52,7 +52,7 @@ export function YandexStaticMap({
       {(isLoading || isImageLoading) && <Skeleton cover />}
       <View style={[styles.inner, { width, height }, innerStyle]}>
         {point && !isLoading && (
-          <View style={styles.picture}>
+          <View style={[styles.picture, isImageLoading && styles.hidden]}>
             <Image
               source={{ uri: createStaticApiLink(point, width, height, zoom, x2) }}
               resizeMode="cover"
@@ -76,7 +76,9 @@ export function YandexStaticMap({
 
 const styles = StyleSheet.create({
   inner: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  picture: { isolation: 'isolate' },
+  // The colour is all that is left under the pin when the picture cannot be had.
+  picture: { isolation: 'isolate', backgroundColor: TOKENS.colors.g200 },
+  hidden: { opacity: 0 },
   // Any grey will do: it gives the picture its own lack of colour. The filter for it is missing on iPhones.
   withoutColours: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },
   place: { position: 'absolute', zIndex: 1 },

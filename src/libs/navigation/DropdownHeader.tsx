@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   type LayoutChangeEvent,
   Pressable,
@@ -16,7 +16,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useIsDropdownOpened } from '@libs/uikit-rn/dropdown-header/useIsDropdownOpened';
 import { useWindowInsets } from '@libs/uikit-rn/insets';
 
 type Props = {
@@ -44,16 +44,14 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
   const { top } = useWindowInsets();
   const own = useSharedValue(false);
   const isOpen = given ?? own;
-  const [isShownOpen, showOpen] = useState(() => isOpen.value);
+  const isShownOpen = useIsDropdownOpened(isOpen);
   const height = useSharedValue(0);
   const progress = useSharedValue(0);
 
   useAnimatedReaction(
     () => isOpen.value,
     (open, before) => {
-      if (open === before) return;
-      if (height.value !== 0) progress.value = withTiming(open ? 1 : 0, timing);
-      scheduleOnRN(showOpen, open);
+      if (open !== before && height.value !== 0) progress.value = withTiming(open ? 1 : 0, timing);
     },
   );
 
@@ -72,7 +70,7 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
 
   const change = (open: boolean) => {
     onStateChange?.(open);
-    isOpen.value = open;
+    isOpen.set(open);
   };
 
   return (
@@ -110,6 +108,7 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
             {props.children}
             {isShownOpen && (
               <Pressable
+                role="button"
                 accessibilityLabel="Закрыть меню"
                 onPress={() => change(false)}
                 style={[StyleSheet.absoluteFill, { opacity: 0 }]}

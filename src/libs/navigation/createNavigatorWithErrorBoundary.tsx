@@ -17,8 +17,11 @@ import {
 } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { DefaultErrorFullScreen } from './DefaultErrorFullScreen';
 import { ErrorBoundary, type FallbackProps, useErrorBoundaryEvents } from './errorBoundary';
+import { withoutMovement } from './interpolators';
+import { layOutScreen } from './layOutScreen';
 import { type StackState, VeltoStackRouter } from './stackRouter';
 
 type Props = DefaultNavigatorOptions<
@@ -36,6 +39,24 @@ type Props = DefaultNavigatorOptions<
     detachInactiveScreens?: boolean;
   };
 
+const fade = { animation: 'timing', config: { duration: 200 } } as const;
+
+/** For a system that asks for less motion. Transparent screens, like those of sheets, see to it themselves. */
+const withoutMovements = <Descriptor extends { options: StackNavigationOptions }>(
+  descriptors: Record<string, Descriptor>,
+): Record<string, Descriptor> =>
+  Object.fromEntries(
+    Object.entries(descriptors).map(([key, descriptor]) => {
+      const { options } = descriptor;
+      if (options.presentation === 'transparentModal') return [key, descriptor];
+      const fading = {
+        cardStyleInterpolator: withoutMovement(options.cardStyleInterpolator),
+        transitionSpec: { open: fade, close: fade },
+      };
+      return [key, { ...descriptor, options: { ...options, ...fading } }];
+    }),
+  );
+
 /** A stack whose failing screen leaves the navigation state and everything above it in place. */
 function StackWithErrorBoundary({
   ErrorFallbackComponent = DefaultErrorFullScreen,
@@ -45,13 +66,14 @@ function StackWithErrorBoundary({
 }: Props) {
   const events = useErrorBoundaryEvents();
   const { direction } = useLocale();
+  const isStill = useReducedMotion();
   const { state, describe, descriptors, navigation, NavigationContent } = useNavigationBuilder<
     StackState,
     StackRouterOptions,
     StackActionHelpers<ParamListBase>,
     StackNavigationOptions,
     StackNavigationEventMap
-  >(VeltoStackRouter, props);
+  >(VeltoStackRouter, { screenLayout: layOutScreen, ...props });
   // A lone screen that does not move needs no card: the app's start passes through two of them.
   const only = state.routes.length === 1 ? descriptors[state.routes[0]!.key] : undefined;
   const isAlone = only?.options.animation === 'none' && only.options.headerShown === false;
@@ -74,7 +96,7 @@ function StackWithErrorBoundary({
             direction={direction}
             state={state}
             describe={describe}
-            descriptors={descriptors}
+            descriptors={isStill ? withoutMovements(descriptors) : descriptors}
             navigation={navigation}
           />
         )}

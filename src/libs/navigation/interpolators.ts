@@ -69,6 +69,15 @@ export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
   cardStyle: { opacity: clamped(current.progress) },
 });
 
+/** What is left of a transition where the system asks for less motion: the card fades in its place. */
+export const withoutMovement =
+  (interpolator?: StackCardStyleInterpolator): StackCardStyleInterpolator =>
+  (props) => {
+    const styles = interpolator?.(props);
+    const still = { transform: [], opacity: clamped(props.current.progress) };
+    return { ...styles, cardStyle: [styles?.cardStyle, still] as StackCardInterpolatedStyle['cardStyle'] };
+  };
+
 /** Stays opaque until a card that covers it has almost arrived. */
 export const emptyInterpolator: StackCardStyleInterpolator = (props) =>
   Platform.OS === 'ios'
@@ -80,11 +89,13 @@ export const innerModalInterpolator: StackCardStyleInterpolator = (props) => {
   const { width, height } = layouts.screen;
   const progress = combined(props);
   const radius = Animated.multiply(over(progress, [0, 1, 2], [0, 0, SCREEN_BORDER_RADIUS]), inverted);
-  const offset = over(progress, [0, 1, 2], [height, 0, index === 0 ? -36 : -24]);
+  // The bottom card fills the screen. Once covered it lies as if it had the margin too, but glides there.
+  const isBottom = index === 0;
+  const offset = over(progress, [0, 1, 2], [height, 0, isBottom ? insets.top - 36 : -24]);
   return {
     cardStyle: {
       overflow: 'hidden',
-      marginTop: insets.top,
+      marginTop: isBottom ? 0 : insets.top,
       borderTopLeftRadius: radius,
       borderTopRightRadius: radius,
       transform: [

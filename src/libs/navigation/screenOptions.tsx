@@ -16,7 +16,7 @@ import {
   stillInterpolator,
   type Transition,
 } from './interpolators';
-import { Header, HeaderPicker, SafeHeader, SubscreenHeader, UnsafeHeader } from './ModalHeader';
+import { HeaderPicker, SafeHeader, SubscreenHeader, UnsafeHeader } from './ModalHeader';
 
 const atOnce = { animation: 'timing', config: { duration: 0, delay: 0 } } as const;
 
@@ -29,17 +29,22 @@ const roundTop: ViewStyle = {
   overflow: 'hidden',
 };
 
-/** For a transparent screen that draws a sheet and moves it by itself. */
-export const bottomSheetOptions: StackNavigationOptions = {
+/** For a screen through which the one below shows, and which answers to the finger by itself. */
+export const transparentScreen: StackNavigationOptions = {
   presentation: 'transparentModal',
   headerShown: false,
-  cardStyleInterpolator: stillInterpolator,
   detachPreviousScreen: false,
   cardOverlayEnabled: false,
   cardStyle: { backgroundColor: 'transparent' },
-  transitionSpec: { open: atOnce, close: atOnce },
-  // A swipe is for the sheet: iOS would take it for the way back and drop the sheet with its screen.
+  // iOS would take a swipe for the way back, and drop a sheet with its screen.
   gestureEnabled: false,
+};
+
+/** For a screen that draws a sheet and moves it by itself. */
+export const bottomSheetOptions: StackNavigationOptions = {
+  ...transparentScreen,
+  cardStyleInterpolator: stillInterpolator,
+  transitionSpec: { open: atOnce, close: atOnce },
 };
 
 const grabberHeader = (unsafeHeader: boolean) => {
@@ -135,12 +140,9 @@ export const innerModalScreenOptions: StackNavigationOptions = {
   cardOverlayEnabled: true,
   gestureEnabled: true,
   gestureDirection: 'vertical',
-  header: () => (
-    <Header>
-      <HeaderPicker />
-    </Header>
-  ),
+  header: SubscreenHeader,
   headerMode: 'screen',
+  headerShown: true,
   cardStyleInterpolator: innerModalInterpolator,
 };
 
@@ -154,12 +156,7 @@ export const galleryFullscreenOptions = ({
 }: {
   swipeDownOffset: Animated.Value;
 }): StackNavigationOptions => ({
-  presentation: 'transparentModal',
-  headerShown: false,
-  detachPreviousScreen: false,
-  cardOverlayEnabled: false,
-  gestureEnabled: false,
-  cardStyle: { backgroundColor: 'transparent' },
+  ...transparentScreen,
   cardStyleInterpolator: ({ current }) => ({
     cardStyle: { opacity: Animated.multiply(current.progress, swipeDownOffset) },
   }),

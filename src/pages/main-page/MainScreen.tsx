@@ -9,8 +9,10 @@ import {
   Button,
   createStyleSheet,
   Icon24Pin,
+  Loader,
   Skeleton,
   TextRow,
+  UnknownError,
   useStyleSheet,
   useTheme,
   useWindowInsets,
@@ -26,7 +28,7 @@ export function MainScreen({ navigation }: { navigation: StackNavigationProp<Par
   const { colors } = useTheme();
   const { top, bottom } = useWindowInsets();
   const { navigate, goBack } = useVeltoNavigation();
-  const { data: client, isSuccess } = useClient();
+  const { data: client, isSuccess, isError, refetch } = useClient();
   const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name ?? geoCity?.name);
   const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
   const logout = useLogout(forgetSupportChat);
@@ -35,7 +37,20 @@ export function MainScreen({ navigation }: { navigation: StackNavigationProp<Par
   useEffect(() => {
     if (isSignedOut) navigation.reset({ index: 0, routes: [{ name: SCREENS.AUTH.HOME }] });
   }, [isSignedOut, navigation]);
-  if (!client) return null;
+  if (!client)
+    return (
+      <View style={[styles.page, styles.withoutCustomer]}>
+        {isError ? (
+          <UnknownError>
+            <Button color="error500" onPress={() => void refetch()}>
+              Попробовать еще раз
+            </Button>
+          </UnknownError>
+        ) : (
+          <Loader color="g450" />
+        )}
+      </View>
+    );
 
   const choosePlace = () =>
     navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id, onFinish: goBack });
@@ -60,6 +75,7 @@ export function MainScreen({ navigation }: { navigation: StackNavigationProp<Par
 
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
   page: { flex: 1, paddingHorizontal: grids.containerHorizontalText, backgroundColor: colors.g100 },
+  withoutCustomer: { alignItems: 'center', justifyContent: 'center' },
   middle: { flex: 1, justifyContent: 'center', gap: spaces[4] },
   place: { width: 160, height: 24, borderRadius: radii.xs },
 }));

@@ -1,4 +1,5 @@
-import { keyValue } from '@platform/storage';
+import { makeRandomId } from '../random-id';
+import { keyValue } from '../storage';
 import type { AppVersion, DescribeDevice, GetCarrier, GetInstallTime, GetUniqueId } from './types';
 
 /** A browser tells little about its device, and what it says of itself is its version. */
@@ -16,9 +17,7 @@ const idKey = 'device_uid';
 async function readOrMakeId() {
   const kept = await keyValue.get(idKey);
   if (kept) return kept;
-  // Not `randomUUID`, which a page has only over https.
-  const bytes = crypto.getRandomValues(new Uint8Array(16));
-  const made = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const made = makeRandomId();
   await keyValue.set(idKey, made);
   return made;
 }

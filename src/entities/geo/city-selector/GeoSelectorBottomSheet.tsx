@@ -38,4 +38,4 @@ export function GeoSelectorBottomSheet({
   );
 }
 
-const styles = StyleSheet.create({ title: { marginLeft: 28, justifyContent: 'center' } });
+const styles = StyleSheet.create({ title: { marginBottom: 16, marginLeft: 28, justifyContent: 'center' } });

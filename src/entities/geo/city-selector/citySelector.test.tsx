@@ -2,13 +2,13 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Keyboard, Platform, Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
 import { setCommonRequestHeadersGetter } from '@core/network';
 import { NavigationCommonContextProvider, type RootNavigator, SCREENS } from '@libs/navigation';
-import { ThemeProvider, ToastController, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
+import { ToastController } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
+import { Phone } from '../../../../tests/Phone';
 import { withStand } from '../../../../tests/withStand';
 import { createGeoPages, GeoProvider, useUserGeo } from '..';
 import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
@@ -28,15 +28,6 @@ const tracked = (name: string, cityId?: string) => [
   { from_section: 'page_auth', ...(cityId && { user_gity_id: cityId }) },
 ];
 
-const none = { top: 0, left: 0, right: 0, bottom: 0 };
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: none };
-const insets = {
-  insetAndroidWithNavigationBar: 0,
-  insetAndroidWithGestureBar: 0,
-  insetAndroidWithoutBars: 0,
-  insetIOSWithBottomBar: 0,
-  insetIOSWithoutBars: 0,
-};
 const Stack = createStackNavigator() as unknown as RootNavigator;
 
 function Home() {
@@ -52,27 +43,23 @@ async function openCities(route: string, from: string, options?: Parameters<type
   const navigation = createNavigationContainerRef<Record<string, object>>();
   const onFinish = vi.fn();
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <WindowAdditionalInsetsProvider {...insets}>
-        <ThemeProvider>
-          <HeadersProvider>
-            <NavigationCommonContextProvider>
-              <NavigationContainer ref={navigation}>
-                <WithStand>
-                  <GeoProvider>
-                    <Stack.Navigator>
-                      <Stack.Screen name="home" component={Home} />
-                      {createGeoPages(Stack)}
-                    </Stack.Navigator>
-                    <ToastController />
-                  </GeoProvider>
-                </WithStand>
-              </NavigationContainer>
-            </NavigationCommonContextProvider>
-          </HeadersProvider>
-        </ThemeProvider>
-      </WindowAdditionalInsetsProvider>
-    </SafeAreaProvider>,
+    <Phone>
+      <HeadersProvider>
+        <NavigationCommonContextProvider>
+          <NavigationContainer ref={navigation}>
+            <WithStand>
+              <GeoProvider>
+                <Stack.Navigator>
+                  <Stack.Screen name="home" component={Home} />
+                  {createGeoPages(Stack)}
+                </Stack.Navigator>
+                <ToastController />
+              </GeoProvider>
+            </WithStand>
+          </NavigationContainer>
+        </NavigationCommonContextProvider>
+      </HeadersProvider>
+    </Phone>,
   );
   await screen.findByText(`Ищем: ${from}`);
   act(() => navigation.navigate(route, { clientId: '42', onFinish }));

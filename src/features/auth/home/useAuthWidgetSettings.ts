@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { equalizeArrays } from '@core/hooks';
 import type { AuthParams } from '../authParams';
 import { type AuthAppContextValue, useAuthAppContext } from '../flow/AuthAppProvider';
 import type { AuthWidgetEventPayload } from '../state/widgetEvents';
@@ -58,16 +59,12 @@ function buildProps(parameters: AuthParams, { setAuthStrategyType, onAuthorizati
 export function useAuthWidgetSettings(parameters: AuthParams): AuthWidgetProps {
   const setAuthStrategyType = useAuthAppContext((flow) => flow.setAuthStrategyType);
   const onAuthorizationFinish = useAuthAppContext((flow) => flow.onAuthorizationFinish);
+  const from = [parameters.logger, setAuthStrategyType, onAuthorizationFinish];
   const build = () => ({
+    from,
     props: buildProps(parameters, { setAuthStrategyType, onAuthorizationFinish }),
-    from: [parameters.logger, setAuthStrategyType, onAuthorizationFinish],
   });
   const [built, setBuilt] = useState(build);
-  const [logger, ...operations] = built.from;
-  const isCurrent =
-    logger === parameters.logger &&
-    operations[0] === setAuthStrategyType &&
-    operations[1] === onAuthorizationFinish;
-  if (!isCurrent) setBuilt(build);
+  if (!equalizeArrays(built.from, from)) setBuilt(build);
   return built.props;
 }

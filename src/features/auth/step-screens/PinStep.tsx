@@ -59,9 +59,12 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
     void onSubmit(whole);
   }
   const listenForSms = useSmsCode(submit);
+  const isWhole = code.length === PIN_LENGTH;
   function change(text: string) {
     if (isLoading) return;
-    const digits = text.replace(/\D/g, '');
+    const typed = text.replace(/\D/g, '');
+    // A code that was sent in vain stands there until another one is typed, which begins anew behind it.
+    const digits = typed.length > PIN_LENGTH ? typed.slice(PIN_LENGTH) : typed;
     if (digits.length === PIN_LENGTH) submit(digits);
     else setCode(digits);
   }
@@ -95,7 +98,7 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
           onChangeText={change}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          maxLength={PIN_LENGTH}
+          maxLength={isWhole ? 2 * PIN_LENGTH : PIN_LENGTH}
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"

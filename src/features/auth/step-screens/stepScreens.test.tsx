@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { BackHandler } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { ThemeProvider, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
 import { setApi } from '@libs/uikit-rn/toast/toastApi';
 import { KeyboardProvider } from '@platform/keyboard';
 import { smsReader } from '@platform/sms';
+import { Phone } from '../../../../tests/Phone';
 import type { AnswerError } from '../strategy/types';
 import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
 import { SettingsProvider } from './templateSettings';
@@ -14,25 +13,10 @@ import { SettingsProvider } from './templateSettings';
 const showToast = vi.fn();
 beforeEach(() => setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} }));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
-const noMore = {
-  insetAndroidWithNavigationBar: 0,
-  insetAndroidWithGestureBar: 0,
-  insetAndroidWithoutBars: 0,
-  insetIOSWithBottomBar: 0,
-  insetIOSWithoutBars: 0,
-};
 const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={phone}>
-    <ThemeProvider>
-      <WindowAdditionalInsetsProvider {...noMore}>
-        <KeyboardProvider>{children}</KeyboardProvider>
-      </WindowAdditionalInsetsProvider>
-    </ThemeProvider>
-  </SafeAreaProvider>
+  <Phone>
+    <KeyboardProvider>{children}</KeyboardProvider>
+  </Phone>
 );
 const never = () => new Promise<void>(() => {});
 const anError = (fields: Partial<AnswerError>): AnswerError => ({ code: 'X', message: 'X', ...fields });

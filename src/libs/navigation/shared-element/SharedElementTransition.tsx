@@ -1,11 +1,14 @@
+// Pieces that two screens share. For now they stay where they are, and their screen fades.
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import type { FunctionComponent, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type EasingFunction, Easing } from 'react-native-reanimated';
 import { fadeInterpolation } from '../interpolators';
+import { transparentScreen } from '../screenOptions';
 
 type Rectangle = { x: number; y: number; width: number; height: number };
+type Route = RouteProp<ParamListBase>;
 
 /** Runs on the UI thread in every frame of a flight, from the element's own place (0) to the other screen's (1). */
 export type TransitionStyle = (flight: {
@@ -13,7 +16,7 @@ export type TransitionStyle = (flight: {
   startPositionSize: Rectangle;
   endPositionSize: Rectangle;
   insetsTop: number;
-}) => ViewStyle;
+}) => TextStyle;
 
 /** What a screen says of its transition. */
 export type SharedElementSettings = {
@@ -21,8 +24,9 @@ export type SharedElementSettings = {
   overlayStyle: StackCardStyleInterpolator;
   gestureEnabled?: boolean;
   /** The ids of the elements that the two screens share. */
-  sharedElements: (route: RouteProp<ParamListBase>) => string[];
+  sharedElements: (route: Route) => string[];
   timing?: { duration: number; easing: EasingFunction };
+  animationEnabled?: (route: Route) => boolean;
 };
 
 /** The layer comes and goes with the screen that it belongs to. */
@@ -32,31 +36,26 @@ export const scaleOverlayStyleOpacity = fadeInterpolation;
 export const SharedElementTransitionProvider = ({ children }: { children: ReactNode }) => children;
 
 /** The layer above all screens in which shared elements travel. */
-export const SharedElementOverlay = () => <View pointerEvents="none" style={StyleSheet.absoluteFill} />;
+export const SharedElementOverlay = () => null;
 
 /** Joins a screen with what it says of its transition. */
 export const withSharedElements = <Props extends object>(
   Screen: FunctionComponent<Props>,
-  settings: SharedElementSettings,
-): FunctionComponent<Props> & SharedElementSettings =>
-  Object.assign((props: Props) => <Screen {...props} />, settings);
+  _settings: SharedElementSettings,
+): FunctionComponent<Props> => Screen;
 
 export const standardTiming = { duration: 300, easing: Easing.inOut(Easing.ease) };
+const transition = { animation: 'timing', config: standardTiming } as const;
 
 /** Options of a screen whose opening and closing belong to its shared elements. */
-export const emptyScreenOptions = ({ animationEnabled = true } = {}): StackNavigationOptions => ({
-  presentation: 'transparentModal',
-  headerShown: false,
-  detachPreviousScreen: false,
-  gestureEnabled: false,
-  animation: animationEnabled ? 'default' : 'none',
-  cardStyle: { backgroundColor: 'transparent' },
-  cardStyleInterpolator: fadeInterpolation,
-  transitionSpec: {
-    open: { animation: 'timing', config: standardTiming },
-    close: { animation: 'timing', config: standardTiming },
-  },
-});
+export const emptyScreenOptions =
+  ({ animationEnabled = () => true }: Pick<SharedElementSettings, 'animationEnabled'> = {}) =>
+  ({ route }: { route: Route }): StackNavigationOptions => ({
+    ...transparentScreen,
+    animation: animationEnabled(route) ? 'default' : 'none',
+    cardStyleInterpolator: fadeInterpolation,
+    transitionSpec: { open: transition, close: transition },
+  });
 
 type ElementProps = {
   id: string;

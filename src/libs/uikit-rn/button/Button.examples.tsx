@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Icon16Check, Icon24ArrowRight, Icon24Plus } from '../icons';
+import { Icon16Check, Icon16Close, Icon24ArrowRight, Icon24Plus } from '../icons';
 import { TOKENS } from '../tokens';
 import { Button } from './Button';
 import { ButtonsGroup } from './ButtonsGroup';
@@ -38,8 +38,8 @@ export const Sizes = () => (
     <Button color="g200" size="s" iconOnly aria-label="Добавить">
       <Icon24Plus />
     </Button>
-    <Button color="g200" size="xs">
-      20
+    <Button color="g200" size="xs" iconOnly aria-label="Убрать">
+      <Icon16Close />
     </Button>
   </View>
 );

@@ -45,7 +45,7 @@ describe('the arrows', () => {
   });
 });
 
-it('gives every day the same date here and in UTC, in any zone and through every clock change', () => {
+it('gives every day one date, here and in UTC and to its last minute, in any zone and through every clock change', () => {
   const firstOfApril = {
     'Europe/Moscow': '2024-04-01T00:00:00.000Z',
     'Europe/Berlin': '2024-04-01T00:00:00.000Z',
@@ -61,7 +61,12 @@ it('gives every day the same date here and in UTC, in any zone and through every
       const months = Array.from({ length: 12 }, (_, month) => getMonthInfo(new Date(2024, month, 1)));
       const days = months.flatMap((month) => composeDays(month).flat()).filter(({ label }) => label);
       const isOff = ({ label, date }) => date.getDate() !== label || date.getUTCDate() !== label;
-      console.log(JSON.stringify([zone, days[31 + 29 + 31].date, days.filter(isOff).length]));
+      const isOverTooSoon = ({ date }) => {
+        const end = new Date(date.getFullYear(), date.getMonth(), date.getDate(), 23, 59);
+        return composeDays(getMonthInfo(end), end).flat().find(({ label }) => label === end.getDate()).disabled;
+      };
+      const wrong = days.filter((day) => isOff(day) || isOverTooSoon(day));
+      console.log(JSON.stringify([zone, days[31 + 29 + 31].date, wrong.length]));
     }`;
   const args = ['--import', 'tsx', '--input-type=module', '--eval', script];
   const answer = execFileSync(process.execPath, args, { cwd: import.meta.dirname, encoding: 'utf8' });

@@ -19,6 +19,9 @@ export type CalendarDay = {
 const dayInstant = (year: number, month: number, day: number): Date =>
   new Date(Math.max(Date.UTC(year, month, day), new Date(year, month, day).getTime()));
 
+/** Where a clock change makes a day of 25 hours, its end is a whole day after its beginning and still the same day. */
+const isSameDay = (a: Date, b: Date): boolean => a.toDateString() === b.toDateString();
+
 /** A month as whole weeks from Monday to Sunday. */
 export function composeDays(
   { year, monthNumber, daysInMonth, firstDayOfMonth, lastDayOfMonth }: MonthInfo,
@@ -34,9 +37,9 @@ export function composeDays(
       days.push({ date, disabled: true });
       continue;
     }
-    const isTooEarly = Boolean(minDate && isBeforeDate(date, minDate));
+    const isTooEarly = Boolean(minDate && isBeforeDate(date, minDate) && !isSameDay(date, minDate));
     const isTooLate = Boolean(maxDate && isAfterDate(date, maxDate));
-    days.push({ label, date, disabled: isTooEarly || isTooLate, isToday: isDateEqual(date, now) });
+    days.push({ label, date, disabled: isTooEarly || isTooLate, isToday: isSameDay(date, now) });
   }
   return chunkArray(days, DAYS_IN_WEEK);
 }

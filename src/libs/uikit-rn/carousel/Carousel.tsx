@@ -10,13 +10,13 @@ import {
   type ViewToken,
 } from 'react-native';
 import { Gesture, GestureDetector, ScrollView } from 'react-native-gesture-handler';
-import { useReducedMotion } from 'react-native-reanimated';
+import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { CarouselIndicator } from './CarouselIndicator';
 
 export const CAROUSEL_MARGIN_BETWEEN_ITEMS = 8;
-/** How far a drag must go to move the slides. */
+/** How far a drag must go to move the slides. Each one more takes twice as much. */
 const SCROLL_TO_NEXT_ITEM_TRANSLATE_X = 100;
 
 export type CarouselItem<Data> = {
@@ -42,7 +42,8 @@ type CarouselProps<Data> = {
 };
 
 const DEFAULT_KEY_EXTRACTOR = ({ key }: { key: string }) => key;
-const renderGestureScroll = (props: ScrollViewProps) => <ScrollView {...props} />;
+/** The list never scrolls by itself, but in a browser its recogniser would take quick drags from the carousel. */
+const renderGestureScroll = (props: ScrollViewProps) => <ScrollView {...props} enabled={false} />;
 /** Without a listener the list throws. */
 const ignoreFailure = () => {};
 
@@ -79,12 +80,16 @@ export function Carousel<Data>({
     list.current?.scrollToIndex({ index, viewOffset, animated: !isStill });
   });
 
+  const steps = useSharedValue(0);
   const pan = Gesture.Pan()
     .activeOffsetX([0, 5])
     .failOffsetY(5)
+    .onStart(() => steps.set(0))
     .onUpdate(({ translationX }) => {
-      if (Math.abs(translationX) > SCROLL_TO_NEXT_ITEM_TRANSLATE_X)
-        scheduleOnRN(doScroll, translationX > 0 ? -1 : 1);
+      // A long drag goes on to the slide after; a usual one does not, however long the finger lingers.
+      if (Math.abs(translationX) <= SCROLL_TO_NEXT_ITEM_TRANSLATE_X * (1 + 2 * steps.get())) return;
+      steps.set(steps.get() + 1);
+      scheduleOnRN(doScroll, translationX > 0 ? -1 : 1);
     });
 
   return (

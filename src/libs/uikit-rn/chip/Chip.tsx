@@ -79,10 +79,13 @@ export function Chip({
     style: [styles.label, textStyle],
     children,
   };
+  // Read out as plain text: "dimmed" would be wrong for what nobody can press anyway.
+  const isButton = !disabledMode || onChange !== undefined || onPress !== undefined;
   return (
     <Pressable
       testID="uiChipPressable"
-      role={disabledMode && !onChange && !onPress ? undefined : 'button'}
+      accessible={isButton}
+      role={isButton ? 'button' : undefined}
       aria-selected={isSelected}
       {...props}
       disabled={disabledMode !== undefined}

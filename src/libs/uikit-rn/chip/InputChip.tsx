@@ -34,11 +34,12 @@ export function InputChip({
     >
       <SmallTextRow
         testID="uiInputChipText"
+        style={styles.row}
         leading={leading}
         trailing={
           <Button
             testID="uiInputChipCloseButton"
-            accessibilityLabel="Убрать"
+            accessibilityLabel={typeof text === 'string' ? `Убрать: ${text}` : 'Убрать'}
             color={color}
             size="xs"
             iconOnly
@@ -63,5 +64,6 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     overflow: 'hidden',
   },
+  row: { paddingVertical: 5 }, // as high as a small chip, beside which it stands
   disabled: { opacity: opacity.disabled },
 });

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { getCardPlace } from './geometry';
+import { getCardPlace, getCardTop } from './geometry';
 import { useControllableState } from './useControllableState';
 
 it.each([
@@ -8,6 +8,13 @@ it.each([
   ['open', 1, { side: 8, top: 100, scale: 1, opacity: 1 }],
 ])('the card is in its place when %s', (_state, progress, place) => {
   expect(getCardPlace({ progress, size: { width: 200, height: 80 }, positionY: 100 })).toEqual(place);
+});
+
+it.each([
+  ['right below its toggle', 100, 100],
+  ['higher where it would reach beyond the screen', 750, 712],
+])('the card opens %s', (_where, bottom, top) => {
+  expect(getCardTop({ bottom, cardHeight: 80, screenBottom: 800 })).toBe(top);
 });
 
 it.each([

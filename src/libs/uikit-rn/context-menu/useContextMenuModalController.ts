@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Keyboard, type View } from 'react-native';
+import { Keyboard, useWindowDimensions, type View } from 'react-native';
 import {
   Easing,
   useAnimatedStyle,
@@ -7,9 +7,10 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fade } from '../animation/motion';
-import { getCardPlace } from './geometry';
+import { getCardPlace, getCardTop } from './geometry';
 import { useControllableState } from './useControllableState';
 
 const opening = { duration: 150, easing: Easing.in(Easing.out(Easing.ease)) };
@@ -31,6 +32,7 @@ export function useContextMenuModalController({
   horizontalPosition,
 }: Options) {
   const isStill = useReducedMotion();
+  const screenBottom = useWindowDimensions().height - useSafeAreaInsets().bottom;
   const openingProgress = useSharedValue(0);
   const positionY = useSharedValue(0);
   const [isVisible, setIsVisible] = useControllableState({
@@ -48,7 +50,7 @@ export function useContextMenuModalController({
     if (isVisible) return animateTo(0);
     Keyboard.dismiss();
     toggleButtonRef.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
-      positionY.set(pageY + height);
+      positionY.set(getCardTop({ bottom: pageY + height, cardHeight: contentSize.height, screenBottom }));
       animateTo(1);
     });
   };

@@ -60,5 +60,5 @@ const sheet = createStyleSheet(({ theme: { radii } }) => ({
     justifyContent: 'center',
   },
   largePill: { padding: 8, borderRadius: radii.xxl, alignItems: 'center' },
-  largeNumber: { minWidth: 24, height: 24, textAlign: 'center' },
+  largeNumber: { minWidth: 24, height: 24, lineHeight: 24, textAlign: 'center' },
 }));

@@ -75,7 +75,7 @@ export function ImageDescription({
         <CollapsedText
           {...collapsing}
           color="g100"
-          style={{ marginBottom: spaces[4] }}
+          style={{ marginTop: description ? spaces[2] : 0, marginBottom: spaces[4] }}
           totalNumberOfLines={tagsLines}
           onTotalLayoutLines={setTagsLines}
         >

@@ -61,15 +61,11 @@ const seal = fill(
 export const VerifiedSeal: Drawing = { node: [seal, line('m8 12 2.8 2.8 5.3-5.5', colors.g100, 2.4)] };
 export const UnverifiedSeal: Drawing = { node: [seal, line('M8 12h8', colors.g100, 2.4)] };
 
+/** The leaves of the logo, in a box of 38 by 38. */
+export const leaves =
+  'M17.5 35.5C7.6 32.8 1.6 25 1.5 13.8c10.4 1 16.3 8.8 16 21.7ZM19.6 35.6c-1.7-16.9 4.2-28.7 16.9-33.1 2.6 15.5-3.6 28.2-16.9 33.1Z';
 /** The product's own mark: a tick that is a sprout. */
-export const Sprout: Drawing = {
-  size: 38,
-  node: [
-    fill(
-      'M17.5 35.5C7.6 32.8 1.6 25 1.5 13.8c10.4 1 16.3 8.8 16 21.7ZM19.6 35.6c-1.7-16.9 4.2-28.7 16.9-33.1 2.6 15.5-3.6 28.2-16.9 33.1Z',
-    ),
-  ],
-};
+export const Sprout: Drawing = { size: 38, node: [fill(leaves)] };
 
 /** What turns while something is loading. */
 export const Ring: Drawing = {

@@ -44,7 +44,7 @@ export function FakeInput({
 
   const styles = useStyleSheet(fieldSheet);
   const { opacity, animate } = useFeedbackAnimation();
-  const feedback = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const feedback = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isDisabled = disabled || fakeDisabled;
   const hasCaption = !!label;
   const fieldStyles = useFieldStyles({ size, hasCaption, invalid, inFrame });
@@ -64,6 +64,7 @@ export function FakeInput({
       >
         {withFeedback && <FeedbackBackdrop color="g200" style={[styles.feedback, feedback]} />}
         <FieldRow
+          isCentered
           size={size}
           label={label}
           isCaptionRaised={!!value}

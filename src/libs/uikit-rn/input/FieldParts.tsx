@@ -15,14 +15,24 @@ type FieldRowProps = {
   isCaptionRaised: boolean;
   leading?: ReactNode;
   trailing?: ReactNode;
+  /** Puts both beside the middle of a text of several lines, not beside its first one. */
+  isCentered?: boolean;
   children: ReactNode;
 };
 
 /** What lies in the frame of every field: the text between what stands before and behind it. */
-export function FieldRow({ size, label, isCaptionRaised, leading, trailing, children }: FieldRowProps) {
+export function FieldRow({
+  size,
+  label,
+  isCaptionRaised,
+  leading,
+  trailing,
+  isCentered = false,
+  children,
+}: FieldRowProps) {
   const styles = useStyleSheet(fieldSheet);
   const isSmall = size === 'small';
-  const slot = isSmall ? styles.smallSlot : styles.slot;
+  const slot = [isSmall ? styles.smallSlot : styles.slot, isCentered && styles.centeredSlot];
   return (
     <>
       {leading && (

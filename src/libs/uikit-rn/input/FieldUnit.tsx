@@ -6,7 +6,7 @@ export type FieldUnitProps = {
   unit?: string;
   /** Shows it behind an empty field as well. */
   unitAlwaysShow?: boolean;
-  /** The text behind which the unit stands, where that is not the value: a placeholder, say. */
+  /** What it stands behind in an empty field: the placeholder. An empty text hides that, so that the unit is alone. */
   unitOverrideValueText?: string;
 };
 
@@ -15,10 +15,11 @@ export function FieldUnit({
   text,
   unit,
   unitAlwaysShow = false,
-  unitOverrideValueText: shown = text,
+  unitOverrideValueText = '',
   style,
 }: FieldUnitProps & { text: string; style: object }) {
   if (!unit || !(text || unitAlwaysShow)) return null;
+  const shown = text || unitOverrideValueText;
   return (
     <View aria-hidden style={styles.over}>
       <Typography font="BodyL" color={null} numberOfLines={1} style={style}>

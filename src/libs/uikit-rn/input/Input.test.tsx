@@ -66,6 +66,14 @@ it('has one cross, which empties it, tells so and keeps the focus', () => {
   expect(document.activeElement).toBe(field);
 });
 
+it('keeps the unit behind what is typed, or behind the placeholder', () => {
+  const { type } = renderField({ unit: 'м²', unitAlwaysShow: true, unitOverrideValueText: '0' });
+  const shown = () => screen.getByText('м²').parentElement?.textContent;
+  expect(shown()).toBe('0\u00A0м²');
+  type('12');
+  expect(shown()).toBe('12\u00A0м²');
+});
+
 it('is named by its caption, and described by what is wrong', () => {
   renderField({ label: 'Имя', placeholder: 'Анна', help: 'Введите имя', invalid: true });
   const field = screen.getByRole('textbox', { name: 'Имя' });

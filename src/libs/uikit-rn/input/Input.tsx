@@ -55,6 +55,7 @@ function TypedInput(props: InputProps) {
   const helpID = useId();
   const name = label || placeholder;
   const canEdit = editable && !disabled;
+  const hasPlaceholder = (!hasCaption || isFocused) && unitOverrideValueText !== '';
 
   let end = trailing;
   if (showClearIcon && canEdit && text !== '') end = <ClearButton onPress={clear} />;
@@ -81,7 +82,7 @@ function TypedInput(props: InputProps) {
             {...textInputProps}
             {...inputProps}
             {...caretColors(selectionColor)}
-            placeholder={!hasCaption || isFocused ? placeholder : undefined}
+            placeholder={hasPlaceholder ? placeholder : undefined}
             placeholderTextColor={colors.g400}
             editable={canEdit}
             multiline={multiline}

@@ -43,6 +43,7 @@ export const fieldSheet = createStyleSheet(({ theme: { colors, fonts, radii, spa
   /** Beside a text of several lines: at its first one; in a chat, where it sends the text, at the last. */
   slot: { minHeight: getInnerHeight('base'), justifyContent: 'center', alignSelf: 'flex-start' },
   smallSlot: { minHeight: getInnerHeight('small'), justifyContent: 'center', alignSelf: 'flex-end' },
+  centeredSlot: { alignSelf: 'center' },
   leading: { marginRight: spaces[3] },
   trailing: { marginLeft: spaces[3] },
   /** A button there is as far from the frame's end as from its top. */

@@ -37,7 +37,8 @@ describe('a masked text', () => {
     ['deleting a blank forwards', '+7 912| 345', '+7 912|345', '+7 912| 45'],
     ['cutting a blank alone', '+7 912‹ ›345', '+7 912|345', '+7 912| 345'],
     ['deleting the plus', '+|7 912', '|7 912', '+|7 912'],
-    ['deleting all', '+7|', '+|', '|'],
+    ['deleting the last digit', '+7|', '+|', '+|'],
+    ['deleting all', '‹+7 912›', '|', '|'],
     ['typing into a full field', '+7 912| 345 67 89', '+7 9120| 345 67 89', '+7 912| 345 67 89'],
     ['pasting into a full field', '+7 912 345 67 ‹89›', '+7 912 345 67 12345|', '+7 912 345 67 12|'],
   ])('keeps the caret beside its digit after %s', (_action, was, became, shown) => {

@@ -29,6 +29,12 @@ export function fillMask(mask: Mask, digits: string): string {
   return text;
 }
 
+/** What a text without digits shows: of "+7" the plus may stay, so that another code can be typed behind it. */
+export function keepFixedStart(mask: Mask, text: string): string {
+  const [fixedStart = ''] = /^[^\d[]*/.exec(mask) ?? [];
+  return fixedStart.startsWith(text) ? text : '';
+}
+
 type Selection = { start: number; end: number };
 /** What a system's field has just done by itself. */
 export type Edit = {
@@ -67,6 +73,10 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
   const finalMask = rule.maskOf(left + right);
   // A full field takes no more: what is typed into its middle must not push out its end.
   left = left.slice(0, Math.max(0, countPlaces(finalMask) - right.length));
+  if (left + right === '') {
+    const text = keepFixedStart(finalMask, after);
+    return { text, digits: '', caret: text.length };
+  }
   const text = fillMask(finalMask, left + right);
   return { text, digits: digitsOf(text), caret: caretBehind(text, left.length) };
 }

@@ -27,3 +27,9 @@ it('places the caret on a phone, which tells where it was only after the text, a
   moveCaret(2);
   expect(result.current.selection).toBeUndefined();
 });
+
+it('does not place the caret in a text that the caller has kept', () => {
+  const { result } = renderHook(() => useMaskedEntry({ mask: '+[0]', text: '+7', onChangeText: () => {} }));
+  act(() => result.current.onChangeText(''));
+  expect(result.current.selection).toBeUndefined();
+});

@@ -15,13 +15,14 @@ type MaskedEntry = {
  * `selection` is given for one change only. The caret is the user's, so nothing else ever moves it.
  */
 export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
-  const [selection, setSelection] = useState<{ start: number; end: number }>();
+  const [placed, setPlaced] = useState<{ in: string; selection: { start: number; end: number } }>();
   const userSelection = useRef({ start: text.length, end: text.length });
   const caretInBrowser = useRef<number | null>(undefined);
   const caretBeforeLayout = useRef<number>(undefined);
 
   return {
-    selection,
+    // Whoever keeps the former text, as where it may not be empty, keeps the system's caret with it.
+    selection: placed?.in === text ? placed.selection : undefined,
     onChange: (event: TextInputChangeEvent) => {
       // Only a browser tells it together with the text.
       caretInBrowser.current = (event.target as { selectionStart?: number | null } | null)?.selectionStart;
@@ -33,7 +34,7 @@ export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
       const isAsTyped = masked.text === after && masked.caret === caret;
       userSelection.current = { start: masked.caret, end: masked.caret };
       caretBeforeLayout.current = isAsTyped ? undefined : caret;
-      setSelection(isAsTyped ? undefined : userSelection.current);
+      setPlaced(isAsTyped ? undefined : { in: masked.text, selection: userSelection.current });
       onChangeText(masked.text, masked.digits);
     },
     onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
@@ -43,7 +44,7 @@ export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
       caretBeforeLayout.current = undefined;
       if (isOutdated) return;
       userSelection.current = { start, end };
-      setSelection(undefined);
+      setPlaced(undefined);
     },
   };
 }

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import type { InputProps } from './inputProps';
-import { digitsOf, fillMask, type Mask, type MaskRule, toMaskRule } from './mask';
+import { digitsOf, fillMask, keepFixedStart, type Mask, type MaskRule, toMaskRule } from './mask';
 import { useMaskedEntry } from './useMaskedEntry';
 
 /** A phone may open no keyboard for a field that is focused while its screen is still moving in. */
@@ -81,5 +81,6 @@ export function useTextField({
 
 function layOut(value: string, mask: Mask | MaskRule): string {
   const digits = digitsOf(value);
-  return fillMask(toMaskRule(mask).maskOf(digits), digits);
+  const fitting = toMaskRule(mask).maskOf(digits);
+  return digits ? fillMask(fitting, digits) : keepFixedStart(fitting, value);
 }

@@ -1,4 +1,5 @@
 import { Circle, G, Path, Svg } from 'react-native-svg';
+import { leaves } from '../icons/drawings';
 import { TOKENS } from '../tokens';
 
 const { colors } = TOKENS;
@@ -7,10 +8,7 @@ type LogoProps = { width?: number | string; height?: number | string; color?: st
 /** Ink and cornflower on light ground; give a colour to draw it in that alone, as on dark ground. */
 export const Logo = ({ width = 190, height = 38, color }: LogoProps) => (
   <Svg viewBox="0 0 190 38" width={width} height={height} role="img" aria-label="Велто">
-    <Path
-      fill={color ?? colors.veltoBrand}
-      d="M17.5 35.5C7.6 32.8 1.6 25 1.5 13.8c10.4 1 16.3 8.8 16 21.7ZM19.6 35.6c-1.7-16.9 4.2-28.7 16.9-33.1 2.6 15.5-3.6 28.2-16.9 33.1Z"
-    />
+    <Path fill={color ?? colors.veltoBrand} d={leaves} />
     <G fill="none" stroke={color ?? colors.g500} strokeWidth={5.6}>
       <Path d="M57.8 5.3v27.4M55 5.3h11.4a6.5 6.5 0 0 1 0 13H57.8M55 32.7h13a7.2 7.2 0 0 0 0-14.4" />
       <Path d="M85 23.8h18.5a9.3 9.3 0 1 0-3.3 6.6" />

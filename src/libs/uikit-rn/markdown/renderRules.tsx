@@ -19,6 +19,7 @@ const heading =
   ({ content }) => (
     <DeprecatedHeading role="heading" size={size} color="g500">
       {`${content}\n`}
+      <DeprecatedTypography style={styles.lastLine} />
     </DeprecatedHeading>
   );
 
@@ -83,7 +84,11 @@ export const renderRules: Record<string, RenderRule> = {
   heading4: heading('s'),
   heading5: heading('xs'),
   heading6: (node, children) => text({ ...node, content: `###### ${node.content}` }, children),
-  hr: () => <Divider />,
+  hr: () => (
+    <View style={styles.paragraph}>
+      <Divider />
+    </View>
+  ),
   code_inline: text,
   code_block: text,
   fence: text,
@@ -117,6 +122,8 @@ const { colors, spaces } = TOKENS;
 const styles = StyleSheet.create({
   paragraph: { marginBottom: spaces[4] },
   picture: { marginBottom: 15 },
+  // A browser draws no empty last line, unless something in it takes up room.
+  lastLine: { paddingLeft: 1 },
   struck: { textDecorationLine: 'line-through' },
   row: { flexDirection: 'row', gap: spaces[2] },
   cell: { flex: 1 },

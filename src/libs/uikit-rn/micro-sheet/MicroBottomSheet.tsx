@@ -115,7 +115,7 @@ export function MicroBottomSheet({
   };
 
   const bottomSheetRef = useRef<GestureType>(undefined);
-  const { headerGestureHandler, contentGestureHandler } = useMicroBottomSheetGestures({
+  const { headerGestureHandler, contentGestureHandler, pull, letGo } = useMicroBottomSheetGestures({
     offset,
     layout,
     close,
@@ -148,6 +148,8 @@ export function MicroBottomSheet({
         scrollableContentOffsetY,
         animatedSheetState,
         enableContentPanningGesture: enabled,
+        pull,
+        letGo,
       }}
     >
       <MicroBottomSheetController containerRef={content} onMeasureCompletedWorklet={startFrom} />

@@ -10,6 +10,9 @@ type MicroBottomSheetContextValue = {
   scrollableContentOffsetY: SharedValue<number>;
   animatedSheetState: Readonly<SharedValue<MicroBottomSheetState>>;
   enableContentPanningGesture: boolean;
+  /** For a touch that the gesture does not get: pulls the sheet down so far, and lets go of it there. */
+  pull: (distance: number) => void;
+  letGo: (distance: number) => void;
 };
 
 export const MicroBottomSheetContext = createContext<MicroBottomSheetContextValue | null>(null);

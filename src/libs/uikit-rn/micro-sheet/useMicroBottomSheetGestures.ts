@@ -35,6 +35,16 @@ export function useMicroBottomSheetGestures({
 }: Sheet) {
   const start = useSharedValue({ startY: 0, startScroll: 0, translationY: 0 });
 
+  const pull = (distance: number) => {
+    offset.set(distance);
+    scrollableContentOffsetY.set(0);
+  };
+  const letGo = (translationY: number, velocityY = 0) => {
+    'worklet';
+    if (closesOnRelease({ offset: offset.get(), height: layout.get().height, velocityY, translationY }))
+      close(velocityY);
+    else offset.set(animate(0, velocityY));
+  };
   const drag = (source: 'HANDLE' | 'CONTENT') =>
     Gesture.Pan()
       .onStart(({ translationY }) => {
@@ -47,17 +57,14 @@ export function useMicroBottomSheetGestures({
         // The list may lag behind by a frame or two: it is held at its top now.
         if (startY === 0 && startScroll > 0 && offset.get() > 0) scrollableContentOffsetY.set(0);
       })
-      .onEnd((event, isReleased) => {
+      .onEnd(({ translationY, velocityY }, isReleased) => {
         // The speed of a finger that was scrolling the list says nothing about the sheet.
-        const velocityY = isReleased && start.get().startScroll === 0 ? event.velocityY : 0;
-        const { translationY } = event;
-        if (closesOnRelease({ offset: offset.get(), height: layout.get().height, velocityY, translationY }))
-          close(velocityY);
-        else offset.set(animate(0, velocityY));
+        const isOfSheet = isReleased && start.get().startScroll === 0;
+        letGo(translationY, isOfSheet ? velocityY : 0);
       });
 
   const contentGestureHandler = drag('CONTENT');
   for (const [name, value] of Object.entries({ ...vertical, ...contentSettings }))
     (contentGestureHandler[name as PanSetting] as (setting: unknown) => PanGesture)(value);
-  return { headerGestureHandler: drag('HANDLE'), contentGestureHandler };
+  return { headerGestureHandler: drag('HANDLE'), contentGestureHandler, pull, letGo };
 }

@@ -1,28 +1,48 @@
 import { useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 import type { AnimatedRef } from 'react-native-reanimated';
+import { usePersistCallback } from '@core/hooks';
 import { useMicroBottomSheetContext } from './MicroBottomSheetContext';
 
-/** A browser that scrolls takes the touch away from the sheet, so it may not scroll what the sheet will follow. */
+/**
+ * A browser that scrolls takes the touch away from the sheet. So it may not scroll what the sheet will follow, and once
+ * it has come to the top of the list, the sheet is moved from here.
+ */
 export function useSharedTouches(scroller: AnimatedRef<ScrollView>): void {
-  const { animatedSheetState, enableContentPanningGesture } = useMicroBottomSheetContext();
+  const { animatedSheetState, enableContentPanningGesture, ...sheet } = useMicroBottomSheetContext();
+  const pull = usePersistCallback(sheet.pull);
+  const letGo = usePersistCallback(sheet.letGo);
   useEffect(() => {
     if (!enableContentPanningGesture) return undefined;
     const list: HTMLElement = scroller.current?.getScrollableNode();
-    let startY = 0;
+    /** Where the finger was when there was last something to scroll. */
+    let scrolledAt = 0;
+    let pulledBy = 0;
     const start = ({ touches }: TouchEvent) => {
-      startY = touches[0]!.clientY;
+      scrolledAt = touches[0]!.clientY;
+      pulledBy = 0;
     };
     const move = (event: TouchEvent) => {
-      const isPulledDown = list.scrollTop <= 0 && event.touches[0]!.clientY > startY;
-      if (event.cancelable && (isPulledDown || animatedSheetState.get() !== 'EXTENDED'))
-        event.preventDefault();
+      const y = event.touches[0]!.clientY;
+      const isOpen = animatedSheetState.get() === 'EXTENDED';
+      const isPulledDown = list.scrollTop <= 0 && y > scrolledAt;
+      if (event.cancelable) {
+        if (isPulledDown || !isOpen) event.preventDefault();
+      } else if (isPulledDown || !isOpen) {
+        pulledBy = Math.max(0, y - scrolledAt);
+        pull(pulledBy);
+      } else scrolledAt = y;
     };
+    const end = () => pulledBy > 0 && letGo(pulledBy);
     list.addEventListener('touchstart', start, { passive: true });
     list.addEventListener('touchmove', move, { passive: false });
+    list.addEventListener('touchend', end);
+    list.addEventListener('touchcancel', end);
     return () => {
       list.removeEventListener('touchstart', start);
       list.removeEventListener('touchmove', move);
+      list.removeEventListener('touchend', end);
+      list.removeEventListener('touchcancel', end);
     };
-  }, [scroller, animatedSheetState, enableContentPanningGesture]);
+  }, [scroller, animatedSheetState, enableContentPanningGesture, pull, letGo]);
 }

@@ -13,6 +13,7 @@ import Animated, {
   Easing,
   interpolate,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
@@ -48,10 +49,14 @@ export function Popup({
   style,
   ...modal
 }: PopupProps) {
-  const isShown = useShownUntilSlidOut(visible);
+  // The sheet then stays in its place, and fades with the modal.
+  const isStill = useReducedMotion();
+  const isShown = useShownUntilSlidOut(visible, isStill ? 0 : slideTime);
   const { height } = useWindowDimensions();
-  const progress = useSharedValue(0);
-  useEffect(() => progress.set(withTiming(visible ? 1 : 0, slide)), [visible, progress]);
+  const progress = useSharedValue(isStill ? 1 : 0);
+  useEffect(() => {
+    if (!isStill) progress.set(withTiming(visible ? 1 : 0, slide));
+  }, [visible, isStill, progress]);
 
   // Android lays the sheet out above the system's bar, into which its lower padding then sinks.
   const restingPlace = isAndroid ? (insetsBottom ?? 0) : 0;
@@ -84,14 +89,14 @@ export function Popup({
 }
 
 /** Turns false once there has been time to slide out. */
-function useShownUntilSlidOut(visible: boolean): boolean {
+function useShownUntilSlidOut(visible: boolean, time: number): boolean {
   const [isShown, setShown] = useState(visible);
   if (visible && !isShown) setShown(true);
   useEffect(() => {
     if (visible) return undefined;
-    const timer = setTimeout(() => setShown(false), slideTime);
+    const timer = setTimeout(() => setShown(false), time);
     return () => clearTimeout(timer);
-  }, [visible]);
+  }, [visible, time]);
   return isShown;
 }
 

@@ -25,6 +25,7 @@ export function TruncatedText({ text, maxLines = 8, isPlaceholder = false }: Tru
           role="button"
           aria-expanded={isExpanded}
           onPress={() => setExpanded(!isExpanded)}
+          style={styles.more}
         >
           {isExpanded ? 'Меньше' : 'Ещё'}
         </DeprecatedTypography>
@@ -33,4 +34,8 @@ export function TruncatedText({ text, maxLines = 8, isPlaceholder = false }: Tru
   );
 }
 
-const styles = StyleSheet.create({ block: { marginBottom: 20 } });
+const styles = StyleSheet.create({
+  block: { marginBottom: 20 },
+  // A finger needs more room than one line.
+  more: { marginVertical: -12, paddingVertical: 12 },
+});

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Icon16MessageCircle, Icon16Star, Icon24ChevronRight, Icon24Pin } from '../icons';
-import { type FontToken, TOKENS } from '../tokens';
+import { TOKENS } from '../tokens';
 import { DeprecatedHeading } from './DeprecatedHeading';
 import { DeprecatedTypography } from './DeprecatedTypography';
 import { SmallTextRow } from './SmallTextRow';
@@ -58,13 +58,6 @@ export const Titles = () => (
     </TitleRow>
   </View>
 );
-
-export const Fonts = () =>
-  (Object.keys(TOKENS.fonts.m) as FontToken[]).map((font) => (
-    <Typography key={font} font={font}>
-      {font}: ремонт кухни
-    </Typography>
-  ));
 
 export const Link = () => (
   <Typography>

@@ -57,10 +57,10 @@ export function UnknownError({
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
-  container: { maxWidth: 300, alignSelf: 'center', alignItems: 'center' },
+  container: { width: '100%', maxWidth: 300, alignSelf: 'center', alignItems: 'center' },
   centered: { flex: 1, justifyContent: 'center' },
   picture: { height: 128, marginBottom: 28 },
   text: { textAlign: 'center' },
   help: { marginTop: 8 },
-  actions: { marginTop: 32 },
+  actions: { alignSelf: 'stretch', marginTop: 32 },
 });

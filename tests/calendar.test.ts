@@ -1,0 +1,26 @@
+// Days under a finger, wherever the phone is.
+import { expect } from 'vitest';
+import { onPhone } from './phone';
+
+const withCalendar = onPhone.extend({ web: 'dist/kit', path: '/?show=Calendar.FromAndTo' });
+
+withCalendar.for(['America/New_York', 'Europe/Moscow', 'Pacific/Kiritimati'])(
+  "%s: a range is picked across a month's end",
+  async (timezoneId, { page }) => {
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setTimezoneOverride', { timezoneId });
+    await page.clock.setFixedTime('2026-10-31T09:30:00Z'); // the night after, New York puts its clocks back
+    await page.reload();
+    const day = (name: string) => page.getByRole('button', { name });
+
+    await day('Сегодня, суббота, 31 октября').first().tap();
+    await page.getByRole('button', { name: 'Следующий месяц' }).last().tap();
+    await day('понедельник, 2 ноября').tap();
+    expect(await page.getByRole('status').textContent()).toBe('С 31 октября по 2 ноября');
+
+    await page.getByRole('button', { name: 'Следующий месяц' }).first().tap();
+    const picked = day('понедельник, 2 ноября');
+    expect(await picked.last().getAttribute('aria-selected')).toBe('true');
+    expect(await day('вторник, 3 ноября').first().isDisabled()).toBe(true); // it begins before it ends
+  },
+);

@@ -1,0 +1,42 @@
+// The page with live reload, for `npm start` and `npm run kit`.
+import { type ChildProcess, spawn } from 'node:child_process';
+import { setTimeout as wait } from 'node:timers/promises';
+import { expoCli, root } from './expo';
+
+type Page = {
+  port: number;
+  /** The server that it talks to. */
+  api: string;
+  /** Metro's, if it is not the app's own. */
+  config?: string;
+  /** Printed below the address. */
+  hint?: string;
+};
+
+export function servePage({ port, api, config, hint = '' }: Page): ChildProcess {
+  const { CI: _noHotReloadWithIt, ...own } = process.env;
+  const env = { ...own, BROWSER: 'none', EXPO_PUBLIC_API: api, EXPO_OVERRIDE_METRO_CONFIG: config };
+  const args = [expoCli, 'start', '--web', '--localhost', '--port', `${port}`];
+  void tellWhereToGo(`http://localhost:${port}`, hint);
+  return spawn(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'inherit', 'inherit'] });
+}
+
+/** Once the page answers, so that Expo's own lines do not push this off the screen. */
+async function tellWhereToGo(address: string, hint: string) {
+  while (!(await fetch(address).catch(() => false))) await wait(200, undefined, { ref: false });
+  console.log(`\n  Open ${address}\n  ${hint}\n`);
+}
+
+/** When one of them ends, or this process is told to, all do. */
+export function endTogether(children: ChildProcess[]): void {
+  const stop = () => children.forEach((child) => child.kill());
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
+  for (const child of children)
+    child.on('exit', (code) => {
+      process.exitCode ||= code ?? 0;
+      stop();
+    });
+  // npm that is ended by a signal does not pass it on: notice that it is gone.
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && stop(), 1000).unref();
+}
