@@ -2,6 +2,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { expoCli, root } from './expo';
+import { whenNpmIsGone } from './whenNpmIsGone';
 
 type Page = {
   port: number;
@@ -24,7 +25,7 @@ export function servePage({ port, api, config, hint = '' }: Page): ChildProcess 
 /** Once the page answers, so that Expo's own lines do not push this off the screen. */
 async function tellWhereToGo(address: string, hint: string) {
   while (!(await fetch(address).catch(() => false))) await wait(200, undefined, { ref: false });
-  console.log(`\n  Open ${address}\n  ${hint}\n`);
+  console.log(`\n  Open ${address}\n${hint && `  ${hint}\n`}`);
 }
 
 /** When one of them ends, or this process is told to, all do. */
@@ -36,7 +37,5 @@ export function endTogether(children: ChildProcess[]): void {
       process.exitCode ||= code ?? 0;
       stop();
     });
-  // npm that is ended by a signal does not pass it on: notice that it is gone.
-  const parent = process.ppid;
-  setInterval(() => process.ppid !== parent && stop(), 1000).unref();
+  whenNpmIsGone(stop);
 }

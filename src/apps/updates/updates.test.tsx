@@ -9,7 +9,7 @@ import {
 } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { updates } from '@platform/updates';
-import { Phone } from '../../../tests/Phone';
+import { Phone } from '../../../tests/PhoneFrame';
 import { getCodePushMeta, removeCodePushMeta } from './codePushMeta';
 import { DownloadingCodePushScreen } from './DownloadingCodePushScreen';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { UserGeoFragment } from './api/GetGeoById.generated';
+import type { UserGeoFragment } from './api/Cities.generated';
 import { selectGeoById, selectGeoCity, selectGeoIpInfoQuery, selectGetGeoplaceByIdQuery } from './geo';
 import { createGeoSuggestionsSelector, getSuggestionItemKey } from './suggestions';
 

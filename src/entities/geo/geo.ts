@@ -1,6 +1,9 @@
-import type { GetGeoByIdQuery, UserGeoFragment } from './api/GetGeoById.generated';
-import type { GetGeoIpInfoQuery } from './api/GetGeoIpInfo.generated';
-import type { GetGeoplaceByIdQuery } from './api/GetGeoplaceById.generated';
+import type {
+  GetGeoByIdQuery,
+  GetGeoIpInfoQuery,
+  GetGeoplaceByIdQuery,
+  UserGeoFragment,
+} from './api/Cities.generated';
 
 export type GeoCityInfo = {
   id: string;

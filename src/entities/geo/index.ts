@@ -1,10 +1,12 @@
-export { type GetGeoByIdQuery, useGetGeoByIdQuery } from './api/GetGeoById.generated';
-export { type GetGeoIpInfoQuery, useGetGeoIpInfoQuery } from './api/GetGeoIpInfo.generated';
 export {
+  type GetGeoByIdQuery,
+  type GetGeoIpInfoQuery,
   GetGeoplaceByIdDocument,
+  useGetGeoByIdQuery,
+  useGetGeoIpInfoQuery,
   useGetGeoplaceByIdQuery,
   useInfiniteGetGeoplaceByIdQuery,
-} from './api/GetGeoplaceById.generated';
+} from './api/Cities.generated';
 export {
   GeoSuggestionsDocument,
   useGeoSuggestionsQuery,

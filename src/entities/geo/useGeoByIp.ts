@@ -1,5 +1,5 @@
 import type { QueryOptions } from '@core/gql/operationHooks';
-import { type GetGeoIpInfoQuery, useGetGeoIpInfoQuery } from './api/GetGeoIpInfo.generated';
+import { type GetGeoIpInfoQuery, useGetGeoIpInfoQuery } from './api/Cities.generated';
 import { selectGeoIpInfoQuery } from './geo';
 
 /** Where the device's network address is. */

@@ -8,7 +8,7 @@ import { setCommonRequestHeadersGetter } from '@core/network';
 import { NavigationCommonContextProvider, type RootNavigator, SCREENS } from '@libs/navigation';
 import { ToastController } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
-import { Phone } from '../../../../tests/Phone';
+import { Phone } from '../../../../tests/PhoneFrame';
 import { withStand } from '../../../../tests/withStand';
 import { createGeoPages, GeoProvider, useUserGeo } from '..';
 import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';

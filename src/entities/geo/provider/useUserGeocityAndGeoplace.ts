@@ -1,6 +1,5 @@
 import { useClient } from '@entities/client';
-import { useGetGeoByIdQuery } from '../api/GetGeoById.generated';
-import { useGetGeoplaceByIdQuery } from '../api/GetGeoplaceById.generated';
+import { useGetGeoByIdQuery, useGetGeoplaceByIdQuery } from '../api/Cities.generated';
 import { type GeoCityInfo, type GeoplaceInfo, selectGeoById, selectGetGeoplaceByIdQuery } from '../geo';
 
 type CurrentGeo = { geoCity?: GeoCityInfo; geoplace?: GeoplaceInfo };

@@ -5,7 +5,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { setApi } from '@libs/uikit-rn/toast/toastApi';
 import { KeyboardProvider } from '@platform/keyboard';
 import { smsReader } from '@platform/sms';
-import { Phone } from '../../../../tests/Phone';
+import { Phone } from '../../../../tests/PhoneFrame';
 import type { AnswerError } from '../strategy/types';
 import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
 import { SettingsProvider } from './templateSettings';

@@ -7,8 +7,10 @@ export const AtTheFoot = () => (
   <View style={{ height: 240 }}>
     <BottomBar>
       <ButtonsGroup>
-        <Button color="g200">Назад</Button>
-        <Button color="veltoBrand" style={{ flexGrow: 2 }}>
+        <Button color="g200" style={{ flex: 1 }}>
+          Назад
+        </Button>
+        <Button color="veltoBrand" style={{ flex: 2 }}>
           Дальше
         </Button>
       </ButtonsGroup>
