@@ -15,7 +15,7 @@ const noMore = {
   insetIOSWithoutBars: 0,
 };
 
-export const Phone = ({ children }: PropsWithChildren) => (
+export const PhoneFrame = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <WindowAdditionalInsetsProvider {...noMore}>
       <ThemeProvider>{children}</ThemeProvider>

@@ -94,5 +94,6 @@ signedIn('other servers are used only after the customer is signed out', async (
   expect(requests.length).toBeGreaterThan(0);
   expect(requests.filter(({ headers }) => headers.authorization)).toEqual([]);
   expect(stand.received.requests.length).toBeGreaterThan(0);
+  await page.unrouteAll({ behavior: 'ignoreErrors' }); // some requests are still on their way
   await other.close();
 });

@@ -1,9 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { GqlHttpError } from '@core/network';
-import { setApi } from '@libs/uikit-rn/toast/toastApi';
+import { spyOnToasts } from '../../tests/toasts';
 import { makeQueryClient } from './queryClient';
 
+const showToast = spyOnToasts();
 const fail = (error: unknown) => async () => {
   throw error;
 };
@@ -29,8 +30,6 @@ it.each([
 it('tells whoever is offline that a request has failed', async () => {
   vi.spyOn(logger, 'error').mockReturnValue(undefined);
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-  const showToast = vi.fn();
-  setApi({ showToast, hideToast() {}, destroyToast() {} });
   const client = makeQueryClient();
   const mutation = client.getMutationCache().build(client, { mutationFn: fail(new Error('Broken')) });
   await expect(mutation.execute(undefined)).rejects.toThrow('Broken');

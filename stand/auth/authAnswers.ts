@@ -23,6 +23,9 @@ const answerOf = (
   strategy: { strategyDescriptor: id, stepDescriptor: `${id}-${step}`, name: type, type },
   result,
 });
+/** What the customer has to do next. */
+const ask = (signIn: SignIn, step: AuthStrategyResultSuccess['step']) =>
+  answerOf(signIn, { __typename: 'AuthStrategyResultSuccess', answer: { events: [] }, step });
 const refuse = (signIn: SignIn, code: string, message: string, param: string) =>
   answerOf(signIn, { __typename: 'AuthStrategyResultRetry', answer: { errors: [{ code, message, param }] } });
 
@@ -31,16 +34,12 @@ function sendCode(signIn: SignIn, { world }: Context): AuthStrategyUseResult {
   signIn.code = `${4711 + world.codes.length}`;
   world.codes.push({ phone: signIn.phone, code: signIn.code });
   world.events.emit('code', signIn.phone, signIn.code);
-  return answerOf(signIn, {
-    __typename: 'AuthStrategyResultSuccess',
-    answer: { events: [] },
-    step: {
-      __typename: 'AuthStrategyStepValidatePincode',
-      stepId: 'pin',
-      title: 'Код подтверждения',
-      phoneNumber: prettyPhone(signIn.phone),
-      resendDelay: 30_000,
-    },
+  return ask(signIn, {
+    __typename: 'AuthStrategyStepValidatePincode',
+    stepId: 'pin',
+    title: 'Код подтверждения',
+    phoneNumber: prettyPhone(signIn.phone),
+    resendDelay: 30_000,
   });
 }
 
@@ -65,15 +64,11 @@ function checkCode(signIn: SignIn, code: string, context: Context): AuthStrategy
   if (context.world.customers.some(({ phone }) => phone === signIn.phone))
     return finish(signIn, context, false);
   signIn.step = 'name';
-  return answerOf(signIn, {
-    __typename: 'AuthStrategyResultSuccess',
-    answer: { events: [] },
-    step: {
-      __typename: 'AuthStrategyStepFillUserInfo',
-      stepId: 'name',
-      title: 'Как вас зовут?',
-      requestedFields: [{ fieldId: 'name', type: 'text', required: true }],
-    },
+  return ask(signIn, {
+    __typename: 'AuthStrategyStepFillUserInfo',
+    stepId: 'name',
+    title: 'Как вас зовут?',
+    requestedFields: [{ fieldId: 'name', type: 'text', required: true }],
   });
 }
 

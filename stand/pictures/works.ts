@@ -22,7 +22,7 @@ const works = {
   },
 };
 
-export type Work = keyof typeof works;
+type Work = keyof typeof works;
 export const isWork = (name: string): name is Work => name in works;
 
 /** `number` tells photos of one thing apart. */

@@ -71,7 +71,7 @@ function geoOf({ placeId }: Specialist): ProfileGeoGroup[] {
   ];
 }
 
-export function profileOf(specialist: Specialist, context: Context): Profile {
+function profileOf(specialist: Specialist, context: Context): Profile {
   const { id, name, surname, gender, rank, reviewsCount, isOnline, isVerified, isBanned } = specialist;
   const trade: Trade = trades[specialist.trade];
   const shortName = name.includes(' ') ? name : `${name} ${surname[0]}.`;

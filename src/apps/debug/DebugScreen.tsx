@@ -1,5 +1,4 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,13 +6,13 @@ import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { deleteToken, getToken } from '@core/network';
 import { useClient } from '@entities/client';
-import { SharedElement, textStyle, useVeltoRoute } from '@libs/navigation';
+import { type ScreenProps, SharedElement, textStyle, useVeltoRoute } from '@libs/navigation';
 import { Button, ButtonSizes, Input, TOKENS, Typography } from '@libs/uikit-rn';
 import { shortcutsAboveElement, shortcutsBelowElement, shortcutsBelowLogout } from './shortcuts';
 
 /** For developers: the way to most screens, with sample parameters. */
 export function DebugScreen() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<ScreenProps['navigation']>();
   const queryClient = useQueryClient();
   const [token, setToken] = useState<string | null>(null);
   useMount(() => {

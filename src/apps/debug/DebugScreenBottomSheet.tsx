@@ -1,15 +1,10 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { ScreenProps } from '@libs/navigation';
 import { BottomSheetScrollView, BottomSheetWrapper } from '@libs/uikit-rn';
 import { DebugScreen } from './DebugScreen';
 
 const snapPoints = ['95%'];
 
-export const DebugScreenBottomSheet = ({
-  navigation,
-}: {
-  navigation: StackNavigationProp<ParamListBase>;
-}) => (
+export const DebugScreenBottomSheet = ({ navigation }: ScreenProps) => (
   <BottomSheetWrapper snapPoints={snapPoints} onClosed={() => navigation.goBack()}>
     <BottomSheetScrollView>
       <DebugScreen />

@@ -1,11 +1,9 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
-import { SCREENS } from '@libs/navigation';
+import { type ScreenProps, SCREENS } from '@libs/navigation';
 import { clientId, orderId, profileId, reviewLink, siteAddress } from './samples';
 
 const { AUTH, GEO, ORDER, PROFILE, ROOT, USER_SETTINGS, WIZARD } = SCREENS;
 
-type Navigation = StackNavigationProp<ParamListBase>;
+type Navigation = ScreenProps['navigation'];
 type Shortcut = [title: string, go: (navigation: Navigation) => void];
 
 const to =

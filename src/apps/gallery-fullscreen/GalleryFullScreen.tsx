@@ -1,9 +1,8 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { useInvokeOnce } from '@core/hooks';
 import {
   scaleOverlayStyleOpacity,
+  type ScreenProps,
   SCREENS,
   standardTiming,
   useVeltoRoute,
@@ -25,7 +24,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-function GalleryFullScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+function GalleryFullScreen({ navigation }: ScreenProps) {
   const { images, initialIndex } = useVeltoRoute<typeof SCREENS.ROOT.GALLERY_FULLSCREEN>().params;
   const { additionalBottom } = useWindowInsets();
   const shown = useRef(initialIndex);

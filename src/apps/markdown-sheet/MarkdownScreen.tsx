@@ -1,9 +1,7 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { SCREENS, useVeltoRoute } from '@libs/navigation';
+import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import {
   type BottomSheet,
   BottomSheetWrapper,
@@ -28,7 +26,7 @@ declare module '@libs/navigation/routeParams' {
 
 const snapPoints = ['80%'];
 
-export function MarkdownScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+export function MarkdownScreen({ navigation }: ScreenProps) {
   const { content } = useVeltoRoute<typeof SCREENS.ROOT.MARKDOWN_BOTTOMSHEET>().params;
   const { width } = useWindowDimensions();
   const { bottom } = useWindowInsets();

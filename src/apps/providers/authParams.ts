@@ -7,7 +7,7 @@ import type { AuthParams } from '@features/auth';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 
 /** Orders of the capital, and of customers whom the network does not place, carry the plain name. */
-export const toDefaultOrderCityId = (cityId: string | undefined): string =>
+const toDefaultOrderCityId = (cityId: string | undefined): string =>
   cityId && cityId !== 'msk' ? `${cityId}-vlto` : 'vlto';
 
 /** What the sign-in needs of the app; nothing until the gateway's address is known. */

@@ -1,10 +1,9 @@
-import { type ParamListBase, StackActions } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDeferredTrue } from '@core/hooks';
 import { useAuthAppContext } from '@features/auth';
-import { SCREENS } from '@libs/navigation';
+import { type ScreenProps, SCREENS } from '@libs/navigation';
 import { LoaderText, Logo, TOKENS } from '@libs/uikit-rn';
 import { isForcedTransitionFromZOZ } from '@platform/host';
 import { launchScreen } from '@platform/launch-screen';
@@ -17,7 +16,7 @@ const HIDE_DELAY = 250;
 const hideLaunchScreen = () => setTimeout(() => void launchScreen.hide(), HIDE_DELAY);
 
 /** Shows the logo until it is known where the customer goes. */
-export function SplashPage({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+export function SplashPage({ navigation }: ScreenProps) {
   const { isLoading, isError, needAuthFlow, reset } = useAppData();
   const savedAuthScreen = useAuthAppContext(({ initialRoute }) => initialRoute);
   const { height } = useWindowDimensions();

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { usePersistCallback } from '@core/hooks';
+import { useMount, usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { useClient } from '@entities/client';
 import { useGeoByIp, useUserGeo } from '@entities/geo';
@@ -27,9 +27,9 @@ export function useAppData() {
   const isGeoReady = useUserGeo(({ isReady }) => isReady);
   const [hasAuthFlow, setHasAuthFlow] = useState<boolean>();
 
-  useEffect(() => {
+  useMount(() => {
     void checkHasAuthFlow().then(setHasAuthFlow);
-  }, []);
+  });
   useCancelQueryByTimeout({ queryKey: useClient.getKey(), isQueryFetching: client.isFetching });
   useCancelQueryByTimeout({ queryKey: useGeoByIp.getKey(), isQueryFetching: geo.isFetching });
 

@@ -1,9 +1,8 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ApiEndpoints, useApiConfig } from '@core/endpoints';
 import { useBool } from '@core/hooks';
+import type { ScreenProps } from '@libs/navigation';
 import {
   Button,
   ButtonsGroup,
@@ -29,7 +28,6 @@ import { usePushSenderParams } from './usePushSenderParams';
 
 const { spaces } = TOKENS;
 
-type ScreenProps = { navigation: StackNavigationProp<ParamListBase> };
 type Apply = (endpoints: Partial<ApiEndpoints>) => void;
 
 /** For developers: points the app at another stand. */

@@ -1,9 +1,8 @@
-import { beforeEach, expect, it, vi } from 'vitest';
-import { setApi } from '@libs/uikit-rn/toast/toastApi';
+import { expect, it } from 'vitest';
+import { spyOnToasts } from '../../../tests/toasts';
 import { endpointsFromString, normalizeWholeConfig } from './endpointTexts';
 
-const showToast = vi.fn();
-beforeEach(() => setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} }));
+const showToast = spyOnToasts();
 const toasts = () => showToast.mock.calls.map(([text, { design }]) => [text, design]);
 
 it.each([

@@ -5,11 +5,11 @@ import { getApiConfig } from '@core/endpoints';
 import { HeadersProvider } from '@core/headers';
 import { deleteToken, getToken, setToken } from '@core/network';
 import { RtpConnectionProvider } from '@core/socket';
-import { setApi } from '@libs/uikit-rn/toast/toastApi';
 import { keyValue } from '@platform/storage';
+import { spyOnToasts } from '../../../tests/toasts';
 import { useApplyEndpoints } from './useApplyEndpoints';
 
-const showToast = vi.fn();
+const showToast = spyOnToasts();
 const before = 'We will now log you out. Please wait...';
 const endpoints = (name: string) => ({
   gateEndpoint: `https://${name}.example`,
@@ -18,7 +18,6 @@ const endpoints = (name: string) => ({
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} });
   await setToken('live');
 });
 afterEach(async () => {

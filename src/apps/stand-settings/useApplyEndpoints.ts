@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { type ApiEndpoints, useApiConfig, useSetApiEndpoints } from '@core/endpoints';
 import { deleteToken } from '@core/network';
-import { useLogout } from '@entities/client';
+import { clearIntercomChatData, useLogout } from '@entities/client';
 import { showToast } from '@libs/uikit-rn';
-import { keyValue } from '@platform/storage';
 import { checkEndpoints } from './checkEndpoints';
 
 const createDelay = () => new Promise((resolve) => setTimeout(resolve, 2000));
@@ -13,13 +12,11 @@ function createNotificationBeforeApiChange(): Promise<unknown> {
   return createDelay();
 }
 
-const clearSupportChat = () => keyValue.remove('support_chat_data');
-
 /** Moves the app to another stand. A call is ignored while an earlier one is at work, and fails for unfit endpoints. */
 export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<void> {
   const { refetch } = useApiConfig();
   const { mutateAsync: store } = useSetApiEndpoints();
-  const logOut = useLogout(clearSupportChat);
+  const logOut = useLogout(clearIntercomChatData);
   const isChanging = useRef(false);
 
   async function change(endpoints: ApiEndpoints): Promise<void> {

@@ -1,8 +1,6 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { View } from 'react-native';
 import { useDeferredTrue, useInvokeOnce } from '@core/hooks';
-import { SCREENS } from '@libs/navigation';
+import { type ScreenProps, SCREENS } from '@libs/navigation';
 import { Button, CircularProgress, Loader, TOKENS, Typography, useWindowInsets } from '@libs/uikit-rn';
 import { trackCodePushSkipped } from './trackCodePush';
 import { useCodePush } from './useCodePush';
@@ -30,11 +28,7 @@ function SkipDownloadingButton({ onPress }: { onPress: () => void }) {
 }
 
 /** The first screen of a store build: passes on at once unless there is an update to wait for. */
-export function DownloadingCodePushScreen({
-  navigation,
-}: {
-  navigation: StackNavigationProp<ParamListBase>;
-}) {
+export function DownloadingCodePushScreen({ navigation }: ScreenProps) {
   const leave = useInvokeOnce(() => navigation.replace(SCREENS.ROOT.SPLASH_PAGE));
   const skip = useInvokeOnce(() => void trackCodePushSkipped().then(leave));
   const { progress, hasCodePush } = useCodePush(leave);

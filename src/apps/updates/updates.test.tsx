@@ -9,7 +9,7 @@ import {
 } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { updates } from '@platform/updates';
-import { Phone } from '../../../tests/PhoneFrame';
+import { PhoneFrame } from '../../../tests/PhoneFrame';
 import { getCodePushMeta, removeCodePushMeta } from './codePushMeta';
 import { DownloadingCodePushScreen } from './DownloadingCodePushScreen';
 
@@ -53,7 +53,7 @@ async function start(room: Partial<typeof updates>) {
         </NavigationContainerConnected>
       </NavigationCommonContextProvider>
     </ErrorBoundaryContextProvider>,
-    { wrapper: Phone },
+    { wrapper: PhoneFrame },
   );
   await wait(0);
 }

@@ -52,7 +52,7 @@ async function tryDownloadAndInstall({ onChecked, onProgress, isAwaited }: Attem
   }
 }
 
-export const toPercent = ({ receivedBytes, totalBytes }: DownloadProgress): number =>
+const toPercent = ({ receivedBytes, totalBytes }: DownloadProgress): number =>
   Math.min(100, Math.max(0, Math.floor((100 * receivedBytes) / totalBytes) || 0));
 
 /** Looks for an update, loads and installs it; `onDone` is told when there is nothing to wait for. */

@@ -1,8 +1,6 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { Linking, StyleSheet, View } from 'react-native';
 import { useMount } from '@core/hooks';
-import { SCREENS, useVeltoRoute } from '@libs/navigation';
+import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { DeprecatedHeading, Divider } from '@libs/uikit-rn';
 import { WebPage } from '@platform/web-page';
 import { ownPages, readAddress, whereToOpen } from './ownPages';
@@ -20,7 +18,7 @@ function openOutside(address: string | undefined): void {
 }
 
 /** One of our own web pages under a title. Any other goes to the system's browser. */
-export function WebViewScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+export function WebViewScreen({ navigation }: ScreenProps) {
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.WEBVIEW>();
   const { url = '', title } = (params ?? {}) as Partial<WebViewScreenParams>; // a link from outside may lack them
   const address = readAddress(url);

@@ -4,7 +4,7 @@ import type { HeaderRecord } from '../network/headerRecord';
 import type { Publish } from './eventTable';
 import { processed, type Processing } from './processing';
 
-export interface ModifiedMutationHook<Data, Variables, Topics> extends MutationHook<Data, Variables> {
+interface ModifiedMutationHook<Data, Variables, Topics> extends MutationHook<Data, Variables> {
   fetcher(
     variables: Given<Variables>,
     headers?: HeaderRecord,

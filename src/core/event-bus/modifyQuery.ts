@@ -26,7 +26,7 @@ export type ModifyQueryOptions<Data, Variables, Topics> = Processing<Data, Varia
   eventHandler?: (helpers: EventHandlerHelpers<Data, Variables, Topics>) => void;
 };
 
-export interface ModifiedQueryHook<Data, Variables, Topics>
+interface ModifiedQueryHook<Data, Variables, Topics>
   extends QueryHook<Data, Variables>, Registration<Topics> {
   /** Names the query on the bus and for the socket's hooks. */
   queryKey: string;

@@ -8,7 +8,7 @@ import type { Files } from '../network/graphqlClient';
 type WithFiles<Variables, FileField extends string> = (string extends keyof Variables ? object : Variables) &
   Record<FileField, Files[string]>;
 
-export interface FileMutationHook<Data, Variables> {
+interface FileMutationHook<Data, Variables> {
   <Context = unknown>(
     options?: Omit<UseMutationOptions<Data, unknown, Variables, Context>, 'mutationKey' | 'mutationFn'>,
   ): UseMutationResult<Data, unknown, Variables, Context>;

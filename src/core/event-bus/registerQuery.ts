@@ -9,7 +9,7 @@ export type EventHandler<Topics> = (
 
 export type Registration<Topics> = { eventHandler?: EventHandler<Topics>; registered: boolean };
 
-export type Connection<Topics> = {
+type Connection<Topics> = {
   queryClient: QueryClient;
   subscribe: Subscribe<Topics>;
   publish: Publish<Topics>;

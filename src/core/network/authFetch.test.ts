@@ -26,22 +26,22 @@ afterEach(async () => {
 
 const requests = () => sent.map(({ path, token }) => `${path} ${token}`);
 const nextRequest = async () => {
-  await vi.waitFor(() => expect(sent.length).toBeGreaterThan(0));
+  await expect.poll(() => sent.length).toBeGreaterThan(0);
   return sent.shift()!;
 };
 
 it('renews the session once for all who need it, and leaves a late one alone', async () => {
   const answers = Array.from({ length: 10 }, (_, index) => fetchWithAuthentication(`${index}`));
-  await vi.waitFor(() => expect(sent).toHaveLength(10));
+  await expect.poll(() => sent).toHaveLength(10);
   const [late, ...refused] = sent.splice(0);
   for (const { answer } of refused) answer(401);
 
   const renewal = await nextRequest();
   expect([renewal.path, renewal.token, requests()]).toEqual(['/auth/renew', 'first', []]);
   renewal.answer(200, { token: 'second' });
-  await vi.waitFor(() => expect(sent).toHaveLength(9));
+  await expect.poll(() => sent).toHaveLength(9);
   late!.answer(401);
-  await vi.waitFor(() => expect(sent).toHaveLength(10));
+  await expect.poll(() => sent).toHaveLength(10);
   expect(new Set(sent.map(({ token }) => token))).toEqual(new Set(['second']));
   for (const { answer } of sent) answer(200);
   expect((await Promise.all(answers)).map(({ status }) => status)).toEqual(Array(10).fill(200));

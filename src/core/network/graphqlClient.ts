@@ -11,7 +11,7 @@ type ClientOptions = {
   fetcher: Fetch;
   headers?: () => HeaderRecord;
 };
-export type RequestOptions = { headers?: HeaderRecord; signal?: AbortSignal };
+type RequestOptions = { headers?: HeaderRecord; signal?: AbortSignal };
 type Answer<Data> = { data: Data; errors?: unknown[] };
 
 /** By the names of the parts that carry them. */

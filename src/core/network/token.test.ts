@@ -79,7 +79,7 @@ it('does not store a token behind its own removal', async () => {
     await set(...given);
   });
   const read = getToken();
-  await vi.waitFor(() => expect(slowSet).toHaveBeenCalled());
+  await expect.poll(() => slowSet).toHaveBeenCalled();
   const signedOut = deleteToken();
   finish();
   await signedOut;

@@ -1,5 +1,7 @@
 import type { ServerEvents } from '@contract/serverEvents';
 import type { OperationText } from '../gql/operationText';
+import type { CoreLogger } from '../network/coreLogger';
+import type { HeaderRecord } from '../network/headerRecord';
 import { callEach } from './callEach';
 import { GqlStreams, type StreamAnswer } from './gqlStreams';
 import type { Observable } from './observable';
@@ -15,11 +17,10 @@ export type RtpEvents = ServerEvents & {
 };
 type RtpEvent = keyof RtpEvents;
 
-type Log = (data: Record<string, unknown>, message: string) => void;
 export type RtpOptions = {
-  logger: { debug: Log; error: Log };
+  logger: Pick<CoreLogger, 'debug' | 'error'>;
   transports: ('websocket' | 'polling')[];
-  headers: () => Record<string, string>;
+  headers: () => HeaderRecord;
 };
 
 type Handler = (payload: unknown) => void;

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { getEventListeners } from 'node:events';
 import { type PropsWithChildren, useEffect } from 'react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { startStand } from '../../../stand/start';
 import { keyValue } from '@platform/storage';
 import { API_CONFIG_KEY, setApiConfig } from '../endpoints/apiConfig';
@@ -81,11 +81,11 @@ it('brings each message to each subscriber once, also after the connection was l
     order!.status = status;
     stand.world.events.emit('changed', 'MSG_ORDER_STATUS_CHANGED', order!.id);
     stand.push('MSG_USER_STATUS_CHANGED', { extUserId: '1', status: 'ONLINE' });
-    await vi.waitFor(() => expect(heard.length).toBeGreaterThanOrEqual(4));
+    await expect.poll(() => heard.length).toBeGreaterThanOrEqual(4);
     return heard.toSorted();
   };
   const { result, unmount } = renderHook(useEverything, { wrapper });
-  await act(() => vi.waitFor(() => expect(subscriptions()).toBe(1)));
+  await act(async () => expect.poll(subscriptions).toBe(1));
   expect([result.current.isOpened, sockets()]).toEqual([true, 1]);
   expect(await change(10)).toEqual(['first ONLINE', 'list 10', 'own 10', 'second ONLINE']);
 
@@ -104,10 +104,10 @@ it('brings each message to each subscriber once, also after the connection was l
     heard.length = 0;
     await act(async () => {
       await lose();
-      await vi.waitFor(() => expect(heard).toHaveLength(3), { timeout: 5000 });
+      await expect.poll(() => heard).toHaveLength(3);
     });
     expect(heard.toSorted()).toEqual(['list again', 'own again', 'waiting again']);
-    await vi.waitFor(() => expect([sockets(), subscriptions()]).toEqual([1, 1]));
+    await expect.poll(() => [sockets(), subscriptions()]).toEqual([1, 1]);
     expect(await change(20)).toEqual(['first ONLINE', 'list 20', 'own 20', 'second ONLINE']);
   }
 
@@ -115,4 +115,4 @@ it('brings each message to each subscriber once, also after the connection was l
   unmount();
   await new Promise((resume) => setTimeout(resume, 800)); // longer than the first wait before a new attempt
   expect(sockets()).toBe(0);
-}, 15_000);
+});

@@ -1,5 +1,6 @@
 import { Gesture } from 'react-native-gesture-handler';
-import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { settlePicture } from '@libs/uikit-rn/animation/motion';
 import type { Size } from '@libs/uikit-rn/gallery/fitImage';
 import {
   atRest,
@@ -11,8 +12,6 @@ import {
   type Zoom,
   zoomedAround,
 } from '@libs/uikit-rn/gallery/zoom';
-
-const settling = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 /** Moves and zooms a photo behind a frame, which it always fills in the end. All of it runs on the UI thread. */
 export function useCropGestures(photo: Size, frame: Size, stage: Size) {
@@ -26,7 +25,7 @@ export function useCropGestures(photo: Size, frame: Size, stage: Size) {
   };
   const settle = () => {
     'worklet';
-    zoom.set(withTiming(settled(zoom.get(), photo, frame), settling));
+    zoom.set(withTiming(settled(zoom.get(), photo, frame), settlePicture));
   };
   const dragging = Gesture.Pan()
     .maxPointers(1)

@@ -2,6 +2,9 @@ import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 
+/** As `onBack`: there is no way back from this screen. */
+export const stay = () => {};
+
 /** While the screen has focus, Android's back button runs `onBack` instead of going back. */
 export function useCustomHardwareBackButtonHandler(
   focus: { isFocused: () => boolean },

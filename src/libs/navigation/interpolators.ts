@@ -20,7 +20,7 @@ const over = (progress: Progress, inputRange: number[], outputRange: number[]) =
   progress.interpolate({ inputRange, outputRange });
 
 /** Screens opened from the root come from below and lie still while others cover them. */
-export const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layouts: { screen } }) => ({
+const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layouts: { screen } }) => ({
   cardStyle: {
     transform: [
       {

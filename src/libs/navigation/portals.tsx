@@ -1,6 +1,5 @@
-import type { RouteProp } from '@react-navigation/native';
-import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
-import type { ParamListBase } from '@react-navigation/native';
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import {
   type ComponentType,
   createContext,
@@ -10,13 +9,14 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import type { ScreenProps } from './screenProps';
 
-type ScreenProps = { route: RouteProp<ParamListBase>; navigation: StackNavigationProp<ParamListBase> };
+type PortalProps = ScreenProps & { route: RouteProp<ParamListBase> };
 
 /** A sheet that exists as a route of the root stack while the widget that declares it is mounted. */
 export type PortalEntry = { name: string; options?: StackNavigationOptions } & (
-  | { component: ComponentType<ScreenProps>; children?: undefined }
-  | { children: (props: ScreenProps) => ReactNode; component?: undefined }
+  | { component: ComponentType<PortalProps>; children?: undefined }
+  | { children: (props: PortalProps) => ReactNode; component?: undefined }
 );
 type Holder = { addScreen: (entry: PortalEntry) => void; removeScreen: (entry: PortalEntry) => void };
 

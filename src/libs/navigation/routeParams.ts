@@ -1,5 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native';
-
 /**
  * What each route takes, by its name. Every screen adds its own line where it is written:
  *
@@ -7,7 +5,7 @@ import type { ParamListBase } from '@react-navigation/native';
  *       interface RouteParams { 'orders/chat': OrderChatRouteParams }
  *     }
  */
-// eslint-disable-next-line typescript/no-empty-object-type -- filled by the screens
+// oxlint-disable-next-line typescript/no-empty-object-type -- filled by the screens
 export interface RouteParams {}
 
 /** Sheets that a widget adds while it is mounted have names that nobody knows beforehand: these take any record. */
@@ -18,5 +16,3 @@ export type ParamsOf<Name extends string> = Name extends keyof RouteParams
 /** Parameters may be left out where the route takes none, or none that it needs. */
 export type GivenParams<Name extends string> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];
-
-export type RootParamList = ParamListBase;

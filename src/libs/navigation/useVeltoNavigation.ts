@@ -81,7 +81,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   const open = (name: string, params: object | undefined) => navigate<string>(name, params);
 
   return {
-    // eslint-disable-next-line typescript/no-misused-spread -- a plain record, whatever its type says
+    // oxlint-disable-next-line typescript/no-misused-spread -- a plain record, whatever its type says
     ...navigation,
     navigate,
     goBack,

@@ -1,10 +1,8 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useClient, useLogout } from '@entities/client';
+import { clearIntercomChatData, useClient, useLogout } from '@entities/client';
 import { useUserGeo } from '@entities/geo';
-import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { type ScreenProps, SCREENS, useVeltoNavigation } from '@libs/navigation';
 import {
   Button,
   createStyleSheet,
@@ -17,13 +15,10 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { keyValue } from '@platform/storage';
 import { Greeting } from './Greeting';
 
-const forgetSupportChat = () => keyValue.remove('support_chat_data');
-
 /** Where signing in leads: who is signed in, where specialists are looked for, and the way out. */
-export function MainScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+export function MainScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const { top, bottom } = useWindowInsets();
@@ -31,7 +26,7 @@ export function MainScreen({ navigation }: { navigation: StackNavigationProp<Par
   const { data: client, isSuccess, isError, refetch } = useClient();
   const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name ?? geoCity?.name);
   const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
-  const logout = useLogout(forgetSupportChat);
+  const logout = useLogout(clearIntercomChatData);
 
   const isSignedOut = isSuccess && !client;
   useEffect(() => {

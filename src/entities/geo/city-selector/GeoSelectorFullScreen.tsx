@@ -2,6 +2,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import {
   SafeAreaView,
   type SCREENS,
+  stay,
   useCustomHardwareBackButtonHandler,
   useFocusEffect,
   useSafeAreaViewHeaderHeight,
@@ -54,8 +55,6 @@ export function GeoSelectorFullScreen() {
     </SafeAreaView>
   );
 }
-
-const stay = () => undefined;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -8,7 +8,7 @@ import { setCommonRequestHeadersGetter } from '@core/network';
 import { NavigationCommonContextProvider, type RootNavigator, SCREENS } from '@libs/navigation';
 import { ToastController } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
-import { Phone } from '../../../../tests/PhoneFrame';
+import { PhoneFrame } from '../../../../tests/PhoneFrame';
 import { withStand } from '../../../../tests/withStand';
 import { createGeoPages, GeoProvider, useUserGeo } from '..';
 import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
@@ -43,7 +43,7 @@ async function openCities(route: string, from: string, options?: Parameters<type
   const navigation = createNavigationContainerRef<Record<string, object>>();
   const onFinish = vi.fn();
   render(
-    <Phone>
+    <PhoneFrame>
       <HeadersProvider>
         <NavigationCommonContextProvider>
           <NavigationContainer ref={navigation}>
@@ -59,7 +59,7 @@ async function openCities(route: string, from: string, options?: Parameters<type
           </NavigationContainer>
         </NavigationCommonContextProvider>
       </HeadersProvider>
-    </Phone>,
+    </PhoneFrame>,
   );
   await screen.findByText(`Ищем: ${from}`);
   act(() => navigation.navigate(route, { clientId: '42', onFinish }));

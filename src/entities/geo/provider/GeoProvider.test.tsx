@@ -1,16 +1,15 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
 import { setCommonRequestHeadersGetter } from '@core/network';
 import { useClient } from '@entities/client';
-import { setApi } from '@libs/uikit-rn/toast/toastApi';
 import type { Stand } from '../../../../stand/stand';
+import { spyOnToasts } from '../../../../tests/toasts';
 import { withStand } from '../../../../tests/withStand';
 import { GeoProvider, useUserGeo } from '..';
 
-const showToast = vi.fn();
-beforeEach(() => setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} }));
+const showToast = spyOnToasts();
 afterEach(() => {
   vi.useRealTimers();
   setCommonRequestHeadersGetter(() => ({}));

@@ -1,10 +1,14 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { logger } from '@core/logger';
 import { useClient } from '@entities/client';
-import { SCREENS, useCustomHardwareBackButtonHandler, useFocusEffect } from '@libs/navigation';
+import {
+  type ScreenProps,
+  SCREENS,
+  stay,
+  useCustomHardwareBackButtonHandler,
+  useFocusEffect,
+} from '@libs/navigation';
 import {
   Button,
   createStyleSheet,
@@ -29,7 +33,6 @@ import { useReturnWithoutCustomer } from './useReturnWithoutCustomer';
 import { type UploadButton, type UploadButtonType, useUploadButtons } from './useUploadButtons';
 
 const { MICRO_PROFILE, PERMISSIONS_REQUEST } = SCREENS.AUTH;
-const stay = () => {};
 
 async function openSettings(): Promise<void> {
   try {
@@ -43,7 +46,7 @@ async function openSettings(): Promise<void> {
 }
 
 /** A new customer may show a face. There is no way back from here, only on. */
-export function AddPhotoScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+export function AddPhotoScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const { data: customer, isFetching } = useClient();

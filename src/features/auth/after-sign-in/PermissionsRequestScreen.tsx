@@ -1,5 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback } from 'react';
 import { useInvokeOnce } from '@core/hooks';
 import {
@@ -7,16 +5,21 @@ import {
   setNotificationPermissionsRequested,
   trackPagePermissionsRequestShown,
 } from '@entities/notifications';
-import { SCREENS, useCustomHardwareBackButtonHandler, useFocusEffect } from '@libs/navigation';
+import {
+  type ScreenProps,
+  SCREENS,
+  stay,
+  useCustomHardwareBackButtonHandler,
+  useFocusEffect,
+} from '@libs/navigation';
 import { useAuthAppContext } from '../flow/AuthAppProvider';
 import { goToMainScreen } from '../flow/goToMainScreen';
 import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
 
 const { MICRO_PROFILE } = SCREENS.AUTH;
-const stay = () => {};
 
 /** Asks for the permissions after a sign-in. A new customer may go back to the photo, and goes on to the profile. */
-export function PermissionsRequestScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+export function PermissionsRequestScreen({ navigation }: ScreenProps) {
   const isNew = useAuthAppContext(({ authEvent }) => authEvent === 'registration');
   const authType = useAuthAppContext(({ authStrategyType }) => authStrategyType);
   useFocusEffect(

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { logger } from '@core/logger';
 import { GqlHttpError } from '@core/network';
-import { useClientQuery, useUploadClientImage } from '@entities/client';
+import { useClient, useUploadClientImage } from '@entities/client';
 import { showToast } from '@libs/uikit-rn';
 import type { FileRecord } from '@platform/files';
 import { type PhotoSource, trackAuthPhotoUploadError, trackAuthPhotoUploadPassed } from './trackers';
@@ -25,7 +25,7 @@ export function usePhotoUpload() {
       return false;
     }
     trackAuthPhotoUploadPassed(source);
-    await cache.invalidateQueries({ queryKey: useClientQuery.getKey() });
+    await cache.invalidateQueries({ queryKey: useClient.getKey() });
     return true;
   };
 }

@@ -1,17 +1,12 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { SCREENS } from '@libs/navigation';
+import { type ScreenProps, SCREENS } from '@libs/navigation';
 import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
 
 const { HOME } = SCREENS.AUTH;
 const PATIENCE = 1000;
 
 /** Nobody is signed in after all: back to the beginning, unless the record still comes. */
-export function useReturnWithoutCustomer(
-  isMissing: boolean,
-  navigation: StackNavigationProp<ParamListBase>,
-): void {
+export function useReturnWithoutCustomer(isMissing: boolean, navigation: ScreenProps['navigation']): void {
   useEffect(() => {
     if (!isMissing) return undefined;
     void saveAuthFlowScreen(HOME);

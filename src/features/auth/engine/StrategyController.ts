@@ -1,3 +1,4 @@
+import { digitsOf } from '@libs/uikit-rn/input/mask';
 import { FrontError, wrapStrategyErrorInAnswer } from '../state/frontError';
 import type { Notifier } from '../state/Notifier';
 import type { AuthWidgetEvents } from '../state/widgetEvents';
@@ -34,7 +35,7 @@ export class StrategyController {
   async startStrategy({ type, initialState }: StrategyStart): Promise<void> {
     const isLatest = await this.takeOver();
     const { phoneNumber = '' } = initialState;
-    const phone = phoneNumber.replace(/\D/g, '');
+    const phone = digitsOf(phoneNumber);
     await this.eventNotifier.notify('strategyChosen', { auth_type: type, phone });
     if (!isLatest()) return;
     const problem = (asksForPhone(type) || phoneNumber) && phoneValidator(phoneNumber, { required: true });

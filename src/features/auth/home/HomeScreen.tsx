@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useMount } from '@core/hooks';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { launchScreen } from '@platform/launch-screen';
 import { useAuthAppContext } from '../flow/AuthAppProvider';
@@ -8,9 +9,9 @@ import { useSuccessAuthRedirect } from './useSuccessAuthRedirect';
 
 function useIsLaunchScreenGone(): boolean {
   const [isGone, setGone] = useState(false);
-  useEffect(() => {
+  useMount(() => {
     void launchScreen.hide().then(() => setGone(true));
-  }, []);
+  });
   return isGone;
 }
 

@@ -8,7 +8,7 @@ import type {
 import { getEmptySubscribers } from '../widget';
 
 /** The handlers of each event, in the order in which they run. */
-export type SubscriberLists = { [Name in AuthWidgetEventName]: AuthWidgetEventHandler<Name>[] };
+type SubscriberLists = { [Name in AuthWidgetEventName]: AuthWidgetEventHandler<Name>[] };
 
 export function omitPhone<Payload extends object>(payload: Payload): Omit<Payload, 'phone'> {
   const { phone: _phone, ...rest } = payload as Payload & { phone?: string };

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { useClient } from '@entities/client';
 import { type GeoSelectorRouteParams, useUserGeo } from '@entities/geo';
@@ -17,9 +18,9 @@ type PermissionState = 'unknown' | 'need' | 'noneed';
 /** Stays unknown when the system cannot be asked. */
 function usePermissionState(): PermissionState {
   const [state, setState] = useState<PermissionState>('unknown');
-  useEffect(() => {
+  useMount(() => {
     void checkIfNeedRequestPermissions().then((isNeeded) => setState(isNeeded ? 'need' : 'noneed'));
-  }, []);
+  });
   return state;
 }
 

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCustomHardwareBackButtonHandler } from '@libs/navigation';
+import { stay, useCustomHardwareBackButtonHandler } from '@libs/navigation';
 import { Button, LoaderText, UnknownError } from '@libs/uikit-rn';
 import { useTemplateProps } from './templateSettings';
 import { getFocus } from './WidgetWrapper';
 
 const PATIENCE = 3000;
-const stay = () => {};
 
 /** The sign-in has passed, and the app is about to lead on. */
 export function Finish() {

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Platform, Pressable, TextInput } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { usePersistCallback } from '@core/hooks';
+import { useMount, usePersistCallback } from '@core/hooks';
 import { NBSP } from '@core/russian';
 import { keyboardEventMap } from '@libs/keyboard';
 import {
@@ -26,11 +26,11 @@ type Props = Omit<UiElementProps['PinStep'], 'onChangePhoneNumber' | 'goToStart'
 
 /** Android closes the keyboard and leaves the field its focus, so that a tap would not open it again. */
 function useBlurWithKeyboard(): void {
-  useEffect(() => {
+  useMount(() => {
     if (Platform.OS !== 'android') return undefined;
     const subscription = KeyboardEvents.addListener(keyboardEventMap.hidden, () => Keyboard.dismiss());
     return () => subscription.remove();
-  }, []);
+  });
 }
 
 /** Asks for the code that has come by SMS. It is sent as soon as it is whole. */

@@ -7,6 +7,7 @@ import {
   PhoneInput,
   useStyleSheet,
 } from '@libs/uikit-rn';
+import { digitsOf } from '@libs/uikit-rn/input/mask';
 import { monitoring } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { FieldErrors } from './FieldErrors';
@@ -15,8 +16,6 @@ import { StepFooter, StepScreen } from './StepScreen';
 import { useTemplateProps } from './templateSettings';
 
 type Props = Omit<UiElementProps['StrategySelector'], 'goToStart'>;
-
-const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
 /** Asks for the phone number: of whoever signs in, or the new one of a customer. */
 export function StrategySelector({ availableStrategies, startStrategy, isLoading, errors }: Props) {

@@ -1,22 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { BackHandler } from 'react-native';
-import { beforeEach, expect, it, vi } from 'vitest';
-import { setApi } from '@libs/uikit-rn/toast/toastApi';
+import { expect, it, vi } from 'vitest';
 import { KeyboardProvider } from '@platform/keyboard';
 import { smsReader } from '@platform/sms';
-import { Phone } from '../../../../tests/PhoneFrame';
+import { PhoneFrame } from '../../../../tests/PhoneFrame';
+import { spyOnToasts } from '../../../../tests/toasts';
 import type { AnswerError } from '../strategy/types';
 import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
 import { SettingsProvider } from './templateSettings';
 
-const showToast = vi.fn();
-beforeEach(() => setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} }));
+const showToast = spyOnToasts();
 
 const wrapper = ({ children }: PropsWithChildren) => (
-  <Phone>
+  <PhoneFrame>
     <KeyboardProvider>{children}</KeyboardProvider>
-  </Phone>
+  </PhoneFrame>
 );
 const never = () => new Promise<void>(() => {});
 const anError = (fields: Partial<AnswerError>): AnswerError => ({ code: 'X', message: 'X', ...fields });

@@ -38,5 +38,5 @@ export type StrategyNotifications = {
 /** By these the server knows a running procedure and its step. */
 export type Descriptors = { strategyDescriptor: string | null; stepDescriptor: string | null };
 
-export type InitialState = { phoneNumber?: string };
+type InitialState = { phoneNumber?: string };
 export type StrategyStart = { type: StrategyType; initialState: InitialState };

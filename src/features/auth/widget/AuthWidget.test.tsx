@@ -85,13 +85,13 @@ it('signs a customer in, and waits for the app before it moves on', async () => 
   expect(show('PinStep').errors).toMatchObject([{ code: 'BAD_PINCODE', param: 'pincode' }]);
   await act(async () => {
     void show('PinStep').onSubmit(world.codes.at(-1)!.code);
-    await vi.waitFor(() => expect(app.token).toBeTruthy());
+    await expect.poll(() => app.token).toBeTruthy();
   });
   expect(show('PinStep').isLoading).toBe(true);
 
   unmount(); // as an app does that already shows its main screen
   app.isReady();
-  await vi.waitFor(() => expect(app.hasPassed).toHaveBeenCalledOnce());
+  await expect.poll(() => app.hasPassed).toHaveBeenCalledOnce();
 });
 
 it('registers a newcomer, and tells the app of every step', async () => {

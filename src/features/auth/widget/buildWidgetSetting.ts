@@ -10,7 +10,7 @@ const defaults = {
 };
 const allStrategies = Object.keys(strategiesConfig) as StrategyType[];
 
-export type WidgetConfig = AuthWidgetSettings & typeof defaults & { availableStrategies: StrategyType[] };
+type WidgetConfig = AuthWidgetSettings & typeof defaults & { availableStrategies: StrategyType[] };
 
 /** The given settings laid over the defaults, with the strategies that are ready. */
 export function buildWidgetSetting(settings: AuthWidgetSettings): WidgetConfig {

@@ -19,7 +19,7 @@ export type TransitionStyle = (flight: {
 }) => TextStyle;
 
 /** What a screen says of its transition. */
-export type SharedElementSettings = {
+type SharedElementSettings = {
   /** How the layer between the two screens looks on the way. */
   overlayStyle: StackCardStyleInterpolator;
   gestureEnabled?: boolean;

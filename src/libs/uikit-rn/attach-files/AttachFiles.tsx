@@ -5,7 +5,7 @@ import { AttachFilesPreview, type PreviewProps } from './AttachFilesPreview';
 import { BaseBox, type TileProps } from './BaseBox';
 import { Loader } from '../loader/Loader';
 
-export type AttachFilesProps =
+type AttachFilesProps =
   | ({ type: 'preview' } & PreviewProps)
   | ({ type: 'doc' } & DocProps)
   | ({ type: 'plus' } & PlusProps)

@@ -2,7 +2,7 @@ import type { CheckboxProps } from './Checkbox';
 import { CheckMark } from './CheckMark';
 import { ChoiceRow } from './ChoiceRow';
 
-export type RadioProps = Omit<CheckboxProps, 'count' | 'disabled'>;
+type RadioProps = Omit<CheckboxProps, 'count' | 'disabled'>;
 
 /** One of several answers that shut each other out. */
 export const Radio = ({ onChange, invalid, color, ...row }: RadioProps) => (

@@ -4,7 +4,7 @@ import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 
 const { colors } = TOKENS;
 
-export type SwitcherProps = ChoiceRowProps & {
+type SwitcherProps = ChoiceRowProps & {
   /** Gets the new value. */
   onChange?: (checked: boolean) => void;
   /** A colour, not the name of one. */

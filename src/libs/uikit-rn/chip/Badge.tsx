@@ -4,7 +4,7 @@ import { Chip, type ChipProps } from './Chip';
 
 const { radius } = TOKENS;
 
-export type BadgeProps = ChipProps & { isSmallBadge?: boolean };
+type BadgeProps = ChipProps & { isSmallBadge?: boolean };
 
 /** A fact in a pill: it looks like a chip, but isn't pressed. */
 export function Badge({ isSmallBadge = false, style, ...chip }: BadgeProps) {

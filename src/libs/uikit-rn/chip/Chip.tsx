@@ -22,7 +22,7 @@ const { colors, opacity, radius } = TOKENS;
 export type ChipDisabledMode = 'Default' | 'Opacity';
 
 /** An icon takes the colour of the label unless it has one of its own. */
-export type ChipAddon = ReactElement<{ color?: ColorValue }> | null;
+type ChipAddon = ReactElement<{ color?: ColorValue }> | null;
 
 export type ChipProps = Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress'> & {
   ref?: Ref<View>;

@@ -1,6 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedReaction, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { settle, settlePicture } from '../animation/motion';
 import type { Size } from './fitImage';
 import type { Stage } from './stage';
 import { leavesGallery, pageAfterSwipe, pullProgress } from './swipes';
@@ -17,8 +18,6 @@ import {
   zoomedAround,
 } from './zoom';
 
-const spring = { damping: 32, stiffness: 320, mass: 1, overshootClamping: true };
-const settling = { duration: 250, easing: Easing.out(Easing.cubic) };
 /** For how many seconds a picture that is let go would move on at its speed. */
 const glide = 0.15;
 /** Between two pictures. */
@@ -76,17 +75,17 @@ export function useGalleryGestures({
     };
     const to = Math.min(Math.max(next, 0), lastPage);
     aim.set(to);
-    position.set(withSpring(to, { ...spring, velocity }, arrive));
+    position.set(withSpring(to, { ...settle, velocity }, arrive));
   };
-  const settle = (held: Zoom) => {
+  const holdInBounds = (held: Zoom) => {
     'worklet';
-    zoom.set(withTiming(settled(held, picture(), frame), settling));
+    zoom.set(withTiming(settled(held, picture(), frame), settlePicture));
   };
   const letGo = (velocity: number) => {
     'worklet';
     const { x, y } = pull.get();
     if (!leavesGallery(y, velocity, frame.height)) {
-      pull.set(withTiming({ x: 0, y: 0 }, settling));
+      pull.set(withTiming({ x: 0, y: 0 }, settlePicture));
       return;
     }
     const leave = (isGone?: boolean) => {
@@ -130,7 +129,7 @@ export function useGalleryGestures({
       if (kind === 'pull') letGo(speed.y);
       if (kind === 'picture') {
         const { scale, x, y } = zoom.get();
-        settle({ scale, x: x + speed.x * glide, y: y + speed.y * glide });
+        holdInBounds({ scale, x: x + speed.x * glide, y: y + speed.y * glide });
       }
       if (position.get() === page.get()) return;
       const velocity = -speed.x / pageWidth;
@@ -150,7 +149,7 @@ export function useGalleryGestures({
       const next = heldScale(start.zoom.scale * scale);
       zoom.set(zoomedAround(start.zoom, next, start.at, fromCentre(focalX, focalY)));
     })
-    .onEnd(() => settle(zoom.get()));
+    .onEnd(() => holdInBounds(zoom.get()));
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
@@ -158,7 +157,7 @@ export function useGalleryGestures({
       takeUp();
       const now = zoom.get();
       const closeUp = zoomedAround(now, closeUpScale(picture(), frame), fromCentre(x, y));
-      settle(isZoomed(now) ? atRest : closeUp);
+      holdInBounds(isZoomed(now) ? atRest : closeUp);
     });
 
   useAnimatedReaction(

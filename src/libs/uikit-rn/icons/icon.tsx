@@ -9,7 +9,7 @@ export type Drawing = Pick<LucideIconData, 'node' | 'size'>;
 /** A number, or a text of one. */
 type Length = number | string;
 
-export type IconProps = {
+type IconProps = {
   width?: Length;
   height?: Length;
   /** A colour, not the name of one. */

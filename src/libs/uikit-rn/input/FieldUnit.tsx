@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { NBSP } from '@core/russian';
 import { Typography } from '../text/Typography';
 
 export type FieldUnitProps = {
@@ -24,7 +25,7 @@ export function FieldUnit({
     <View aria-hidden style={styles.over}>
       <Typography font="BodyL" color={null} numberOfLines={1} style={style}>
         <Typography font="BodyL" style={styles.invisible}>
-          {shown && `${shown}\u00A0`}
+          {shown && `${shown}${NBSP}`}
         </Typography>
         <Typography font="BodyL" color={text ? 'g500' : 'g400'}>
           {unit}

@@ -6,7 +6,7 @@ import type { InputProps } from './inputProps';
 
 const { spaces } = TOKENS;
 
-export type InputWithCheckProps = Omit<InputProps, 'trailing'> & {
+type InputWithCheckProps = Omit<InputProps, 'trailing'> & {
   checked?: boolean;
   onCheckChanged?: (checked: boolean) => void;
   /** Of several answers only one counts. */

@@ -45,7 +45,7 @@ export type Edit = {
   after: string;
   caret: number;
 };
-export type MaskedText = { text: string; digits: string; caret: number };
+type MaskedText = { text: string; digits: string; caret: number };
 
 /** What the field is to show instead: the digits in their places and the caret beside the digit it stood beside. */
 export function applyEdit(mask: Mask | MaskRule, { before, selection, after, caret }: Edit): MaskedText {

@@ -5,7 +5,7 @@ type Bound = number | null | undefined;
 /** An amount, or the two ends of a range. */
 export type PriceValue = number | readonly [from: Bound, to: Bound];
 
-export type PriceText = {
+type PriceText = {
   text: string;
   /** None for a price to be agreed on: its size is chosen where it is shown. */
   headingSize?: HeadingSize;

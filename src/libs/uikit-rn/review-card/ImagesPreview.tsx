@@ -7,7 +7,7 @@ import { TouchableScale } from '../touch/TouchableScale';
 
 export type PreviewImage = { id: string; url: string };
 
-export type PreviewRendererProps = {
+type PreviewRendererProps = {
   id: string;
   aspectRatio: number;
   source: { uri: string };

@@ -15,7 +15,7 @@ import { BOTTOM_SHEET_BORDER_RADIUS, BOTTOM_SHEET_HANDLE_HEIGHT } from './consta
 import { ContentSize } from './ContentSize';
 import { SheetLayer, useSheetFade } from './SheetLayer';
 
-export type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
+type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   ref?: Ref<BottomSheet>;
   /** Not called when `onClose` is given. */
   onClosed?: () => void;

@@ -2,7 +2,7 @@ import { useTheme } from '../theme';
 import type { FontToken } from '../tokens';
 import { KitText, type KitTextProps } from './KitText';
 
-export type TypographyProps = KitTextProps & { font?: FontToken };
+type TypographyProps = KitTextProps & { font?: FontToken };
 
 /** Text in one of the design's fonts. */
 export function Typography({ font = 'BodyM', ...props }: TypographyProps) {

@@ -12,7 +12,7 @@ export type ToastOptions = {
   withBlocking?: boolean;
 };
 
-export type ToastApi = {
+type ToastApi = {
   showToast: (child: ReactNode, options?: ToastOptions) => void;
   hideToast: () => void;
   destroyToast: () => void;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NBSP } from '@core/russian';
 import { BrokenVaseImage, DogImage, GearImage, SadManImage, ToolsImage } from '../pictures';
 import { DeprecatedHeading } from '../text/DeprecatedHeading';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
@@ -30,7 +31,7 @@ type UnknownErrorProps = {
 export function UnknownError({
   image = 'gear',
   title = 'У нас что-то сломалось',
-  helpText = 'Проверьте соединение с\u00A0интернетом и\u00A0попробуйте еще\u00A0раз',
+  helpText = `Проверьте соединение с${NBSP}интернетом и${NBSP}попробуйте еще${NBSP}раз`,
   hideHelpText = false,
   centered = true,
   children,
