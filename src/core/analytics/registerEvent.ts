@@ -1,4 +1,4 @@
-import { isPlainRecord } from '@core/queue';
+import { isPlainRecord } from '../deepMerge';
 import { monitoring } from '@platform/monitoring';
 import { type AnalyticsFetcher, queueEvent } from './eventQueue';
 import { frontBaseFetcher } from './frontBaseFetcher';

@@ -10,5 +10,5 @@ export {
   setCallbacks,
   setLoggerFetcherContext,
   setLoggerIndex,
-} from './coreLogger';
+} from './plainLogger';
 export type { FetcherContext, LogData, LogFetcher, Logger } from './types';

@@ -12,7 +12,7 @@ import {
   setCallbacks,
   setLoggerFetcherContext,
 } from '.';
-import { retry } from './coreLogger';
+import { retry } from './plainLogger';
 import type { LogEntry } from './types';
 
 const now = 1_700_000_000_000;

@@ -1,5 +1,5 @@
 // What is added to an entry once it is stored: facts about the app, the device, the customer, the screen.
-import { deepMerge } from './deepMerge';
+import { deepMerge } from '../deepMerge';
 
 export type Fetcher<Context, Fields extends object> = (context: Context) => Promise<Fields>;
 type Attempt = () => Promise<object>;

@@ -1,5 +1,4 @@
 export { createQueue, type QueueCallbacks } from './createQueue';
-export { deepMerge, isPlainRecord } from './deepMerge';
 export { onceFlag, promisifyStore } from './flag';
 export { type Fetcher, gatherFields, tryRepeatedly } from './gatherFields';
 export { logSender } from './logSender';

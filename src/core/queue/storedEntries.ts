@@ -1,6 +1,6 @@
 // The entries of a queue: in memory for sending, in a database of their own for the next run.
 import type { Storage } from '@platform/storage';
-import { deepMerge } from './deepMerge';
+import { deepMerge } from '../deepMerge';
 
 export type Entry<Item> = {
   key: string;

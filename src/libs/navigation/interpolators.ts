@@ -6,6 +6,7 @@ import {
   type StackCardStyleInterpolator,
 } from '@react-navigation/stack';
 import { Animated, Platform } from 'react-native';
+import { isPlainRecord } from '@core/deepMerge';
 import { MODAL_HEADER_HANDLER } from '@libs/uikit-rn/tokens';
 
 export const SCREEN_BORDER_RADIUS = 28;
@@ -31,10 +32,6 @@ const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layou
   overlayStyle: { opacity: over(clamped(current.progress), [0, 1], [0, 0.5]) },
 });
 
-type Styles = Record<string, unknown>;
-const isRecord = (value: unknown): value is Styles =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
-
 /** Records merge key by key, lists element by element; otherwise the later value wins. */
 function merge(first: unknown, second: unknown): unknown {
   if (second === undefined) return first;
@@ -42,7 +39,7 @@ function merge(first: unknown, second: unknown): unknown {
     return Array.from({ length: Math.max(first.length, second.length) }, (_, index) =>
       merge(first[index], second[index]),
     );
-  if (!isRecord(first) || !isRecord(second)) return second;
+  if (!isPlainRecord(first) || !isPlainRecord(second)) return second;
   const keys = new Set([...Object.keys(first), ...Object.keys(second)]);
   return Object.fromEntries([...keys].map((key) => [key, merge(first[key], second[key])]));
 }

@@ -1,4 +1,4 @@
-// Pieces that two screens share. For now they stay where they are, and their screen fades.
+// Pieces that two screens share. They stay where they are, and their screen fades.
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import type { FunctionComponent, ReactNode } from 'react';
@@ -32,13 +32,12 @@ type SharedElementSettings = {
 /** The layer comes and goes with the screen that it belongs to. */
 export const scaleOverlayStyleOpacity = fadeInterpolation;
 
-/** Holds the screens whose elements travel. */
+/** A fade needs nothing around the screens, and no layer above them. */
 export const SharedElementTransitionProvider = ({ children }: { children: ReactNode }) => children;
 
-/** The layer above all screens in which shared elements travel. */
 export const SharedElementOverlay = () => null;
 
-/** Joins a screen with what it says of its transition. */
+/** The settings name what the screens share; a fade treats all of it alike. */
 export const withSharedElements = <Props extends object>(
   Screen: FunctionComponent<Props>,
   _settings: SharedElementSettings,
