@@ -1,5 +1,5 @@
 import type { ReviewOnClientPage } from '../answers.generated';
-import type { Customer } from './customers';
+import { aCustomer, type Customer } from './customers';
 
 const words = [
   'Всё чётко объяснили, оплата сразу.',
@@ -9,8 +9,8 @@ const words = [
 ];
 const authors = ['Сергей П.', 'Марина К.', 'Тимур Н.', 'Антон В.'];
 
-/** What specialists wrote about the client: the third of every four was not pleased. */
-export const reviewsOnClient = Array.from({ length: 12 }, (_, index) => {
+/** The third of every four was not pleased. */
+const reviews = Array.from({ length: 12 }, (_, index) => {
   const isBad = index % 4 === 2;
   return {
     orderId: `${800 - index}`,
@@ -20,24 +20,30 @@ export const reviewsOnClient = Array.from({ length: 12 }, (_, index) => {
     received: `2025-${String(12 - index).padStart(2, '0')}-14T12:00:00.000Z`,
     author: authors[index % authors.length],
     tag: isBad ? 'Не пришла' : 'Вежливая',
+    tagStatus: index === 2 ? 'DELETED' : 'ACTIVE',
   };
 });
 
+/** What specialists wrote about the client. Who is new has worked with nobody yet. */
+export const reviewsAbout = ({ id }: Customer) => (id === aCustomer().id ? reviews : []);
+
 /** A cursor is the number of reviews before it. */
 export function clientReviewsPage(
-  { id, name, phone, email, gender }: Customer,
+  customer: Customer,
   input: { limit?: number | null; cursorForward?: string | null },
 ): ReviewOnClientPage {
   const from = Number(input.cursorForward ?? 0);
   const to = from + (input.limit ?? 10);
+  const all = reviewsAbout(customer);
+  const { id, name, phone, email, gender } = customer;
   return {
     cursorForward: `${to}`,
     cursorBackward: `${from}`,
-    hasNext: to < reviewsOnClient.length,
+    hasNext: to < all.length,
     hasPrev: from > 0,
-    reviewsOnClient: reviewsOnClient.slice(from, to).map(({ author, tag, ...review }) => ({
+    reviewsOnClient: all.slice(from, to).map(({ author, tag, tagStatus, ...review }) => ({
       ...review,
-      tags: [{ id: tag, title: tag, titleMale: tag, titleFemale: tag, status: 'ACTIVE' }],
+      tags: [{ id: tag, title: tag, titleMale: tag, titleFemale: tag, status: tagStatus }],
       author: { score: 4.9, scores: { score: 4.9 }, fullName: author, name: author, shortName: author },
       client: { id, name, phone, email, gender },
     })),

@@ -1,5 +1,7 @@
 import type { GeoCity, GeoSuggestion, Query } from '../answers.generated';
-import { cities, countries, places, type City, type Place } from './places';
+import { cities, countries, type City } from './cities';
+import { places } from './places';
+import { findSpots, type Spot } from './search';
 
 const cityOf = (city: City): GeoCity => ({
   _id: city.id,
@@ -16,13 +18,6 @@ export function findCity(id: string | null): GeoCity | null {
   const city = cities.find((each) => each.id === id);
   return city ? cityOf(city) : null;
 }
-
-/** What can be chosen: each city, followed by its districts. */
-type Spot = { city: City; place?: Place };
-const spots = cities.flatMap((city): Spot[] => [
-  { city },
-  ...places.filter(({ cityId }) => cityId === city.id).map((place) => ({ city, place })),
-]);
 
 const suggestionOf = ({ city, place }: Spot): GeoSuggestion => ({
   name: place?.name ?? city.name,
@@ -44,14 +39,8 @@ export const geoAnswers = {
     gity: findCity(world.networkCityId),
     usedDefaultGity: false,
   }),
-  /** Without a term the customer's own place comes first, then the cities. */
-  simpleGeoSelector: ({ term, first, selected }) => {
-    const typed = term?.trim().toLowerCase();
-    const isSelected = ({ city, place }: Spot) =>
-      city.id === selected?.geoCityId && place?.id === (selected.geoplaceId ?? undefined);
-    const found = typed
-      ? spots.filter(({ city, place }) => (place ?? city).name.toLowerCase().startsWith(typed))
-      : [...spots.filter(isSelected), ...spots.filter((spot) => !spot.place && !isSelected(spot))];
+  simpleGeoSelector: ({ term, first, geoCountryId, selected }) => {
+    const found = findSpots({ term, country: geoCountryId, own: selected });
     return { edges: found.slice(0, first ?? undefined).map((spot) => ({ node: suggestionOf(spot) })) };
   },
 } satisfies Partial<Query>;

@@ -6,6 +6,7 @@ import { deleteToken, getToken, setToken } from '@core/network';
 import { RtpConnectionProvider } from '@core/socket';
 import { crashReporter } from '@platform/crash-reporter';
 import { secureStorage } from '@platform/secure-storage';
+import { spyOnToasts } from '../../../tests/toasts';
 import { withStand } from '../../../tests/withStand';
 import {
   type ClientQuery,
@@ -15,10 +16,13 @@ import {
   useOnAccountChanged,
   useSetClientDataMutation,
   useSetClientDataStringMutation,
+  useSetNotificationsMktSubscriptionsMutation,
+  useSetNotificationsTransactionalMutation,
   useUploadClientImage,
 } from '.';
 import { onLogout } from './logout';
 
+const showToast = spyOnToasts();
 afterEach(() => deleteToken());
 
 /** A customer with a session: whatever comes without it is a visitor's. */
@@ -63,14 +67,41 @@ it('fails where the server refuses what was sent', async () => {
   expect(stand.world.customers[0]).toMatchObject({ name: 'Ева', email: 'anna@example.com', cityId: 'msk' });
 });
 
-it('uploads a picture as the one file of a form', async () => {
-  const { wrapper, stand } = withStand();
-  const { result } = renderHook(() => useUploadClientImage(), { wrapper });
+it("changes the customer's picture, and by which ways the customer is told of things", async () => {
+  const { wrapper, stand, queryClient } = withStand();
+  const { result } = renderHook(
+    () => ({
+      client: useClient().data,
+      upload: useUploadClientImage().mutateAsync,
+      switchOrders: useSetNotificationsTransactionalMutation().mutateAsync,
+      switchNews: useSetNotificationsMktSubscriptionsMutation().mutateAsync,
+    }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.client?.notifications.marketing.email).toBe(false));
+  const { client: before, upload, switchOrders, switchNews } = result.current;
   const file = new File(['face'], 'file.jpg', { type: 'image/jpeg' });
-  await act(() => result.current.mutateAsync({ file }));
-  expect(stand.received.requests).toMatchObject([
-    { operation: 'UploadClientImage', variables: {}, files: ['file'] },
-  ]);
+  await act(async () => {
+    await upload({ file });
+    await switchOrders({ input: { type: 'sms', value: false } });
+    await switchNews({ input: { subscriptions: [{ id: '1', subscribed: true }] } });
+    await queryClient.invalidateQueries({ queryKey: useClient.getKey() });
+  });
+  const { client } = result.current;
+  expect(client?.notifications).toEqual({
+    order: { sms: false, email: true, push: true },
+    marketing: { email: true },
+  });
+  expect(client?.avatar).not.toBe(before?.avatar);
+  expect(await (await fetch(client!.avatar!)).text()).toBe('face');
+  const sent = stand.received.requests.find(({ operation }) => operation === 'UploadClientImage');
+  expect(sent).toMatchObject({ variables: {}, files: ['file'] });
+
+  await act(async () => {
+    await switchNews({ input: { subscriptions: [] } });
+    await queryClient.invalidateQueries({ queryKey: useClient.getKey() });
+  });
+  expect(result.current.client?.notifications.marketing.email).toBe(false);
 });
 
 it('signs out step by step', async () => {
@@ -125,6 +156,9 @@ it('signs out after the account is deleted, and only then', async () => {
     { msgData: { deleted: false }, event: { action: 'deleteClient' }, tags: ['#userClient'] },
     'wrong result useDeleteClientMutation',
   );
+  expect(showToast).toHaveBeenCalledExactlyOnceWith('Не удалось удалить профиль, попробуйте ещё раз', {
+    design: 'danger',
+  });
   expect([onSuccess, afterLogout].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   expect(await getToken()).toBeTruthy();
 

@@ -16,12 +16,21 @@ function findRefusal({ setClientData, setClientStringValue }: Answer, sent: obje
   return undefined;
 }
 
+/** The customer waits for a change, or has been told already that it is made. So it must end, one way or the other. */
+const LIMIT = 15_000;
+
 /** The server answers a refusal as data. It fails here like any other, or it would be told as saved. */
-const { mutationHook } = operationHooks((document, variables, headers) => async (context) => {
-  const answer = await gqlRequest(document, variables, headers)(context);
-  const refusal = findRefusal(answer as Answer, variables as object);
-  if (refusal) throw new GqlError([refusal]);
-  return answer;
+const { mutationHook } = operationHooks((document, variables, headers) => async () => {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), LIMIT);
+  try {
+    const answer = await gqlRequest(document, variables, headers)({ signal: limit.signal });
+    const refusal = findRefusal(answer as Answer, variables as object);
+    if (refusal) throw new GqlError([refusal]);
+    return answer;
+  } finally {
+    clearTimeout(timer);
+  }
 });
 
 /** Changes the name, the e-mail or the gender. */

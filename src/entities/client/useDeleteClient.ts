@@ -1,5 +1,6 @@
 import type { MutationOptions } from '@core/gql/operationHooks';
 import { logger } from '@core/logger';
+import { showToast } from '@libs/uikit-rn';
 import {
   type DeleteClientMutation,
   type DeleteClientMutationVariables,
@@ -9,7 +10,10 @@ import { useLogout } from './logout';
 
 type Options<Context> = MutationOptions<DeleteClientMutation, DeleteClientMutationVariables | void, Context>;
 
-/** Deletes the account and signs out. An answer may say that the account is still there: look at `deleted`. */
+/**
+ * Deletes the account and signs out. The server may answer that it has not: the customer is told so here, and stays
+ * signed in. So leave the screen only if the answer says `deleted`.
+ */
 export function useDeleteClient<Context = unknown>(afterLogout: () => unknown, options?: Options<Context>) {
   const logout = useLogout(afterLogout);
   return useDeleteClientMutation<Context>({
@@ -18,16 +22,17 @@ export function useDeleteClient<Context = unknown>(afterLogout: () => unknown, o
       if (answer.deleteClient?.deleted) {
         void options?.onSuccess?.(answer, ...others);
         await logout();
-      } else {
-        logger.error(
-          {
-            msgData: answer.deleteClient ?? undefined,
-            event: { action: 'deleteClient' },
-            tags: ['#userClient'],
-          },
-          'wrong result useDeleteClientMutation',
-        );
+        return;
       }
+      showToast('Не удалось удалить профиль, попробуйте ещё раз', { design: 'danger' });
+      logger.error(
+        {
+          msgData: answer.deleteClient ?? undefined,
+          event: { action: 'deleteClient' },
+          tags: ['#userClient'],
+        },
+        'wrong result useDeleteClientMutation',
+      );
     },
   });
 }

@@ -37,7 +37,7 @@ export function AutoSuggestEmptyComponent({ onButtonPress }: AutoSuggestEmptyCom
 }
 
 const styles = StyleSheet.create({
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  message: { flexGrow: 1, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
   title: { marginBottom: 8 },
   button: { marginBottom: 32 },

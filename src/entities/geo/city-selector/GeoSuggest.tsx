@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { useQueryCallbacks } from '@core/hooks';
 import { AutoSuggestWithQuery, useWindowInsets } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
@@ -25,6 +26,7 @@ export function GeoSuggest({
   initialValue,
   onGeoSelected,
   inputProps,
+  style,
   ...props
 }: GeoSuggestProps) {
   const { bottom } = useWindowInsets();
@@ -56,10 +58,14 @@ export function GeoSuggest({
       onQueryRequested={setTerm}
       selectedSuggestionKey={selectedKey}
       onSuggestionSelected={handleSuggestionSelected}
+      style={[styles.view, style]}
       listContainerStyle={{ paddingBottom: bottom }}
     />
   );
 }
+
+// No higher than the keyboard leaves it: what lies behind the keyboard cannot be scrolled to.
+const styles = StyleSheet.create({ view: { minHeight: 0 } });
 
 const toSelected = ({ geoCityId, geoplaceId }: GeoChoice) => ({
   geoCityId,

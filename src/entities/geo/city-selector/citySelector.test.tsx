@@ -85,7 +85,7 @@ it('offers remote work where a search finds nothing', async () => {
     world: 'nocity',
   });
   await screen.findByText('Казань');
-  type('Ы');
+  type('Атлантида');
   fireEvent.click(await screen.findByText('Ок, дистанционно подходит'));
   await waitFor(() => expect(onFinish).toHaveBeenCalledOnce());
   await screen.findByText('Ищем: Москва, везде');

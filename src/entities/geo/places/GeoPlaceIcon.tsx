@@ -1,4 +1,4 @@
-import { type ColorValue, Platform, StyleSheet, View } from 'react-native';
+import { type ColorValue, Platform, StyleSheet, Text, View } from 'react-native';
 import { NBSP } from '@core/russian';
 import { Icon16Pin, TOKENS } from '@libs/uikit-rn';
 
@@ -20,7 +20,7 @@ export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps
   if (!lines) return null;
   const dots = lines.flatMap((line) => line ?? []);
   return (
-    <>
+    <Text style={unbroken}>
       {lines.length === 0 ? (
         <View style={styles.pinBox}>
           <Icon16Pin color={TOKENS.colors.g400} style={styles.pin} />
@@ -42,9 +42,12 @@ export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps
       )}
       {/* Holds the marker and the name on one line. */}
       {NBSP}
-    </>
+    </Text>
   );
 }
+
+/** A browser breaks a line beside a picture, whatever stands there. */
+const unbroken = Platform.OS === 'web' ? ({ whiteSpace: 'nowrap' } as object) : undefined;
 
 const styles = StyleSheet.create({
   pinBox: { width: 14, height: 16 },

@@ -1,8 +1,9 @@
+import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
-import { setCommonRequestHeadersGetter } from '@core/network';
+import { gqlRequest, setCommonRequestHeadersGetter } from '@core/network';
 import { useClient } from '@entities/client';
 import type { Stand } from '../../../../stand/stand';
 import { spyOnToasts } from '../../../../tests/toasts';
@@ -18,10 +19,11 @@ afterEach(() => {
 type Prepared = Parameters<typeof withStand>[0] & {
   /** Before the app starts. */
   prepare?: (stand: Stand) => void;
+  useScreen?: () => void;
 };
 
 /** The location as screens read it: [city, district, is ready, has to choose a city]. */
-function openApp({ prepare, ...options }: Prepared = {}) {
+function openApp({ prepare, useScreen, ...options }: Prepared = {}) {
   const { stand, queryClient, wrapper: Wrapper } = withStand(options);
   prepare?.(stand);
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -31,7 +33,13 @@ function openApp({ prepare, ...options }: Prepared = {}) {
       </HeadersProvider>
     </Wrapper>
   );
-  const { result } = renderHook(() => useUserGeo((geo) => geo), { wrapper });
+  const { result } = renderHook(
+    () => {
+      useScreen?.();
+      return useUserGeo((geo) => geo);
+    },
+    { wrapper },
+  );
   return {
     stand,
     queryClient,
@@ -78,6 +86,32 @@ it('changes the city, and back while the former one is still fresh in the cache'
   expect(showToast).not.toHaveBeenCalled();
 });
 
+it('names the new city in the first request that is made for it', async () => {
+  const askFor = gqlRequest('query ForCity { __typename }');
+  const { stand, choose } = openApp({
+    useScreen: () => {
+      const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
+      useQuery({ queryKey: [cityId], queryFn: askFor, enabled: Boolean(cityId) });
+    },
+  });
+  const asked = () => stand.received.requests.filter(({ operation }) => operation === 'ForCity');
+  const cities = () => asked().map(({ headers }) => headers['x-brel-gity']);
+  await waitFor(() => expect(cities()).toEqual(['msk']));
+  await choose('spb');
+  await waitFor(() => expect(cities()).toEqual(['msk', 'spb']));
+});
+
+it('keeps to the last choice, however slow the one before it is', async () => {
+  const { geo, stand, queryClient, choose } = openApp();
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  stand.fault({ operation: 'SetClientDataString', kind: 'slow', times: 2, ms: 300 });
+  await choose('spb');
+  await choose('msk', 15);
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  expect(stand.world.customers[0]).toMatchObject({ cityId: 'msk', placeId: '15' });
+});
+
 it.each([
   ['does not take it', undefined, '43'],
   ['cannot be reached', { operation: 'SetClientDataString', kind: 'lostReply', times: 2 }, '42'],
@@ -117,7 +151,7 @@ it.each(['graphqlError', 'hang'] as const)(
       },
     });
     await waitFor(() => expect(writesOf(stand)).toHaveLength(2));
-    if (kind === 'hang') act(() => void vi.advanceTimersByTime(10_000));
+    if (kind === 'hang') act(() => void vi.advanceTimersByTime(15_000));
     await waitFor(() => expect(geo()).toEqual([undefined, undefined, true, 'noneed']));
     await act(() => queryClient.refetchQueries());
     expect(writesOf(stand)).toHaveLength(2);

@@ -4,7 +4,7 @@ import { useHeadersSelector } from '@core/headers';
 import { useClient } from '@entities/client';
 import type { GeoChoice, GeoCityInfo, GeoplaceInfo } from '../geo';
 import { useGeoByIp } from '../useGeoByIp';
-import { type GeoVerificationState, getGeoVerification } from './geoRules';
+import { type GeoFacts, type GeoVerificationState, getGeoVerification, isGeoReady } from './geoRules';
 import { useSetDefaultClientGeo } from './useSetDefaultClientGeo';
 import { useSetUserGeo } from './useSetUserGeo';
 import { useUserGeocityAndGeoplace } from './useUserGeocityAndGeoplace';
@@ -29,13 +29,12 @@ function CurrentGeo(): null {
   const change = GeoContext.useChange();
   const client = useClient();
   const network = useGeoByIp();
-  const facts = {
+  const facts: GeoFacts = {
     isAsked: client.isFetched && network.isFetched,
     client: client.data,
     networkCityId: network.data?.geoCity?.id,
   };
-  const isGettingDefault = useSetDefaultClientGeo(facts);
-  const isReady = facts.isAsked && !isGettingDefault;
+  const isReady = isGeoReady(facts, useSetDefaultClientGeo(facts));
   const verification = getGeoVerification(facts);
   const current = useUserGeocityAndGeoplace();
   const isKnown = Boolean(current);

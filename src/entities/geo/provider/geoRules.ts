@@ -14,6 +14,10 @@ export type GeoFacts = {
 export const getDefaultCityId = ({ isAsked, client, networkCityId }: GeoFacts): string | undefined =>
   isAsked && client && !client.geoCityId ? networkCityId : undefined;
 
+/** Whether there is anything left to wait for. `hasTried`: the server has taken that city, or has not. */
+export const isGeoReady = (facts: GeoFacts, hasTried: boolean): boolean =>
+  facts.isAsked && (hasTried || !getDefaultCityId(facts));
+
 /** Nothing without a customer: then the last state holds. */
 export function getGeoVerification(facts: GeoFacts): GeoVerificationState | undefined {
   const { isAsked, client, networkCityId } = facts;

@@ -1,32 +1,35 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { usePersistCallback } from '@core/hooks';
 import { useClient, useClientOptimisticUpdate, useSetClientDataStringMutation } from '@entities/client';
 import type { GeoChoice } from '../geo';
 import { showFailure } from '../showFailure';
 
-/** Writes the customer's city and district, both at once. Fails when the server does not take one of them. */
-export function useWriteUserGeo() {
+/** Writes of one value wait for each other: else a slow choice would win over the one that takes it back. */
+function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   const cache = useQueryClient();
   const updateClient = useClientOptimisticUpdate();
-  const { mutateAsync: write } = useSetClientDataStringMutation({
-    onSuccess(_answer, { key, value = null }) {
+  const { mutateAsync } = useSetClientDataStringMutation({
+    scope: { id: key },
+    onSuccess(_answer, { value = null }) {
       updateClient(key === 'GEO' ? 'geoCityId' : 'geoplaceId', value);
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
     },
   });
-  return usePersistCallback(({ geoCityId, geoplaceId }: GeoChoice, clientId: string) =>
-    Promise.all([
-      write({ clientId, key: 'GEO', value: geoCityId }),
-      write({ clientId, key: 'GEOPLACE', value: geoplaceId ? `${geoplaceId}` : null }),
-    ]),
-  );
+  return (clientId: string, value: string | null) => mutateAsync({ clientId, key, value });
+}
+
+/** Writes the customer's city and district, both at once. Fails when the server does not take one of them. */
+export function useWriteUserGeo() {
+  const writeCity = useWriteValue('GEO');
+  const writePlace = useWriteValue('GEOPLACE');
+  return ({ geoCityId, geoplaceId }: GeoChoice, clientId: string) =>
+    Promise.all([writeCity(clientId, geoCityId), writePlace(clientId, geoplaceId ? `${geoplaceId}` : null)]);
 }
 
 /** The customer's own choice. Nobody waits for the server: by the time it answers, the choice counts as made. */
 export function useSetUserGeo() {
   const write = useWriteUserGeo();
-  return usePersistCallback(async (choice: GeoChoice, clientId: string): Promise<void> => {
+  return async (choice: GeoChoice, clientId: string): Promise<void> => {
     // The customer has been told of a success, so any failure has to be told too.
     write(choice, clientId).catch(() => showFailure());
-  });
+  };
 }

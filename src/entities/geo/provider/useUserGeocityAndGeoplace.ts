@@ -1,6 +1,7 @@
 import { useClient } from '@entities/client';
-import { useGetGeoByIdQuery, useGetGeoplaceByIdQuery } from '../api/Cities.generated';
-import { type GeoCityInfo, type GeoplaceInfo, selectGeoById, selectGetGeoplaceByIdQuery } from '../geo';
+import { useGetGeoByIdQuery } from '../api/Cities.generated';
+import { type GeoCityInfo, type GeoplaceInfo, selectGeoById } from '../geo';
+import { useGeoplaceById } from '../useGeoplaceById';
 
 type CurrentGeo = { geoCity?: GeoCityInfo; geoplace?: GeoplaceInfo };
 
@@ -13,10 +14,7 @@ export function useUserGeocityAndGeoplace(): CurrentGeo | undefined {
   // A district knows its city, which may be another than the one in the customer's record.
   const placeId = client?.geoplaceId;
   const cityId = placeId ? undefined : client?.geoCityId;
-  const place = useGetGeoplaceByIdQuery(
-    { id: placeId ?? '' },
-    { enabled: Boolean(placeId), select: selectGetGeoplaceByIdQuery },
-  );
+  const place = useGeoplaceById(placeId ?? '', { enabled: Boolean(placeId) });
   const city = useGetGeoByIdQuery({ id: cityId ?? '' }, { enabled: Boolean(cityId), select: selectGeoById });
   if (!client) return {};
   if (placeId) return place.data;

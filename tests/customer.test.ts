@@ -1,0 +1,65 @@
+// What belongs to one customer: the city, which every request names, and what must not outlive a sign-out.
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { readToken } from '../stand/auth/sessions';
+import { aCustomer } from '../stand/client/customers';
+import { onPhone } from './phone';
+
+const signedIn = onPhone.extend({ isSignedIn: true });
+const text = (page: Page, exactly: string) => page.getByText(exactly, { exact: true });
+
+signedIn('a city is found by typing, and the choice can be taken back', async ({ page, stand }) => {
+  const cityIn = (name: string) =>
+    stand.received.requests.findLast(({ operation }) => operation === name)?.headers['x-brel-gity'];
+  const field = page.getByTestId('GeoSelectorInput');
+  const search = async (term: string) => {
+    // A tap right after a screen has closed counts as a second one, and opens nothing.
+    const tap = () => text(page, 'Хамовники').first().dispatchEvent('click');
+    await expect.poll(() => tap().then(() => field.count())).toBe(1);
+    await field.fill(term);
+  };
+  await search('gthtckfd'); // "переслав", with the keyboard left in English
+  await text(page, 'Переславль-Залесский').click();
+  await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
+  await text(page, 'Переславль-Залесский').waitFor();
+
+  await text(page, 'Отменить').click();
+  await search('анад');
+  await text(page, 'Анадырь').waitFor();
+  expect(cityIn('SetClientDataString')).toBe('pereslavl-zalesskiy');
+  expect(cityIn('GeoSuggestions')).toBe('msk');
+});
+
+signedIn('another customer finds nothing of the one before', async ({ page, stand }) => {
+  const phone = '79012345678';
+  stand.world.customers.push(aCustomer({ id: '43', name: 'Нина', phone, cityId: 'kzn', placeId: null }));
+  await text(page, 'Выйти').click();
+  await expect.poll(() => page.getByTestId('auth_phone').inputValue()).toMatch(/^\+7/);
+  await expect.poll(() => page.getByText('Анна').count()).toBe(0);
+
+  const traces = /Анна|Хамовники|916\D?123|anna@/;
+  await page.evaluate((trace) => {
+    const look = () => {
+      if (trace.test(document.body.innerText)) console.error('The former customer is back');
+    };
+    new MutationObserver(look).observe(document.body, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    });
+  }, traces);
+  const sent: string[] = [];
+  page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload.toString())));
+
+  await page.keyboard.type(phone.slice(1));
+  await text(page, 'Подтвердить').click();
+  await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
+  await page.keyboard.type(stand.world.codes.at(-1)!.code);
+  await text(page, 'Добрый день, Нина').waitFor();
+  await text(page, 'Казань').waitFor();
+
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toMatch(traces);
+  const token = await page.evaluate(() => sessionStorage.getItem('secure/STORAGE_TOKEN')!);
+  expect(readToken(stand.world, token).customer?.name).toBe('Нина');
+  await expect.poll(() => sent[0]).toContain(token);
+});
