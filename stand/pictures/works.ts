@@ -1,33 +1,75 @@
-// Photos of done work: the same things in other frames and lights.
-const works = {
-  tap: {
-    frame: '0 26 216 180',
-    drawing:
-      '<defs><linearGradient id="w" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#dfe6e4"/><stop offset="1" stop-color="#a9b9b8"/></linearGradient><linearGradient id="c" x1="0" y1="0" x2="1" y2="0"><stop offset="0" stop-color="#6f7a80"/><stop offset=".25" stop-color="#f4f7f8"/><stop offset=".5" stop-color="#aab4b9"/><stop offset=".8" stop-color="#e9eef0"/><stop offset="1" stop-color="#5e686e"/></linearGradient><linearGradient id="s" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#c9d1d3"/><stop offset="1" stop-color="#8b979b"/></linearGradient><radialGradient id="l" cx=".2" cy=".1" r="1"><stop offset="0" stop-color="#fff" stop-opacity=".55"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient><filter id="b"><feGaussianBlur stdDeviation="5"/></filter></defs><rect width="216" height="236" fill="url(#w)"/><g stroke="#f1f5f4" stroke-width="2.5" opacity=".8"><path d="M0 44h216M0 92h216M0 140h216M36 0v44M108 0v44M180 0v44M0 44v48M72 44v48M144 44v48M36 92v48M108 92v48M180 92v48"/></g><rect width="216" height="236" fill="url(#l)"/><path d="M0 172h216v64H0z" fill="#d9d2c6"/><path d="M0 172h216v5H0z" fill="#f2ede4"/><ellipse cx="112" cy="212" rx="92" ry="24" fill="#6f7b80"/><ellipse cx="112" cy="209" rx="92" ry="23" fill="url(#s)"/><ellipse cx="112" cy="214" rx="78" ry="17" fill="#7c898e"/><ellipse cx="62" cy="180" rx="30" ry="6" fill="#3b4347" opacity=".4" filter="url(#b)"/><path d="M52 178V92c0-32 20-52 48-52s46 18 46 46v14" fill="none" stroke="#59646a" stroke-width="20"/><path d="M52 178V92c0-32 20-52 48-52s46 18 46 46v14" fill="none" stroke="#b4bfc4" stroke-width="17"/><path d="M48 178V92c0-34 22-56 52-56" fill="none" stroke="#fff" stroke-width="3.5" stroke-linecap="round" opacity=".9"/><path d="M57 178V94c0-28 18-46 43-46s40 16 40 40" fill="none" stroke="#78848a" stroke-width="2.5" opacity=".6"/><rect x="134" y="96" width="24" height="11" rx="3" fill="url(#c)"/><rect x="36" y="150" width="32" height="30" rx="5" fill="url(#c)"/><path d="M66 160c12-3 24-10 32-8 3 1 3 6 0 7-10 3-20 6-32 9Z" fill="url(#c)"/><path d="M146 122c4 7 6 10 6 13.5a6 6 0 0 1-12 0c0-3.5 2-6.5 6-13.5Z" fill="#e9f6ff" stroke="#8fb4c6" stroke-width="1"/><path d="M143 136a3 3 0 0 0 2 3" stroke="#fff" stroke-width="1.5" fill="none"/>',
-  },
-  clean: {
-    frame: '0 30 136 130',
-    drawing:
-      '<rect width="136" height="182" fill="#7fa6a0"/><circle cx="110" cy="34" r="52" fill="#93b8b1"/><path d="M0 136h136v46H0z" fill="#5c8680"/><path d="M30 92h52l-6 58H36Z" fill="#f4d27a"/><path d="M28 86h56v10H28z" rx="4" fill="#e5b94f"/><path d="M34 88c0-30 44-30 44 0" fill="none" stroke="#f7efe0" stroke-width="4"/><path d="M92 104h22v46H92z" fill="#f5f1ea"/><path d="M96 92h14v12H96z" fill="#d7604f"/><path d="M92 84h22v9H92z" fill="#d7604f"/><path d="M92 120h22v14H92z" fill="#3f5fae"/>',
-  },
-  pipe: {
-    frame: '0 30 136 130',
-    drawing:
-      '<rect width="136" height="182" fill="#5a6aa6"/><circle cx="24" cy="40" r="50" fill="#6a7ab5"/><path d="M0 140h136v42H0z" fill="#41508a"/><path d="M96 20v58c0 18-10 26-26 26H54v40" fill="none" stroke="#d9dee8" stroke-width="22"/><path d="M90 20v58c0 14-7 20-20 20H48v46" fill="none" stroke="#fff" stroke-width="4" opacity=".7"/><path d="M80 48h32v13H80zM38 118h32v13H38z" fill="#e7a24a"/>',
-  },
-  book: {
-    frame: '0 30 136 130',
-    drawing:
-      '<rect width="136" height="182" fill="#b56a5c"/><circle cx="100" cy="46" r="48" fill="#c27d6f"/><path d="M0 142h136v40H0z" fill="#8f4f45"/><path d="M22 126h88v18H22z" fill="#3c4a73"/><path d="M28 130h82v10H28z" fill="#f3ead9"/><path d="M30 108h76v18H30z" fill="#e3b04f"/><path d="M30 112h70v10H30z" fill="#fbf3e2"/><path d="M68 60c10-8 26-4 26 12 0 18-12 34-24 34S44 90 44 72c0-16 16-20 24-12Z" fill="#d94a41"/><path d="M68 60c0-8 3-13 9-16" stroke="#4d3427" stroke-width="4" fill="none" stroke-linecap="round"/><path d="M74 50c6-8 14-8 18-6-2 7-10 11-18 6Z" fill="#6f9a55"/>',
-  },
+// Photos of done work: things in front of a wall, which stand elsewhere and in another light in every photo.
+const things = {
+  tap: '<g transform="translate(-8 17) scale(.7)"><defs><linearGradient id="w" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#dfe6e4"/><stop offset="1" stop-color="#a9b9b8"/></linearGradient><linearGradient id="c" x1="0" y1="0" x2="1" y2="0"><stop offset="0" stop-color="#6f7a80"/><stop offset=".25" stop-color="#f4f7f8"/><stop offset=".5" stop-color="#aab4b9"/><stop offset=".8" stop-color="#e9eef0"/><stop offset="1" stop-color="#5e686e"/></linearGradient><linearGradient id="s" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#c9d1d3"/><stop offset="1" stop-color="#8b979b"/></linearGradient><radialGradient id="l" cx=".2" cy=".1" r="1"><stop offset="0" stop-color="#fff" stop-opacity=".55"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient><filter id="b"><feGaussianBlur stdDeviation="5"/></filter></defs><rect width="216" height="236" fill="url(#w)"/><g stroke="#f1f5f4" stroke-width="2.5" opacity=".8"><path d="M0 44h216M0 92h216M0 140h216M36 0v44M108 0v44M180 0v44M0 44v48M72 44v48M144 44v48M36 92v48M108 92v48M180 92v48"/></g><rect width="216" height="236" fill="url(#l)"/><path d="M0 172h216v64H0z" fill="#d9d2c6"/><path d="M0 172h216v5H0z" fill="#f2ede4"/><ellipse cx="112" cy="212" rx="92" ry="24" fill="#6f7b80"/><ellipse cx="112" cy="209" rx="92" ry="23" fill="url(#s)"/><ellipse cx="112" cy="214" rx="78" ry="17" fill="#7c898e"/><ellipse cx="62" cy="180" rx="30" ry="6" fill="#3b4347" opacity=".4" filter="url(#b)"/><path d="M52 178V92c0-32 20-52 48-52s46 18 46 46v14" fill="none" stroke="#59646a" stroke-width="20"/><path d="M52 178V92c0-32 20-52 48-52s46 18 46 46v14" fill="none" stroke="#b4bfc4" stroke-width="17"/><path d="M48 178V92c0-34 22-56 52-56" fill="none" stroke="#fff" stroke-width="3.5" stroke-linecap="round" opacity=".9"/><path d="M57 178V94c0-28 18-46 43-46s40 16 40 40" fill="none" stroke="#78848a" stroke-width="2.5" opacity=".6"/><rect x="134" y="96" width="24" height="11" rx="3" fill="url(#c)"/><rect x="36" y="150" width="32" height="30" rx="5" fill="url(#c)"/><path d="M66 160c12-3 24-10 32-8 3 1 3 6 0 7-10 3-20 6-32 9Z" fill="url(#c)"/><path d="M146 122c4 7 6 10 6 13.5a6 6 0 0 1-12 0c0-3.5 2-6.5 6-13.5Z" fill="#e9f6ff" stroke="#8fb4c6" stroke-width="1"/><path d="M143 136a3 3 0 0 0 2 3" stroke="#fff" stroke-width="1.5" fill="none"/></g>',
+  pipe: '<path d="M96 20v58c0 18-10 26-26 26H54v40" fill="none" stroke="#d9dee8" stroke-width="22"/><path d="M90 20v58c0 14-7 20-20 20H48v46" fill="none" stroke="#fff" stroke-width="4" opacity=".7"/><path d="M80 48h32v13H80zM38 118h32v13H38z" fill="#e7a24a"/>',
+  lamp: '<path d="M44 104 22 150h92l-22-46Z" fill="#ffe9a8" opacity=".4"/><path d="M66.5 20h3v48h-3z" fill="#2b2f3a"/><circle cx="68" cy="100" r="10" fill="#fff3c9"/><path d="M38 100c0-20 12-34 30-34s30 14 30 34Z" fill="#2f3d57"/><path d="M48 96c1-12 7-20 16-22" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round" opacity=".35"/>',
+  socket:
+    '<rect x="20" y="68" width="96" height="52" rx="9" fill="#f6f4ef"/><path d="M68 72v44" stroke="#e0dcd2" stroke-width="2"/><circle cx="44" cy="94" r="17" fill="#e3e0d8"/><circle cx="44" cy="94" r="13" fill="#d3cfc4"/><circle cx="38.5" cy="94" r="2.5" fill="#3b404c"/><circle cx="49.5" cy="94" r="2.5" fill="#3b404c"/><rect x="78" y="77" width="28" height="34" rx="4" fill="#fff"/><path d="M78 94h28v13a4 4 0 0 1-4 4H82a4 4 0 0 1-4-4Z" fill="#dedad0"/>',
+  shelf:
+    '<path d="M18 110h100v7H18z" fill="#c98d55"/><path d="M32 117v14l12-14M104 117v14l-12-14" fill="#8c5c33"/><path d="M30 80h9v30h-9z" fill="#d94a41"/><path d="M40 74h9v36h-9z" fill="#3f5fae"/><path d="M50 84h8v26h-8z" fill="#f0c75e"/><path d="m61 86 7-2 8 25-7 2Z" fill="#f5f1ea"/><path d="M96 94c-2-14-13-18-16-25 12 0 17 9 16 25Zm0 0c0-16 5-25 15-29 1 13-5 22-15 29Z" fill="#5f9a63"/><path d="M85 93h23l-3 17H88Z" fill="#f5f1ea"/>',
+  roller:
+    '<path d="M14 50h58v72c-6 4-10-6-16-4s-8 10-14 4-8-8-14-2-10 4-14 0Z" fill="#f0c75e"/><path d="M80 66h16v26H66v14" fill="none" stroke="#4a5468" stroke-width="4.5" stroke-linejoin="round"/><rect x="24" y="56" width="60" height="20" rx="7" fill="#fbf6ea"/><path d="M24 66h60v3a7 7 0 0 1-7 7H31a7 7 0 0 1-7-7Z" fill="#e6b53f"/><rect x="60.5" y="104" width="11" height="34" rx="5" fill="#d7604f"/>',
+  tiles:
+    '<g fill="#f5f1ea"><path d="M14 50h25v25H14zM41 50h25v25H41zM68 50h25v25H68zM95 50h25v25H95zM14 77h25v25H14zM41 77h25v25H41zM14 104h25v25H14z"/></g><path d="M68 77h25v25H68zM41 104h25v25H41z" fill="#5b8fb0"/><path d="m74 118 36-18 6 26Z" fill="#c2cbd3"/><path d="m74 118 36-18 2 8Z" fill="#e4e9ed"/><path d="m110 112 14-10" stroke="#8c5c33" stroke-width="8" stroke-linecap="round"/>',
+  washer:
+    '<rect x="36" y="58" width="64" height="82" rx="7" fill="#f7f6f2"/><path d="M36 80h64" stroke="#dcdfe0" stroke-width="2"/><rect x="43" y="65" width="24" height="8" rx="2" fill="#d5dade"/><circle cx="88" cy="69" r="5" fill="#8fa3b3"/><circle cx="68" cy="109" r="24" fill="#c8d2d9"/><circle cx="68" cy="109" r="18" fill="#3f6f98"/><path d="M50.5 109c7-6 11 4 17 0s10-4 18 0a18 18 0 0 1-35 0Z" fill="#8fc0dd"/><circle cx="62" cy="100" r="2.5" fill="#fff" opacity=".8"/><circle cx="75" cy="103" r="1.8" fill="#fff" opacity=".8"/>',
+  clean:
+    '<path d="M30 92h52l-6 58H36Z" fill="#f4d27a"/><path d="M28 86h56v10H28z" fill="#e5b94f"/><path d="M34 88c0-30 44-30 44 0" fill="none" stroke="#f7efe0" stroke-width="4"/><path d="M92 104h22v46H92z" fill="#f5f1ea"/><path d="M96 92h14v12H96zM92 84h22v9H92z" fill="#d7604f"/><path d="M92 120h22v14H92z" fill="#3f5fae"/>',
+  window:
+    '<rect x="28" y="46" width="80" height="84" rx="3" fill="#fbfaf6"/><path d="M34 52h31v72H34zM71 52h31v72H71z" fill="#9fcde8"/><path d="M34 108c10-8 20-6 31-2v18H34zM71 104c12-4 20 0 31-4v24H71z" fill="#86b578"/><path d="m40 88 18-28M42 104l18-28M77 88l18-28" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".75"/><path d="M20 130h96v8H20z" fill="#efe9de"/>',
+  blocks:
+    '<path d="M30 112h28v28H30z" fill="#d94a41"/><path d="M60 112h28v28H60z" fill="#3f5fae"/><path d="M45 84h28v28H45z" fill="#f0c75e"/><path d="m43 84 16-24 16 24Z" fill="#5f9a63"/><g fill="#fff" opacity=".85"><circle cx="44" cy="126" r="7"/><path d="M74 118l8 14H66zM53 92h12v12H53z"/></g><circle cx="106" cy="127" r="13" fill="#f5f1ea"/><path d="M93.5 124c8 5 17 5 25 0v6c-8 5-17 5-25 0Z" fill="#d94a41"/>',
+  book: '<path d="M22 126h88v18H22z" fill="#3c4a73"/><path d="M28 130h82v10H28z" fill="#f3ead9"/><path d="M30 108h76v18H30z" fill="#e3b04f"/><path d="M30 112h70v10H30z" fill="#fbf3e2"/><path d="M68 60c10-8 26-4 26 12 0 18-12 34-24 34S44 90 44 72c0-16 16-20 24-12Z" fill="#d94a41"/><path d="M68 60c0-8 3-13 9-16" stroke="#4d3427" stroke-width="4" fill="none" stroke-linecap="round"/><path d="M74 50c6-8 14-8 18-6-2 7-10 11-18 6Z" fill="#6f9a55"/>',
+  globe:
+    '<path d="M68 50a39 39 0 1 1-28 66" fill="none" stroke="#c98d55" stroke-width="5" stroke-linecap="round"/><path d="M66 126h6v10h-6zM48 134h42v7H48z" fill="#8c5c33"/><circle cx="66" cy="88" r="31" fill="#79b3d8"/><path d="M44 66c8-2 14 2 14 8s-8 6-8 12-6 6-13 2c-1-9 1-16 7-22ZM70 60c10 0 18 6 22 14-6 4-10-2-16 2s-10-8-6-16ZM66 92c8-4 18 0 20 8-4 10-10 16-17 18-2-6 1-10-2-14s-5-10-1-12Z" fill="#86b06a"/>',
+  guitar:
+    '<g transform="rotate(38 68 96)"><path d="M64 22h8v62h-8z" fill="#5a3a28"/><path d="M61 14h14l-2 14H63Z" fill="#3a261b"/><path d="M68 78c14 0 19 8 17 16-1 5 0 7 4 12 8 12 0 32-21 32s-29-20-21-32c4-5 5-7 4-12-2-8 3-16 17-16Z" fill="#cf8443"/><circle cx="68" cy="102" r="8" fill="#3a261b"/><path d="M58 122h20v4H58z" fill="#5a3a28"/><path d="M66 20v104M70 20v104" stroke="#f5efe0" stroke-width=".9"/></g>',
+  car: '<path d="M14 126v-14c0-5 3-8 8-9l14-3 14-18c2-3 4-4 8-4h26c4 0 7 1 9 4l13 17 10 3c5 1 8 4 8 9v15Z" fill="#d94a41"/><path d="M56 85h11v15H44Zm16 0h10c2 0 3 0 4 2l10 13H72Z" fill="#dcecf4"/><path d="M14 112h8v6h-8zM116 112h8v6h-8z" fill="#ffe9a8"/><g fill="#2b2f3a"><circle cx="40" cy="126" r="12"/><circle cx="98" cy="126" r="12"/></g><g fill="#c8ced6"><circle cx="40" cy="126" r="5"/><circle cx="98" cy="126" r="5"/></g>',
+  boxes:
+    '<path d="M24 100h48v40H24z" fill="#d3a068"/><path d="M43 100h10v16H43z" fill="#efe0c4"/><path d="M74 110h38v30H74z" fill="#bb8650"/><path d="M89 110h8v12h-8z" fill="#efe0c4"/><path d="M38 70h38v30H38z" fill="#e0b784"/><path d="M53 70h8v12h-8z" fill="#f7ecd8"/><path d="M84 110c-1-14 1-24 8-32 4 10 3 22 0 32Z" fill="#5f9a63"/><path d="M96 110c-1-10 4-18 11-22 2 8-1 16-5 22Z" fill="#78b07b"/>',
+  stones:
+    '<ellipse cx="56" cy="131" rx="32" ry="10" fill="#454d59"/><ellipse cx="57" cy="115" rx="24" ry="9" fill="#626c79"/><ellipse cx="55" cy="101" rx="17" ry="7.5" fill="#828d9a"/><path d="M55 93c-3-10-12-12-14-18 10-1 15 7 14 18Zm0 0c0-12 6-18 14-20 0 9-6 16-14 20Z" fill="#86b578"/><rect x="98" y="108" width="17" height="32" rx="3" fill="#f7f0e1"/><path d="M106.5 90c5 7 4 14 0 14s-5-7 0-14Z" fill="#f4b64f"/>',
+  nails:
+    '<path d="M38 78h12v26H38zM64 70h12v26H64zM90 82h12v24H90z" fill="#2b2f3a"/><rect x="30" y="102" width="28" height="38" rx="7" fill="#d9496b"/><rect x="56" y="94" width="28" height="46" rx="7" fill="#7d6fc4"/><rect x="82" y="104" width="28" height="36" rx="7" fill="#f2aca4"/><path d="M36 110v20M62 102v26M88 112v18" stroke="#fff" stroke-width="3" stroke-linecap="round" opacity=".55"/>',
+  sunset:
+    '<path d="M-20 10h180v140H-20z" fill="#f3a874"/><path d="M-20 10h180v50H-20z" fill="#e98a78"/><circle cx="90" cy="92" r="19" fill="#ffe2a0"/><path d="M-20 126c34-22 60-18 88-8s56 4 92-12v50H-20Z" fill="#4b5b78"/><path d="M-20 138c50-12 90-8 180-2v20H-20Z" fill="#33415c"/><g fill="#1f2536"><circle cx="46" cy="88" r="7"/><path d="M36 134c0-24 2-36 10-36s10 12 10 36Z"/><circle cx="62" cy="92" r="6.5"/><path d="M52 134c0-22 3-34 10-34s11 12 12 34Z"/></g>',
+  flowers:
+    '<path d="M68 112C64 96 52 92 44 82M68 112c0-20 0-30 0-44M68 112c4-16 16-20 24-32" stroke="#5f9a63" stroke-width="3.5" fill="none"/><path d="M52 106h32l-5 34H57Z" fill="#f5f1ea"/><path d="M53 114h30l-1 7H54Z" fill="#5b8fb0"/><g fill="#e2607a"><circle cx="36" cy="74" r="8"/><circle cx="48" cy="72" r="8"/><circle cx="44" cy="84" r="8"/></g><g fill="#f0c75e"><circle cx="62" cy="56" r="8"/><circle cx="74" cy="56" r="8"/><circle cx="68" cy="67" r="8"/></g><g fill="#f6f1ff"><circle cx="88" cy="72" r="8"/><circle cx="100" cy="74" r="8"/><circle cx="93" cy="84" r="8"/></g><circle cx="43" cy="77" r="4" fill="#ffe2a0"/><circle cx="68" cy="60" r="4" fill="#c4732e"/><circle cx="94" cy="77" r="4" fill="#f0c75e"/>',
+  laptop:
+    '<rect x="30" y="66" width="76" height="54" rx="5" fill="#2b2f3a"/><path d="M35 71h66v44H35z" fill="#a8d4e6"/><path d="M43 82h24M43 91h50M43 100h36" stroke="#fff" stroke-width="4" stroke-linecap="round"/><path d="M22 120h92l8 14a3 3 0 0 1-3 4H17a3 3 0 0 1-3-4Z" fill="#d3d8de"/><path d="M54 128h28l2 6H52Z" fill="#b3bac3"/>',
+  papers:
+    '<path d="m34 66 54-6 8 72-54 6Z" fill="#e9e3d6"/><path d="M40 58h56v76H40z" fill="#fdfcf8"/><path d="M48 70h26M48 80h40M48 88h40M48 96h34M48 104h40" stroke="#b9bec8" stroke-width="3"/><path d="M50 122c6-8 8 4 14-2s6 2 10 0" fill="none" stroke="#3f5fae" stroke-width="2.5" stroke-linecap="round"/><path d="m82 120 30-34 7 6-30 34-9 3Z" fill="#2b2f3a"/><path d="m108 90 4-4 7 6-4 4Z" fill="#e3b04f"/>',
+  scales:
+    '<path d="M65 60h6v70h-6z" fill="#d9a441"/><path d="M48 130h40v9H48z" fill="#b98430"/><path d="M30 72c20-8 56-8 76 0" fill="none" stroke="#d9a441" stroke-width="5" stroke-linecap="round"/><circle cx="68" cy="60" r="6" fill="#f0c75e"/><path d="M30 72 18 102h24ZM106 72 94 102h24Z" fill="none" stroke="#f5f1ea" stroke-width="1.8"/><path d="M14 102h32c-2 9-8 13-16 13s-14-4-16-13ZM90 102h32c-2 9-8 13-16 13s-14-4-16-13Z" fill="#f0c75e"/>',
+  cat: '<path d="M88 134c18 2 22-14 16-24" fill="none" stroke="#d98a3f" stroke-width="9" stroke-linecap="round"/><path d="M42 140c-4-28 6-42 25-42s29 14 25 42Z" fill="#e39a4f"/><path d="M44 80l1-24 14 9c5-1 11-1 16 0l14-9 1 24c1 15-9 25-23 25S43 95 44 80Z" fill="#eda85e"/><path d="M49 64v10l7-5ZM85 64v10l-7-5Z" fill="#f6cfc0"/><g fill="#2b2f3a"><ellipse cx="58" cy="82" rx="3" ry="4"/><ellipse cx="76" cy="82" rx="3" ry="4"/><path d="m64 89 3 3.5 3-3.5Z"/></g><path d="M36 88l12 2M36 96l12-2M98 88l-12 2M98 96l-12-2" stroke="#fff" stroke-width="1.5"/><path d="M58 140c-2-14 4-22 9-22s11 8 9 22Z" fill="#f8dfc0"/>',
+  dog: '<path d="M40 142c-4-26 8-38 28-38s32 12 28 38Z" fill="#a9744a"/><path d="M42 78c0-18 10-26 26-26s26 8 26 26c0 20-11 32-26 32S42 98 42 78Z" fill="#bd8657"/><path d="M46 58c-14 0-20 14-16 36 9 2 14-8 16-36ZM90 58c14 0 20 14 16 36-9 2-14-8-16-36Z" fill="#7b4f2e"/><ellipse cx="68" cy="94" rx="15" ry="12" fill="#f3e2cd"/><path d="M64 102h9v9a4.5 4.5 0 0 1-9 0Z" fill="#e2607a"/><g fill="#2b2f3a"><circle cx="57" cy="78" r="3.5"/><circle cx="79" cy="78" r="3.5"/><ellipse cx="68" cy="88" rx="5.5" ry="4"/></g><path d="M46 112c12 7 32 7 44 0v7c-12 7-32 7-44 0Z" fill="#d94a41"/>',
+  weights:
+    '<path d="M14 132h108v9H14z" fill="#d94a41"/><circle cx="108" cy="118" r="14" fill="#f0c75e"/><path d="M96 112c8 4 16 4 24 0" fill="none" stroke="#fff" stroke-width="2" opacity=".7"/><g transform="translate(0 13)"><path d="M38 92h44v9H38z" fill="#d3d8de"/><g fill="#2b2f3a"><rect x="26" y="74" width="14" height="45" rx="5"/><rect x="80" y="74" width="14" height="45" rx="5"/></g><g fill="#4a5468"><rect x="16" y="82" width="11" height="29" rx="4"/><rect x="93" y="82" width="11" height="29" rx="4"/></g></g>',
+  diploma:
+    '<path d="M8 42h120v106H8z" fill="#fbf7ec"/><path d="M14 48h108v94H14z" fill="none" stroke="#c9a55a" stroke-width="2"/><path d="M38 64h60" stroke="#2b2f3a" stroke-width="6"/><path d="M30 80h76M36 90h64M44 100h48" stroke="#c3c0b6" stroke-width="3"/><path d="m88 124-4 16 8-4 8 4-4-16Z" fill="#b23a34"/><circle cx="92" cy="120" r="11" fill="#d94a41"/><circle cx="92" cy="120" r="6.5" fill="#f0c75e"/><path d="M30 126c8-10 10 5 18-3s8 2 12 0" fill="none" stroke="#3f5fae" stroke-width="2.5" stroke-linecap="round"/>',
 };
 
-type Work = keyof typeof works;
-export const isWork = (name: string): name is Work => name in works;
+/** A wall, the light on it, and the floor. */
+const rooms = [
+  ['#7fa6a0', '#93b8b1', '#5c8680'],
+  ['#5a6aa6', '#6a7ab5', '#41508a'],
+  ['#b56a5c', '#c27d6f', '#8f4f45'],
+  ['#c9b48f', '#d8c6a5', '#a8906a'],
+  ['#a99bb8', '#bbaec8', '#85769a'],
+  ['#8fa7bd', '#a4b9cc', '#6d879f'],
+  ['#d9cfc3', '#e8e0d6', '#b8aa99'],
+];
+
+export type Work = keyof typeof things;
+export const isWork = (name: string): name is Work => name in things;
 
 /** `number` tells photos of one thing apart. */
 export function drawWork(name: Work, number: number, width: number, height: number): string {
-  const { frame, drawing } = works[name];
+  const [wall, light, floor] = rooms[number % rooms.length]!;
   const turned = number % 2 ? ' transform="scale(-1 1)" transform-origin="center"' : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${frame}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"><g${turned}>${drawing}</g></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 30 136 130" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"><g${turned}>
+<path fill="${wall}" d="M-20 0h180v170H-20z"/>
+<circle cx="${24 + ((number * 43) % 90)}" cy="44" r="52" fill="${light}"/>
+<path fill="${floor}" d="M-20 138h180v40H-20z"/>
+${things[name]}</g></svg>`;
 }

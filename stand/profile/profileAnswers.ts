@@ -1,132 +1,125 @@
-import type { File, Mutation, Price, PriceList, Profile, ProfileGeoGroup, Query } from '../answers.generated';
-import { prettyDate } from '../dates';
+import type { File, Mutation, PriceList, Profile, ProfileBadge, Query } from '../answers.generated';
+import { chance, pick } from '../chance';
+import { daysAgo } from '../dates';
 import { addressOf } from '../files/files';
 import { findCity } from '../geo/geoAnswers';
-import { places } from '../geo/places';
-import { profileReviews } from '../review/reviewAnswers';
+import { marksOf, profileReviews } from '../review/reviewAnswers';
 import type { Context } from '../world';
-import { trades, type Service, type Specialist, type Trade } from './specialists';
+import { geoOf } from './geo';
+import { albumsOf, documentsOf, photosOf } from './media';
+import { inForm } from './people';
+import { daysOnService, servicesOf, type Specialist } from './specialists';
+import { aboutOf, careerOf } from './stories';
+import { trades, type Service } from './trades';
 
 const pageSize = 20;
 const nodes = <Node>(list: Node[]) => list.map((node) => ({ node }));
-const unitOf = ([name, accusative]: Service['unit']) => ({
-  id: name,
-  name,
-  nQuanta: 1,
-  nameForms: { accusative },
+const filesOf = (files: File[], first?: number | null) => ({
+  totalCount: files.length,
+  edges: nodes(files.slice(0, first ?? undefined)),
 });
 
-const priceOf = ({ id, name, from, to, unit }: Service): Price => ({
-  serviceId: id,
-  name,
-  from,
-  to,
-  isRange: to !== undefined,
-  currency: { symbol: '₽', shortName: 'руб.' },
-  edizm: unitOf(unit),
-  service: { _id: id, id, name },
-  formats: { filledBySpecialist: false, durations: [], additional: [] },
-});
 const priceListOf = (services: Service[]): PriceList => ({
   totalCount: services.length,
-  prices: services.map((service, index) => ({ inTreeLevel: index > 0 ? 1 : 0, price: priceOf(service) })),
+  prices: services.map(({ id, name, from, to, unit }, index) => ({
+    inTreeLevel: index > 0 ? 1 : 0,
+    price: {
+      serviceId: id,
+      name,
+      from,
+      to,
+      isRange: from !== null && to !== null,
+      currency: { symbol: '₽', shortName: 'руб.' },
+      edizm: { id: unit.name, name: unit.name, nQuanta: 1, nameForms: { accusative: unit.accusative } },
+      service: { _id: id, id, name },
+      formats: { filledBySpecialist: false, durations: [], additional: [] },
+    },
+  })),
 });
 
-const photosOf = ({ picture, services }: Trade, context: Context): File[] =>
-  services.map(({ id, name, project }, index) => ({
-    id: `${picture}-${index}`,
-    url: ({ transform }) => {
-      const { width = 600, height = null } = transform ?? {};
-      return addressOf(
-        `/pictures/works/${picture}.svg?n=${index}&width=${width}&height=${height ?? ''}`,
-        context,
-      );
-    },
-    titleSeo: name,
-    title: name,
-    type: 'image',
-    created: prettyDate('2025-10-01'),
-    services: [{ _id: id, id, name, project: { _id: project } }],
-    tags: 'до;после',
-  }));
+const lastSeen = [
+  'Был{|а|и} 10 минут назад',
+  'Заходил{|а|и} час назад',
+  'Был{|а|и} сегодня утром',
+  'Заходил{|а|и} вчера',
+  'Был{|а|и} 3 дня назад',
+  'Заходил{|а|и} больше недели назад',
+];
 
-function geoOf({ placeId }: Specialist): ProfileGeoGroup[] {
-  const place = places.find(({ id }) => id === placeId);
-  if (!place) return [{ geoType: 'REMOTE', title: 'Работает дистанционно', values: [] }];
-  const station = { lines: [{ color: 'd41317' }], coordinates: { lat: 55.735, lon: 37.593 } };
-  return [
-    {
-      geoType: 'DEPARTURE',
-      title: 'Выезжает к клиенту',
-      values: [
-        {
-          additional: false,
-          values: [
-            { __typename: 'ProfileGeoValueMetro', text: place.name, geoplace: station, mmetro: station },
-            { __typename: 'ProfileGeoValuePlace', text: 'Вся Москва' },
-          ],
-        },
-      ],
-    },
-  ];
+const badges = {
+  verified: { text: 'Паспорт проверен', description: 'Мы сверили паспорт с человеком' },
+  unverified: { text: 'Паспорт не проверен', description: 'Попросите показать паспорт при встрече' },
+  certification: { text: 'Реквизиты проверены', description: 'Компания есть в государственном реестре' },
+  uncertified: { text: 'Реквизиты не проверены', description: 'Попросите договор до начала работ' },
+  guarantee: { text: 'Даёт гарантию', description: 'Исправит недостатки бесплатно' },
+  contract: { text: 'Есть договор', description: 'Работает по договору' },
+};
+
+function badgesOf({ id, gender, isVerified }: Specialist): ProfileBadge[] {
+  const [good, bad] =
+    gender === 'ANY' ? (['certification', 'uncertified'] as const) : (['verified', 'unverified'] as const);
+  const types: (keyof typeof badges)[] = [isVerified ? good : bad];
+  if (chance(id, 'guarantee') < 0.3) types.push('guarantee');
+  if (chance(id, 'contract') < 0.2) types.push('contract');
+  return types.map((type) => ({ type, ...badges[type] }));
 }
 
-function profileOf(specialist: Specialist, context: Context): Profile {
-  const { id, name, surname, gender, rank, reviewsCount, isOnline, isVerified, isBanned } = specialist;
-  const trade: Trade = trades[specialist.trade];
-  const shortName = name.includes(' ') ? name : `${name} ${surname[0]}.`;
-  const photos = photosOf(trade, context);
+function avatarOf({ face, gender, trade }: Specialist, context: Context) {
+  if (gender === 'ANY')
+    return addressOf(`/pictures/works/${trades[trade].pictures[0]}.svg?width=240&height=320`, context);
+  return face === null ? null : addressOf(`/pictures/faces/${face}.svg`, context);
+}
+
+/** Services that are asked for stand first in a short list of prices. */
+function profileOf(specialist: Specialist, context: Context, asked: number[] = []): Profile {
+  const { id, name, surname, gender, isOnline, isVerified, isBanned, experienceYears } = specialist;
+  const services = servicesOf(specialist);
+  const isAsked = (service: Service) => asked.includes(Number(service.id));
+  const preview = [...services.filter(isAsked), ...services.filter((each) => !isAsked(each))].slice(0, 2);
+  const shortName = surname && !name.includes(' ') ? `${name} ${surname[0]}.` : name;
+  const { count, average } = marksOf(specialist, context.world);
+  const days = daysOnService(specialist);
   const orderFor = ({ orderId }: { orderId: string }) =>
     context.world.orders.find((order) => order.id === orderId);
-  const seal = { type: 'verified', text: 'Паспорт проверен', description: 'Мы проверили документы' };
-  const trust = { type: 'great', text: 'Хвалят', description: 'Клиенты довольны' };
   return {
     _id: id,
     name: shortName,
     shortName,
     abbreviatedName: shortName,
-    fullName: `${name} ${surname}`,
-    avatar: addressOf(`/pictures/faces/${specialist.face}.svg`, context),
+    fullName: `${name} ${surname}`.trim(),
+    avatar: avatarOf(specialist, context),
     phone: `+7 900 000-${id.slice(0, 2)}-${id.slice(2)}`,
     gender,
-    model: 'SPECIALIST',
+    model: gender === 'ANY' ? 'COMPANY' : 'SPECIALIST',
     isBanned,
     isVrf: isVerified,
-    averageReviewsRank: rank,
-    reviewsCount,
+    averageReviewsRank: count ? average.toFixed(1).replace('.', ',') : '',
+    reviewsCount: count,
     onlineStatus: isOnline
       ? { status: 'ONLINE', text: 'Онлайн' }
-      : { status: 'OFFLINE', text: 'Заходил вчера' },
-    badges: isVerified ? [seal] : [{ type: 'unverified', text: 'Паспорт не проверен' }],
-    trustBadges: reviewsCount > 50 ? [trust] : [],
-    yearsFromRegistration: Math.min(specialist.experienceYears, 8),
-    experienceYears: specialist.experienceYears,
-    registrationDate: '2018-05-14',
+      : { status: 'OFFLINE', text: inForm(pick(lastSeen, id, 'seen'), gender) },
+    badges: badgesOf(specialist),
+    trustBadges:
+      count > 50 && average >= 4.75
+        ? [{ type: 'great', text: 'Хвалят', description: 'Почти все клиенты довольны' }]
+        : [],
+    yearsFromRegistration: Math.floor(days / 365),
+    experienceYears,
+    registrationDate: daysAgo(days),
     geoCity: findCity(specialist.cityId),
     geo: geoOf(specialist),
-    priceList: ({ type }) => priceListOf(type === 'PREVIEW' ? trade.services.slice(0, 2) : trade.services),
-    pservices: trade.services.map((service) => ({
+    priceList: ({ type }) => priceListOf(type === 'PREVIEW' ? preview : services),
+    pservices: services.map((service) => ({
       _id: service.id,
       name: service.name,
       project: { _id: service.project },
     })),
-    files: { totalCount: photos.length, edges: nodes(photos) },
-    documents: { totalCount: 1, edges: nodes(photos.slice(0, 1)) },
-    albums: {
-      edges: nodes([
-        { _id: id, name: 'Мои работы', preview: photos[0], services: [], filesCount: photos.length },
-      ]),
-    },
+    files: ({ first }) => filesOf(photosOf(specialist), first),
+    documents: ({ first }) => filesOf(documentsOf(specialist), first),
+    albums: () => ({ edges: nodes(albumsOf(specialist)) }),
     assembledInfo: [
-      { __typename: 'BaseProfileAssembledInfo', type: 'ABOUT', content: trade.about },
-      {
-        __typename: 'ProfileAssembledInfoWithOiO',
-        type: 'OIO',
-        oioTable: [
-          { title: 'Образование', data: [{ id: '1', title: 'Политехнический колледж', year: '2008' }] },
-          { title: 'Опыт', data: [{ id: '2', title: 'Частная практика', year: 'с 2012' }] },
-        ],
-      },
+      { __typename: 'BaseProfileAssembledInfo', type: 'ABOUT', content: aboutOf(specialist) },
+      { __typename: 'ProfileAssembledInfoWithOiO', type: 'OIO', oioTable: careerOf(specialist) },
     ],
     reviews: profileReviews(specialist),
     isChosenForOrder: (args) => orderFor(args)?.chosenIds.includes(id) ?? false,
@@ -140,31 +133,46 @@ export const findProfiles = (ids: (string | null)[], context: Context): Profile[
     context.world.specialists.filter((each) => each.id === id).map((each) => profileOf(each, context)),
   );
 
+/** Who can answer now and is known to be good comes first. */
+const worth = ({ isOnline, isVerified, praise, reviewsCount }: Specialist) =>
+  Number(isOnline) +
+  Number(isVerified) +
+  2 * Number(praise >= 90) +
+  Math.min(4, Math.floor(reviewsCount / 25));
+
 export const profileAnswers = {
   profiles: ({ id }, context) => findProfiles(id, context),
-  vxf: ({ vxf, wizardInput }, context) => {
-    const { p: page, pservice } = vxf.searchFilter ?? {};
+  vxf: ({ vxf: { pageType, geoCityId, searchFilter }, wizardInput }, context) => {
+    const { p: page, pservice, model } = searchFilter ?? {};
     const asked = [...(pservice ?? []), wizardInput?.pserviceId].filter((id) => typeof id === 'number');
-    const fitting = context.world.specialists.filter(
-      ({ trade }) =>
-        asked.length === 0 || trades[trade].services.some(({ id }) => asked.includes(Number(id))),
-    );
-    const from = pageSize * ((page ?? 1) - 1);
+    const fits = (specialist: Specialist) =>
+      !specialist.isBanned &&
+      (specialist.cityId === geoCityId || specialist.ways.includes('REMOTE')) &&
+      (model !== 'provider.specialist' || specialist.gender !== 'ANY') &&
+      (asked.length === 0 || servicesOf(specialist).some(({ id }) => asked.includes(Number(id))));
     return {
       __typename: 'SearchVXF',
-      pageType: vxf.pageType,
+      pageType,
       profile: ({ id }) => findProfiles([id], context)[0] ?? null,
-      profiles: {
-        totalCount: fitting.length,
-        pageInfo: { hasNextPage: from + pageSize < fitting.length },
-        edges: nodes(fitting.slice(from, from + pageSize).map((each) => profileOf(each, context))),
+      profiles: () => {
+        const fitting = context.world.specialists
+          .filter(fits)
+          .toSorted((one, other) => worth(other) - worth(one));
+        const from = pageSize * ((page ?? 1) - 1);
+        return {
+          totalCount: fitting.length,
+          pageInfo: { hasNextPage: from + pageSize < fitting.length },
+          edges: nodes(fitting.slice(from, from + pageSize).map((each) => profileOf(each, context, asked))),
+        };
       },
     };
   },
-  /** An album has its specialist's number. */
   pfilesByAlbumId: ({ albumId }, context) => {
-    const specialist = context.world.specialists.find(({ id }) => id === `${albumId}`);
-    return specialist ? { edges: nodes(photosOf(trades[specialist.trade], context)) } : null;
+    const album = context.world.specialists
+      .filter(({ id }) => `${albumId}`.startsWith(id))
+      .flatMap(albumsOf)
+      .find(({ _id }) => _id === `${albumId}`);
+    return album ? filesOf(album.photos) : null;
   },
   joinProfileToMsngr: ({ input: { profileId, relValue } }) => ({
     chat: { _id: `chat-${relValue ?? 0}-${profileId}` },

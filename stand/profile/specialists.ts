@@ -1,63 +1,31 @@
-export type Service = {
-  id: string;
-  name: string;
-  project: string;
-  from: number;
-  to?: number;
-  /** What the price is for: the unit's name, and its accusative after "за". */
-  unit: [string, string];
-};
-export type Trade = { about: string; picture: 'tap' | 'pipe' | 'clean' | 'book'; services: Service[] };
-
-const piece: [string, string] = ['услуга', 'услугу'];
-const hour: [string, string] = ['час', 'час'];
-
-export const trades = {
-  plumber: {
-    about: 'Сантехник с опытом. Меняю смесители, чищу трубы, после работы убираю за собой.',
-    picture: 'tap',
-    services: [
-      { id: '22100', name: 'Замена смесителя', project: 'remont', from: 1800, unit: piece },
-      { id: '22101', name: 'Устранение протечки', project: 'remont', from: 1200, unit: piece },
-      { id: '22102', name: 'Чистка труб', project: 'remont', from: 1500, to: 4000, unit: piece },
-    ],
-  },
-  cleaner: {
-    about: 'Убираю квартиры и дома. Приезжаю со своими средствами, ничего не забываю.',
-    picture: 'clean',
-    services: [
-      { id: '31000', name: 'Уборка квартиры', project: 'hozyaistvo', from: 2500, unit: piece },
-      { id: '31001', name: 'Мытьё окон', project: 'hozyaistvo', from: 400, unit: ['окно', 'окно'] },
-    ],
-  },
-  teacher: {
-    about: 'Объясняю спокойно и понятно. Готовлю к экзаменам и просто помогаю полюбить предмет.',
-    picture: 'book',
-    services: [
-      { id: '40100', name: 'Математика', project: 'repetitor', from: 1500, to: 2500, unit: hour },
-      { id: '40101', name: 'Английский язык', project: 'repetitor', from: 1800, unit: hour },
-    ],
-  },
-} satisfies Record<string, Trade>;
+import { chance, pick } from '../chance';
+import { companies, nameOf, type Gender } from './people';
+import { trades, type Service, type TradeName, type Way } from './trades';
 
 export type Specialist = {
   id: string;
-  /** As it is shown: one or two words. */
+  /** As it is shown: one or two words, or all of a company's. */
   name: string;
+  /** Some tell none, and companies have none. */
   surname: string;
-  gender: 'MALE' | 'FEMALE';
-  /** Number of the drawn portrait. */
-  face: number;
-  trade: keyof typeof trades;
+  gender: Gender;
+  /** Number of the drawn portrait, if there is one. */
+  face: number | null;
+  trade: TradeName;
   cityId: string;
-  placeId: string | null;
-  /** With a comma; empty when nobody has reviewed yet. */
-  rank: string;
+  ways: Way[];
+  /** Against what is usual in the trade. */
+  dearness: number;
+  /** Besides those that this world's customers wrote. */
   reviewsCount: number;
+  /** How many of a hundred give the best mark. */
+  praise: number;
   isOnline: boolean;
   isVerified: boolean;
   isBanned: boolean;
   experienceYears: number;
+  /** How many there are to read about the specialist. */
+  sentences: number;
 };
 
 export const aSpecialist = (fields?: Partial<Specialist>): Specialist => ({
@@ -68,25 +36,53 @@ export const aSpecialist = (fields?: Partial<Specialist>): Specialist => ({
   face: 2,
   trade: 'plumber',
   cityId: 'msk',
-  placeId: '15',
-  rank: '4,9',
+  ways: ['LEAVE'],
+  dearness: 1,
   reviewsCount: 128,
+  praise: 95,
   isOnline: true,
   isVerified: true,
   isBanned: false,
   experienceYears: 14,
+  sentences: 2,
   ...fields,
 });
 
-const others: [string, string, Specialist['gender'], number][] = [
-  ['Илья', 'Громов', 'MALE', 0],
-  ['Ольга', 'Белова', 'FEMALE', 1],
-  ['Борис', 'Седов', 'MALE', 2],
-  ['Дарья', 'Лунина', 'FEMALE', 3],
-  ['Руслан', 'Ахметов', 'MALE', 4],
-  ['Вера', 'Зимина', 'FEMALE', 5],
-];
-const otherTrades = ['plumber', 'cleaner', 'teacher'] as const;
+const tradeNames = Object.keys(trades) as TradeName[];
+const cityIds = ['msk', 'spb', 'ekb', 'kzn', 'nsk', 'hmk', 'mnsk', 'ala'];
+
+/** The number decides everything about them. */
+function somebody(number: number): Specialist {
+  const id = `${number}`;
+  const luck = (about: string) => chance(id, about);
+  const company = number % 35 === 0 ? companies[(number / 35) % companies.length] : undefined;
+  const trade = company?.[0] ?? tradeNames[Math.floor(luck('trade') ** 1.5 * tradeNames.length)]!;
+  const gender = luck('gender') < trades[trade].women ? 'FEMALE' : 'MALE';
+  const isFamous = number % 50 === 7;
+  const experienceYears = (isFamous ? 15 : 2) + Math.floor(24 * luck('years') ** 2);
+  const isPraised = luck('praised') < 0.95;
+  return {
+    ...(company ? { name: company[1], surname: '', gender: 'ANY' } : { ...nameOf(id, gender), gender }),
+    ...(luck('surname') < 0.05 && { surname: '' }),
+    id,
+    face: luck('photo') < 0.12 ? null : number * 2 + (gender === 'FEMALE' ? 1 : 0),
+    trade,
+    cityId: company || luck('city') < 0.5 ? 'msk' : pick(cityIds, id, 'town'),
+    ways: trades[trade].ways.filter((way, index) => index === 0 || luck(way) < 0.4),
+    dearness: 0.8 + luck('price') ** 2,
+    reviewsCount: isFamous
+      ? 1000 + Math.floor(4000 * luck('reviews'))
+      : Math.floor(25 * experienceYears * Math.max(0, luck('reviews') - 0.15) ** 2),
+    praise: Math.round(isPraised ? 100 - 25 * luck('praise') ** 2 : 60 * luck('praise')),
+    isOnline: luck('online') < 0.3,
+    isVerified: luck('verified') < 0.75,
+    isBanned: luck('banned') < 0.03,
+    experienceYears,
+    sentences: Math.floor(9 * luck('sentences')),
+  };
+}
+
+const others = Array.from({ length: 446 }, (_, index) => somebody(1005 + index));
 
 /** The first four have names and faces to remember; the rest fill the lists. */
 export const makeSpecialists = (): Specialist[] => [
@@ -97,16 +93,16 @@ export const makeSpecialists = (): Specialist[] => [
     surname: 'Ким',
     gender: 'FEMALE',
     face: 3,
-    rank: '5,0',
-    reviewsCount: 46,
+    reviewsCount: 45,
+    praise: 100,
   }),
   aSpecialist({
     id: '1003',
     name: 'Тимур',
     surname: 'Назаров',
     face: 4,
-    rank: '4,8',
     reviewsCount: 73,
+    praise: 90,
     isOnline: false,
   }),
   aSpecialist({
@@ -114,25 +110,20 @@ export const makeSpecialists = (): Specialist[] => [
     name: 'Антон',
     surname: 'Власов',
     face: 0,
-    rank: '',
     reviewsCount: 0,
     isVerified: false,
   }),
-  ...Array.from({ length: 42 }, (_, index) => {
-    const [name, surname, gender, face] = others[index % others.length]!;
-    return aSpecialist({
-      id: `${1005 + index}`,
-      name,
-      surname,
-      gender,
-      face,
-      trade: otherTrades[index % 3]!,
-      placeId: index % 2 ? '16' : null,
-      rank: `4,${9 - (index % 5)}`,
-      reviewsCount: 60 - index,
-      isOnline: index % 3 === 0,
-      isVerified: index % 4 > 0,
-      experienceYears: 3 + (index % 12),
-    });
-  }),
+  ...others.map((specialist) => ({ ...specialist })),
 ];
+
+/** Long enough for all reviews, of which there is not more than one a day. */
+export const daysOnService = ({ id, experienceYears, reviewsCount }: Specialist): number =>
+  Math.max(reviewsCount, Math.ceil(365 * Math.min(experienceYears, 12) * (0.1 + 0.8 * chance(id, 'joined'))));
+
+/** What a specialist offers, at the specialist's own prices. */
+export const servicesOf = ({ id, trade, dearness }: Specialist): Service[] => {
+  const own = (price: number | null) => price && 50 * Math.ceil((price * dearness) / 50);
+  return trades[trade].services
+    .filter((service, index) => index < 2 || chance(id, service.id) < 0.7)
+    .map((service) => ({ ...service, from: own(service.from), to: own(service.to) }));
+};

@@ -1,76 +1,90 @@
+import { NBSP, prettyNumber } from '@core/russian';
+import { GraphQLError } from 'graphql';
 import type { Mutation, OrderMark, Profile, Query, WrittenReview } from '../answers.generated';
 import { prettyDate, today } from '../dates';
 import { fileOf } from '../files/files';
-import { trades, type Specialist } from '../profile/specialists';
-import type { Context } from '../world';
-import { aReview, reviewsOf, type Review } from './reviews';
+import { servicesOf, type Specialist } from '../profile/specialists';
+import { trades } from '../profile/trades';
+import type { Context, World } from '../world';
+import { allReviews, sortReviews } from './allReviews';
+import { aReview, type Kind, type Review } from './reviews';
+
+const allServices = Object.values(trades).flatMap((trade) => trade.services);
+const nameService = (id: string | null) =>
+  allServices.filter((service) => service.id === id).map(({ name }) => ({ name }));
 
 export function reviewOf(review: Review, context: Context): WrittenReview {
-  const { id, status, text, mark, price, author, reply, received, files, profileId } = review;
-  const specialist = context.world.specialists.find((each) => each.id === profileId);
+  const { id, status, text, mark, price, author, orderId, reply, received, files, profileId } = review;
+  const { orders, specialists } = context.world;
   return {
     __typename: 'WrittenReview',
     _id: id,
     status,
     text,
     veltoMark: mark,
-    provider: { _id: profileId, name: specialist?.name },
+    provider: { _id: profileId, name: specialists.find((each) => each.id === profileId)?.name },
     reviewPrice: price ? { value: price, currency: { symbol: '₽' } } : null,
-    price: price ? `${price} ₽` : null,
+    price: price ? `${prettyNumber(price)}${NBSP}₽` : null,
     name: author,
-    author: { _id: `author-${author}` },
+    author: { _id: orders.find((order) => order.id === orderId)?.customerId ?? `author-${id}` },
     reply,
     prettyDateReceived: prettyDate(received),
-    services: { main: servicesOf(review).map(({ name }) => ({ name })), other: [] },
+    services: { main: nameService(review.serviceId), other: nameService(review.otherServiceId) },
     oFiles: files.map((file) => fileOf(file, context)),
   };
 }
 
-const allServices = Object.values(trades).flatMap(({ services }) => services);
-const servicesOf = ({ serviceId }: Review) => allServices.filter(({ id }) => id === serviceId);
+const itemOf = (review: Review, context: Context): WrittenReview | OrderMark => ({
+  ...reviewOf(review, context),
+  __typename: review.text ? 'WrittenReview' : 'OrderMark',
+});
 
-const itemOf = (review: Review, context: Context): WrittenReview | OrderMark =>
-  review.text ? reviewOf(review, context) : { ...reviewOf(review, context), __typename: 'OrderMark' };
+/** How many reviews a specialist has, and how good they are. */
+export function marksOf(specialist: Specialist, world: World) {
+  const find = allReviews(specialist, world);
+  const histogram = [5, 4, 3, 2, 1].map((value) => ({
+    value: `${value}`,
+    count: find(({ mark }) => Number.parseInt(mark, 10) === value).count,
+  }));
+  const count = histogram.reduce((total, each) => total + each.count, 0);
+  const sum = histogram.reduce((total, each) => total + each.count * Number(each.value), 0);
+  return { histogram, count, average: count && sum / count };
+}
 
-const marks = ['1', '2', '3', '4', '5', '5+'];
-const orders: Record<string, (one: Review, other: Review) => number> = {
-  MARK: (one, other) => marks.indexOf(one.mark) - marks.indexOf(other.mark),
-  DATE: (one, other) => one.received.localeCompare(other.received),
-};
-
-/** All reviews of a specialist, sorted, filtered and page by page: a cursor is the number of reviews before it. */
+/** A cursor is the number of reviews before it. */
 export const profileReviews =
   (specialist: Specialist): Profile['reviews'] =>
   ({ first, after, sort, reviewsFilterOptions: filter }, context) => {
-    const sent = context.world.reviews.filter(({ profileId }) => profileId === specialist.id);
-    const all = [...sent, ...reviewsOf(specialist)];
-    const matching = all.filter(
-      ({ serviceId }) =>
-        (!filter?.servicesFilter.length || filter.servicesFilter.includes(serviceId ?? '')) &&
-        !filter?.excludeServicesFilter.includes(serviceId ?? ''),
+    const find = allReviews(specialist, context.world);
+    const isAsked = ({ serviceId }: Kind) =>
+      (!filter?.servicesFilter.length || filter.servicesFilter.includes(serviceId ?? '')) &&
+      !filter?.excludeServicesFilter.includes(serviceId ?? '');
+    const services = servicesOf(specialist).map(({ id }) => id);
+    const sorted = sortReviews(
+      (fits) => find((kind) => isAsked(kind) && fits(kind)),
+      services,
+      sort ?? { by: 'DATE', order: 'DESC' },
     );
-    const sorted = matching.toSorted(orders[sort?.by ?? ''] ?? (() => 0));
-    if (sort?.order === 'DESC' && orders[sort.by]) sorted.reverse();
     const from = Number(after ?? 0);
-    const to = from + (first ?? 10);
+    const to = Math.min(from + (first ?? 10), sorted.count);
+    const { count, histogram } = marksOf(specialist, context.world);
     return {
-      totalCount: all.length,
-      filteredCount: matching.length,
-      pageInfo: { endCursor: `${to}`, hasNextPage: to < matching.length },
-      reviewsMarksHistogram: marks.map((value) => ({
-        value,
-        count: all.filter(({ mark }) => mark === value).length,
+      totalCount: count,
+      filteredCount: sorted.count,
+      pageInfo: { endCursor: `${to}`, hasNextPage: to < sorted.count },
+      reviewsMarksHistogram: histogram,
+      edges: Array.from({ length: Math.max(0, to - from) }, (_, index) => ({
+        node: itemOf(sorted.at(from + index), context),
       })),
-      edges: sorted.slice(from, to).map((review) => ({ node: itemOf(review, context) })),
-      servicesWithReviewsCount: trades[specialist.trade].services.map(({ id }) => ({
+      servicesWithReviewsCount: services.map((id) => ({
         serviceId: id,
-        count: all.filter(({ serviceId }) => serviceId === id).length,
+        count: find(({ serviceId }) => serviceId === id).count,
       })),
       availableReviewsSorts: [
-        { label: 'По услугам', sortBy: 'SERVICE', sortOrder: 'DESC' },
-        { label: 'Сначала новые', sortBy: 'DATE', sortOrder: 'DESC' },
-        { label: 'Сначала положительные', sortBy: 'MARK', sortOrder: 'DESC' },
-        { label: 'Сначала отрицательные', sortBy: 'MARK', sortOrder: 'ASC' },
+        { label: 'О вашей услуге', sortBy: 'SERVICE', sortOrder: 'DESC' },
+        { label: 'Новые', sortBy: 'DATE', sortOrder: 'DESC' },
+        { label: 'Положительные', sortBy: 'MARK', sortOrder: 'DESC' },
+        { label: 'Отрицательные', sortBy: 'MARK', sortOrder: 'ASC' },
       ],
     };
   };
@@ -78,23 +92,53 @@ export const profileReviews =
 /** The first grade tells the mark. */
 const markByGrade: Record<number, string> = { 0: '1', 1: '2', 3: '3', 6: '4', 9: '5', 10: '5+' };
 
+/** The link to the form belongs to one order and to the specialist who did the work. */
+function orderOfLink(
+  { orderId, profileId, hash }: { orderId?: string | null; profileId?: string | null; hash?: string | null },
+  { world }: Context,
+) {
+  const order = world.orders.find((each) => each.id === orderId && each.hash === hash);
+  if (!order || order.appointedId !== profileId)
+    throw new Error('This link is not for reviewing this specialist');
+  return order;
+}
+
+const hour = 60 * 60 * 1000;
+const sentAnHour = 3;
+
+/** Tells in the answer's list of errors which limit was reached. */
+class LimitError extends GraphQLError {
+  constructor(readonly limitId: string) {
+    super('Too often', { path: ['sendReview'] }); // with a path `graphql` leaves the error as it is
+  }
+  override toJSON() {
+    return { ...super.toJSON(), limitId: this.limitId };
+  }
+}
+
 export const reviewAnswers = {
-  reviewByHash: ({ profileId, orderId, hash }, context) => {
-    const { orders: known, reviews } = context.world;
-    if (!known.some((order) => order.id === orderId && order.hash === hash)) return null;
-    const review = reviews.find((each) => each.orderId === orderId && each.profileId === profileId);
+  reviewByHash: (link, context) => {
+    const order = orderOfLink(link, context);
+    const review = context.world.reviews.find(({ orderId }) => orderId === order.id);
     return review ? reviewOf(review, context) : null;
   },
-  /** A second review of the same order takes the first one's place. */
+  /** A second review of the same order takes the first one's place, but not too often. */
   sendReview: ({ input }, context) => {
-    const { orders: known, reviews, uploads } = context.world;
-    const order = known.find(({ id, hash }) => id === input.orderId && hash === input.hash);
+    const { reviews, uploads, nextId } = context.world;
+    const order = orderOfLink(input, context);
     const mark = markByGrade[input.grades?.[0] ?? -1];
-    if (!order || !input.profileId || !mark) throw new Error('Not the review of an order');
-    const old = reviews.findIndex(({ orderId }) => orderId === order.id);
+    if (!mark) throw new Error('A review needs a mark');
+    if ((input.price ?? 0) < 0) throw new Error('A price is not below zero');
+    const files = (input.oFileIds ?? []).map((id) => uploads.find((upload) => upload.id === id));
+    if (!files.every((file) => file !== undefined)) throw new Error('A photo has not been uploaded');
+
+    const old = reviews.find(({ orderId }) => orderId === order.id);
+    const now = Date.now();
+    const sentAt = (old?.sentAt ?? []).filter((time) => now - time < hour);
+    if (sentAt.length >= sentAnHour) throw new LimitError('review_edit');
     const review = aReview({
-      id: old < 0 ? context.world.nextId() : reviews[old]!.id,
-      profileId: input.profileId,
+      id: old?.id ?? nextId(),
+      profileId: order.appointedId!,
       orderId: order.id,
       author: input.name ?? '',
       mark,
@@ -102,9 +146,10 @@ export const reviewAnswers = {
       price: input.price ?? null,
       status: 1,
       received: today,
-      files: uploads.filter(({ id }) => input.oFileIds?.includes(id)),
+      files,
+      sentAt: [...sentAt, now],
     });
-    reviews.splice(old < 0 ? 0 : old, old < 0 ? 0 : 1, review);
+    reviews.splice(old ? reviews.indexOf(old) : 0, old ? 1 : 0, review);
     return { review: reviewOf(review, context) };
   },
 } satisfies Partial<Query & Mutation>;

@@ -1,5 +1,10 @@
+import { chance, pick } from '../chance';
+import { daysAgo } from '../dates';
 import type { Upload } from '../files/files';
-import { trades, type Specialist } from '../profile/specialists';
+import { nameOf } from '../profile/people';
+import { daysOnService, servicesOf, type Specialist } from '../profile/specialists';
+import { trades } from '../profile/trades';
+import { replyOf, textOf } from './words';
 
 /** What a client wrote about a specialist. Without a text it is a mark only. */
 export type Review = {
@@ -13,9 +18,12 @@ export type Review = {
   /** 5 is published, other states are on their way there. */
   status: number;
   serviceId: string | null;
+  otherServiceId: string | null;
   received: string;
   reply?: string;
   files: Upload[];
+  /** When it was sent, and sent again, in milliseconds. */
+  sentAt?: number[];
 };
 
 export const aReview = (fields?: Partial<Review>): Review => ({
@@ -28,34 +36,71 @@ export const aReview = (fields?: Partial<Review>): Review => ({
   price: null,
   status: 5,
   serviceId: null,
+  otherServiceId: null,
   received: '2025-11-14',
   files: [],
   ...fields,
 });
 
-const authors = ['Мария', 'Олег', 'Екатерина', 'Павел', 'Нина'];
-const texts = [
-  'Приехал вовремя, всё объяснил и сделал за час. Рекомендую!',
-  '',
-  'Хорошая работа, но пришлось подождать.',
-  'Очень довольны, обратимся ещё раз.',
-  'Аккуратно, спокойно, без лишних слов.',
-];
+/** Marks and services come round again after so many reviews: that makes any review easy to find among thousands. */
+export const round = 100;
 
-/** As many as the specialist's count says, newest first. */
-export const reviewsOf = ({ id, reviewsCount, trade }: Specialist): Review[] =>
-  Array.from({ length: reviewsCount }, (_, index) => {
-    const { services } = trades[trade];
-    const day = new Date(Date.UTC(2025, 10, 14) - index * 3 * 24 * 60 * 60 * 1000);
-    return aReview({
-      id: `${id}-${index + 1}`,
-      profileId: id,
-      author: authors[index % authors.length],
-      mark: index % 9 === 4 ? '4' : index % 4 === 3 ? '5+' : '5',
-      text: texts[index % texts.length],
-      price: index % 3 ? null : 1500 + 100 * (index % 10),
-      serviceId: services[index % services.length]!.id,
-      received: day.toISOString().slice(0, 10),
-      reply: index % 10 ? undefined : 'Спасибо, было приятно помочь!',
-    });
+export type Kind = Pick<Review, 'mark' | 'serviceId'>;
+
+/** Of the newest reviews of a specialist. */
+export function kindsOf(specialist: Specialist): Kind[] {
+  const services = servicesOf(specialist);
+  return Array.from({ length: round }, (_, index) => {
+    const luck = (about: string) => chance(specialist.id, about, index);
+    const isBest = 100 * luck('praise') < specialist.praise;
+    const marks = isBest ? ['5', '5', '5+'] : ['4', '4', '4', '3', '2', '1', '1'];
+    return {
+      mark: marks[Math.floor(luck('mark') * marks.length)]!,
+      serviceId: services[Math.floor(luck('service') ** 2 * services.length)]!.id,
+    };
   });
+}
+
+/** How long ago a review came: they are spread over the specialist's time on the service. */
+export const daysTo = (specialist: Specialist, index: number) =>
+  Math.floor(
+    ((index + chance(specialist.id, 'day', index)) * daysOnService(specialist)) / specialist.reviewsCount,
+  );
+
+/** How many pieces, hours or square metres one order is about. */
+const amounts: Record<string, number> = { услуга: 1, сеанс: 1, смена: 1, поездка: 1, 'м²': 40 };
+
+/** Nobody keeps these reviews: each is made when somebody reads it. */
+export function reviewAt(specialist: Specialist, index: number, { mark, serviceId }: Kind): Review {
+  const id = `${specialist.id}-${index + 1}`;
+  const luck = (about: string) => chance(id, about);
+  const services = servicesOf(specialist);
+  const service = services.find((each) => each.id === serviceId)!;
+  const other = pick(services, id, 'other');
+  const gender = luck('client') < 0.6 ? 'FEMALE' : 'MALE';
+  const { name, surname } = nameOf(id, gender);
+  const client = { name, gender } as const;
+  const isWritten = luck('text') < 0.7;
+  const price =
+    (service.from ?? service.to ?? 0) * (amounts[service.unit.name] ?? 3) * (1 + luck('price') / 2);
+  const { pictures } = trades[specialist.trade];
+  return aReview({
+    id,
+    profileId: specialist.id,
+    author: name.includes(' ') || luck('surname') < 0.5 ? name : `${name} ${surname[0]}.`,
+    mark,
+    text: isWritten ? textOf(index, mark, specialist, client) : '',
+    price: luck('price is told') < 0.4 ? 100 * Math.round(price / 100) : null,
+    serviceId,
+    otherServiceId: other !== service && luck('other') < 0.2 ? other.id : null,
+    received: daysAgo(daysTo(specialist, index)),
+    reply:
+      luck('reply') < (mark.startsWith('5') ? 0.15 : 0.6)
+        ? replyOf(index, mark, specialist, client)
+        : undefined,
+    files: Array.from({ length: Math.floor(Math.max(0, luck('photos') - 0.85) * 60) }, (_, photo) => ({
+      id: `${id}-${photo}`,
+      path: `/pictures/works/${pictures[photo % pictures.length]}.svg?n=${index + photo}`,
+    })),
+  });
+}

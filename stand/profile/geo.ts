@@ -1,0 +1,41 @@
+import type { ProfileGeoGroup, ProfileGeoValue } from '../answers.generated';
+import { chance } from '../chance';
+import { cities } from '../geo/cities';
+import { places, type Place } from '../geo/places';
+import type { Specialist } from './specialists';
+import type { Way } from './trades';
+
+const titles: Record<Way, string> = {
+  HOME: 'Принимает у себя',
+  LEAVE: 'Выезжает к клиентам',
+  REMOTE: 'Работает дистанционно',
+};
+
+/** Only a station of the metro has the fields of one. */
+const valueOf = ({ name, metro }: Pick<Place, 'name' | 'metro'>): ProfileGeoValue =>
+  metro
+    ? { __typename: 'ProfileGeoValueMetro', text: name, geoplace: metro, mmetro: metro }
+    : { __typename: 'ProfileGeoValuePlace', text: name };
+
+/** At home it is one place; to clients a few that lie side by side, or the whole city, or both. */
+function placesFor(way: Way, { id, cityId }: Specialist) {
+  const city = cities.filter((each) => each.id === cityId);
+  const all = places.filter((place) => place.cityId === cityId);
+  const stations = all.filter(({ metro }) => metro);
+  const known = stations.length > 0 ? stations : all;
+  const count = way === 'HOME' ? 1 : Math.floor(7 * chance(id, 'places'));
+  const start = Math.floor(known.length * chance(id, 'place'));
+  const some = known.slice(start, start + count);
+  return some.length === 0 || (way === 'LEAVE' && count < 3) ? [...some, ...city] : some;
+}
+
+export const geoOf = (specialist: Specialist): ProfileGeoGroup[] =>
+  specialist.ways.map((way) => ({
+    geoType: way,
+    title: titles[way],
+    values: [
+      way === 'REMOTE'
+        ? { additional: 'По видеосвязи, по телефону или в переписке' }
+        : { values: placesFor(way, specialist).map(valueOf) },
+    ],
+  }));

@@ -1,0 +1,76 @@
+// Photos of a specialist's work, the albums that they lie in, and papers.
+import type { File } from '../answers.generated';
+import { chance } from '../chance';
+import { daysAgo, prettyDate } from '../dates';
+import { addressOf } from '../files/files';
+import type { Work } from '../pictures/works';
+import { daysOnService, servicesOf, type Specialist } from './specialists';
+import { trades } from './trades';
+
+/** The same picture in whatever size is asked for. */
+const drawn =
+  (name: Work, number: number): File['url'] =>
+  ({ transform }, context) => {
+    const { width = 600, height } = transform ?? {};
+    return addressOf(
+      `/pictures/works/${name}.svg?n=${number}&width=${width}&height=${height ?? ''}`,
+      context,
+    );
+  };
+
+const tags = ['до;после', 'после', null, 'в процессе'];
+
+/** The newest first. Photographers have more than anybody wants to see. */
+export function photosOf(specialist: Specialist): File[] {
+  const { id, trade } = specialist;
+  const { pictures } = trades[trade];
+  const services = servicesOf(specialist);
+  const first = Math.floor(100 * chance(id, 'first photo'));
+  const count = Math.floor((trade === 'photographer' ? 260 : 40) * chance(id, 'photos') ** 2);
+  return Array.from({ length: count }, (_, index) => {
+    const { name, project, ...service } = services[index % services.length]!;
+    return {
+      id: `${id}-${index}`,
+      url: drawn(pictures[(first + index) % pictures.length]!, first + index),
+      titleSeo: name,
+      title: name,
+      type: 'image',
+      created: prettyDate(daysAgo(Math.floor(((index + 1) * daysOnService(specialist)) / (count + 1)))),
+      services: [{ _id: service.id, id: service.id, name, project: { _id: project } }],
+      tags: tags[index % tags.length],
+    };
+  });
+}
+
+const albumNames = ['Мои работы', 'До и после', 'Любимое', 'Сложные случаи'];
+
+/** The first album has the specialist's number, the others have one digit more. */
+export function albumsOf(specialist: Specialist) {
+  const photos = photosOf(specialist);
+  const names = albumNames.slice(0, Math.min(photos.length / 4, 4 * chance(specialist.id, 'albums')));
+  return names.map((name, album) => {
+    const own = photos.filter((_, index) => index % names.length === album);
+    const services = [...new Set(own.map(({ title }) => title))].map((service) => ({ name: service }));
+    return {
+      _id: `${specialist.id}${album || ''}`,
+      name,
+      preview: own[0],
+      services,
+      filesCount: own.length,
+      photos: own,
+    };
+  });
+}
+
+const papers = ['Диплом', 'Удостоверение о повышении квалификации', 'Благодарность', 'Сертификат участника'];
+
+export const documentsOf = (specialist: Specialist): File[] =>
+  papers.slice(0, Math.floor(5 * chance(specialist.id, 'documents'))).map((title, index) => ({
+    id: `${specialist.id}-document-${index}`,
+    url: drawn('diploma', index),
+    titleSeo: title,
+    title,
+    type: 'image',
+    created: prettyDate(daysAgo(daysOnService(specialist))),
+    services: [],
+  }));

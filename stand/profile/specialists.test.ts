@@ -1,0 +1,50 @@
+import { expect, it } from 'vitest';
+import { answer } from '../answer';
+import { kindsOf, reviewAt } from '../review/reviews';
+import { makeWorld } from '../world';
+import { aSpecialist, makeSpecialists } from './specialists';
+import { aboutOf, careerOf } from './stories';
+
+it('leaves no gaps in what is told of specialists, and by them', () => {
+  const texts = makeSpecialists().flatMap((specialist) => [
+    aboutOf({ ...specialist, sentences: 9 }),
+    ...careerOf(specialist).flatMap(({ data }) => data.map(({ title }) => title)),
+    ...kindsOf(specialist)
+      .slice(0, Math.min(specialist.reviewsCount, 20))
+      .map((kind, index) => reviewAt(specialist, index, kind))
+      .flatMap(({ author, text, reply = '' }) => [author, text, reply]),
+  ]);
+  expect(texts.filter((text) => /[{}<>|]|undefined|NaN/.test(text))).toEqual([]);
+});
+
+const query = `query Listing($page: Int) {
+  vxf(vxf: { geoCityId: "msk", searchFilter: { p: $page, pservice: 22100, model: "provider.specialist" } }) {
+    ... on ListingableVXF { profiles { totalCount pageInfo { hasNextPage } edges { node { _id } } } }
+  }
+}`;
+
+it('lists whoever can do the work for people of a city', async () => {
+  const world = makeWorld();
+  const able = Array.from({ length: 25 }, (_, index) => aSpecialist({ id: `${index}` }));
+  world.specialists = [
+    aSpecialist({ id: 'from afar', cityId: 'spb', ways: ['REMOTE'], isOnline: false }),
+    ...able,
+    aSpecialist({ id: 'far', cityId: 'spb' }),
+    aSpecialist({ id: 'banned', isBanned: true }),
+    aSpecialist({ id: 'company', gender: 'ANY' }),
+    aSpecialist({ id: 'cleaner', trade: 'cleaner' }),
+  ];
+  const context = { world, customer: undefined, origin: 'http://stand', files: {} };
+  const load = async (page: number) => {
+    const result = await answer({ query, variables: { page } }, context);
+    return (result as { data: object }).data;
+  };
+  const ids = [...able.map(({ id }) => id), 'from afar'];
+  const page = (hasNextPage: boolean, shown: string[]) => ({
+    vxf: {
+      profiles: { totalCount: 26, pageInfo: { hasNextPage }, edges: shown.map((_id) => ({ node: { _id } })) },
+    },
+  });
+  expect(await load(1)).toEqual(page(true, ids.slice(0, 20)));
+  expect(await load(2)).toEqual(page(false, ids.slice(20)));
+});
