@@ -11,6 +11,8 @@ export function plural(count: number, one: string, few: string, many: string): s
   return last >= 2 && last <= 4 ? few : many;
 }
 
+export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** A number, or the text of one, as people write it: "12 500", "99,50". */
 export function prettyNumber(value: number | string): string {
   const [whole = '', fraction] = String(value).split('.');

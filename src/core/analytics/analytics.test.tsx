@@ -48,17 +48,17 @@ async function takeSent(): Promise<AnalyticsEvent[]> {
   return batches.splice(0).flatMap(({ events }) => events);
 }
 
-it('hands an event to the monitoring kit without empty values, and keeps it as it is', async () => {
+it('hands an event to the monitoring kit without empty values, and keeps all but secrets of links', async () => {
   const event = vi.spyOn(monitoring, 'event');
   registerEvent('early'); // no queue yet
   init(logger);
-  const payload = { a: null, b: { c: undefined, d: 1, f: { g: null } }, e: [null] };
+  const payload = { a: null, b: { c: undefined, d: 1, f: { g: null } }, e: [null], link: '/add/?hsh=h' };
   registerEvent('shown', payload, [async () => ({ kk_id: 'of the fetcher', platform: 'of the fetcher' })], {
     scheme: 'x',
   });
   expect(event.mock.calls).toEqual([
     ['early', undefined],
-    ['shown', { b: { d: 1, f: {} }, e: [null] }],
+    ['shown', { b: { d: 1, f: {} }, e: [null], link: '/add/?hsh=***' }],
   ]);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(batches).toEqual([
@@ -72,6 +72,7 @@ it('hands an event to the monitoring kit without empty values, and keeps it as i
             a: null,
             b: { d: 1, f: { g: null } },
             e: [null],
+            link: '/add/?hsh=***',
             kk_id: 'of the fetcher',
             platform: 'web',
           }),

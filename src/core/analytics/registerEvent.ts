@@ -1,3 +1,4 @@
+import { maskLinks } from '@core/logger';
 import { isPlainRecord } from '../deepMerge';
 import { monitoring } from '@platform/monitoring';
 import { type AnalyticsFetcher, queueEvent } from './eventQueue';
@@ -11,18 +12,27 @@ const withoutEmpty = (record: object): object =>
       .map(([name, value]) => [name, isPlainRecord(value) ? withoutEmpty(value) : value]),
   );
 
+const withMaskedLinks = (record: object): object =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? maskLinks(value) : value,
+    ]),
+  );
+
 /** Names and fields are in snake_case, as the collector reads them. */
 export function registerEvent(
   name: string,
-  data?: object | null,
+  given?: object | null,
   fetchers: AnalyticsFetcher[] = [],
   options?: { scheme?: string },
 ): void {
+  const data = given ? withMaskedLinks(given) : undefined;
   monitoring.event(name, data ? withoutEmpty(data) : undefined);
   queueEvent(
     {
       event_name: name,
-      event_data: data ?? undefined,
+      event_data: data,
       event_datetime: Date.now(),
       event_scheme: options?.scheme,
     },

@@ -1,5 +1,12 @@
 export { getApiConfig, initNativeEndpointsHelpers } from './apiConfig';
-export { defaultEndpoints, mapPictures, mapTiles, webScheme, webSite } from './defaultEndpoints';
+export {
+  defaultEndpoints,
+  mapPictures,
+  mapTiles,
+  resolveUrlWithoutProtocol,
+  webScheme,
+  webSite,
+} from './defaultEndpoints';
 export { setupApiConfigNativeEndpointsAccessors } from './hostEndpoints';
 export type { ApiConfig, ApiEndpoints } from './types';
 export { DEVICE_STORAGE, useApiConfig, useSetApiEndpoints } from './useApiConfig';

@@ -1,6 +1,7 @@
 export { type AccountQueries, fetchOnce, getAccountQueries, setAccountQueries } from './accountQueries';
 export { logger } from './appLogger';
 export { appIdFetcher, baseFetcher, routeFetcher } from './contextFetchers';
+export { maskLinks } from './plainData';
 export {
   addSerializers,
   destroy,

@@ -1,9 +1,12 @@
 // What leaves the app in a log: plain data without secrets, whatever was logged.
 
 /** By the field's name. `code` stays, since that is the status of an answer. */
-const secret = /token|authorization|cookie|password|hsh|^pin$/i;
+const secret = /token|authorization|cookie|password|hsh|^(order|authReview)?hash$|^pin$/i;
 const isSecret = (name: string, value: unknown) =>
   secret.test(name) && value !== undefined && value !== null && typeof value !== 'boolean';
+
+/** A review link opens the review to whoever reads it. Inside of another link its signs are encoded. */
+export const maskLinks = (text: string): string => text.replaceAll(/(hsh(?:=|%3D))[^&\s"\\]+/gi, '$1***');
 
 /** More of one object, a screen for example, nobody reads; its cross-links could keep the copy busy for ever. */
 const mostValues = 5000;
@@ -39,6 +42,7 @@ export function toPlainData(source: unknown): unknown {
 
   function copy(value: unknown): unknown {
     if (typeof value === 'bigint') return String(value);
+    if (typeof value === 'string') return maskLinks(value);
     if (typeof value !== 'object' || value === null) return value;
     if (above.includes(value)) return '[circular]';
     above.push(value);

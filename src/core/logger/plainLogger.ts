@@ -2,7 +2,7 @@
 import { getApiConfig } from '@core/endpoints';
 import { createQueue, gatherFields, logSender, type QueueCallbacks, tryRepeatedly } from '@core/queue';
 import { openStorage } from '@platform/storage';
-import { errorSerializer, toPlainData } from './plainData';
+import { errorSerializer, maskLinks, toPlainData } from './plainData';
 import { type FetcherContext, type LogData, type LogEntry, type LogFetcher, type Logger } from './types';
 
 const LEVELS = { TRACE: 10, DEBUG: 20, INFO: 30, WARN: 40, ERROR: 50, FATAL: 60 };
@@ -83,9 +83,10 @@ function serialize(data: LogData): LogData {
 
 const logAt =
   (level: number): Logger['info'] =>
-  (given, message, fetchers = []) => {
+  (given, text, fetchers = []) => {
     const time = Date.now();
     const data = serialize(given);
+    const message = maskLinks(text);
     if (level >= LEVELS.WARN) console.warn(message, data);
     else console.log(message, data);
     if (level < LEVELS.INFO) return;
