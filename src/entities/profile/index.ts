@@ -1,0 +1,50 @@
+export { useAlbumImagesQuery } from './api/AlbumImages.generated';
+export { useGetProfileQuery } from './api/GetProfile.generated';
+export { useJoinProfileToMsngrMutation } from './api/JoinProfileToMsngr.generated';
+export {
+  useInfiniteListingProfilesBeforeOrderQuery,
+  useInfiniteListingProfilesQuery,
+  useListingProfileAvatarsBeforeOrderQuery,
+  useListingProfilesBeforeOrderQuery,
+  useListingProfilesQuery,
+} from './api/ListingProfiles.generated';
+export { useSimpleProfileQuery, useSimpleProfileWithOrderFieldsQuery } from './api/SimpleProfile.generated';
+export { BADGE_TYPE, getBadgesList, type ProfileBadge } from './badges';
+export {
+  addComplainAboutProfileListener,
+  addProfileIdWithComplain,
+  filterProfilesWithComplain,
+  onComplainAboutProfile,
+  removeComplainAboutProfileListener,
+} from './complaints/complainedProfiles';
+export { useFilterProfilesWithComplain } from './complaints/useFilterProfilesWithComplain';
+export type { FullProfile, ProfilePriceList, ProfilePricePhoto } from './fullProfile';
+export {
+  type ListingProfileGeoGroup,
+  type ListingProfileGeoItem,
+  selectListingProfileGeoGroup,
+} from './geoGroups';
+export {
+  type ListingPriceList,
+  type ListingProfileItem,
+  type ListingProfilesPage,
+  selectListingProfilesBeforeOrder,
+  selectListingProfilesTotalCount,
+  selectListingProfilesWithTotalCount,
+} from './listingProfiles';
+export {
+  getListingVeerAnalyticsData,
+  type ListingAnalyticsInfo,
+  profileAnalyticsFetcher,
+  type VeerAnalyticsInfo,
+} from './profileAnalytics';
+export { type ProfileBlocksInfo, type ProfileOiOEntry, useProfileBlocksInfo } from './profileBlocks';
+export {
+  selectSimpleProfile,
+  selectSimpleProfileWithOrderFields,
+  type SimpleProfile,
+  type SimpleProfileWithOrderFields,
+} from './simpleProfile';
+export { useFullProfile } from './useFullProfile';
+export { useProfilesAvatar } from './useProfilesAvatar';
+export { useProfilesServices } from './useProfilesServices';

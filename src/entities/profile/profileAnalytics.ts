@@ -1,0 +1,60 @@
+import type { AnalyticsFetcher } from '@core/analytics';
+import { getBadgesList } from './badges';
+import { fullProfileVariables, type ProfileRequest } from './profileQuery';
+import { useExistingProfileQuery } from './useFullProfile';
+
+/** Where in a list of specialists the customer met this one. */
+export type ListingAnalyticsInfo = {
+  listingType: 'listing_pre_order' | 'listing_main';
+  /** From 1. */
+  prepPosition: number;
+  prepsCount: number;
+  sorting?: string;
+};
+
+/** The same for the specialists to whom the server itself hands out an order. */
+export type VeerAnalyticsInfo = { prepsCount: number; pageNumber: number; prepPosition: number };
+
+export const getListingVeerAnalyticsData = (
+  veerAnalyticsInfo?: VeerAnalyticsInfo,
+  listingAnalyticsInfo?: ListingAnalyticsInfo,
+) => ({
+  ...(listingAnalyticsInfo && {
+    listing_type: listingAnalyticsInfo.listingType,
+    listing_prep_position: listingAnalyticsInfo.prepPosition,
+    listing_preps_count: listingAnalyticsInfo.prepsCount,
+    ...(listingAnalyticsInfo.sorting && { listing_sorting: listingAnalyticsInfo.sorting }),
+  }),
+  ...(veerAnalyticsInfo && {
+    veer_preps_count: veerAnalyticsInfo.prepsCount,
+    veer_page_number: veerAnalyticsInfo.pageNumber,
+    veer_prep_position: veerAnalyticsInfo.prepPosition,
+  }),
+});
+
+type Meeting = { veerAnalyticsInfo?: VeerAnalyticsInfo; listingAnalyticsInfo?: ListingAnalyticsInfo };
+
+/** What an event tells of the specialist it is about. An event never waits for a profile that can't be had. */
+export const profileAnalyticsFetcher =
+  ({ veerAnalyticsInfo, listingAnalyticsInfo, ...request }: ProfileRequest & Meeting): AnalyticsFetcher =>
+  async ({ queryClient }) => {
+    if (!queryClient) throw new Error('No fetcher context');
+    const variables = fullProfileVariables(request);
+    const answer = await queryClient
+      .fetchQuery({
+        queryKey: useExistingProfileQuery.getKey(variables),
+        queryFn: useExistingProfileQuery.fetcher(variables),
+        staleTime: 'static',
+      })
+      .catch(() => undefined); // the cache reports its failures itself
+    const profile = answer?.vxf?.profile;
+    if (!profile) return {};
+    return {
+      prep_id: request.profileId,
+      prep_has_photo: Boolean(profile.photoFiles?.totalCount),
+      prep_online_status: profile.onlineStatus?.text ?? '',
+      prep_badges: getBadgesList(profile),
+      prep_reviews_count: profile.reviewsCount,
+      ...getListingVeerAnalyticsData(veerAnalyticsInfo, listingAnalyticsInfo),
+    };
+  };

@@ -1,0 +1,29 @@
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import { useQueryCallbacks } from '@core/hooks';
+import { useGetProfileQuery } from './api/GetProfile.generated';
+import { selectFullProfile } from './fullProfile';
+import { fullProfileVariables, PROFILE_STALE_TIME, type ProfileRequest } from './profileQuery';
+
+const { modifyQuery } = buildLocalEventContextHelpers();
+
+/** Fails where the server knows no such specialist. */
+export const useExistingProfileQuery = modifyQuery(useGetProfileQuery, {
+  processResult({ data }) {
+    if (!data.vxf?.profile) throw new Error('No profile');
+  },
+});
+
+type Rejection = {
+  canRejectError?: boolean;
+  onRejectError?: (error: unknown) => void;
+};
+
+/** Everything that a specialist's pages show. */
+export function useFullProfile({ canRejectError, onRejectError, ...request }: ProfileRequest & Rejection) {
+  const query = useExistingProfileQuery(fullProfileVariables(request), {
+    staleTime: PROFILE_STALE_TIME,
+    select: selectFullProfile,
+  });
+  useQueryCallbacks(query, { onError: canRejectError ? onRejectError : undefined });
+  return query;
+}

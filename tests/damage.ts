@@ -1,0 +1,12 @@
+/** Changes the answer in place: each part in turn is missing, then null, then back again. */
+export function* damage(answer: object, path = ''): Generator<string> {
+  for (const [name, part] of Object.entries(answer)) {
+    const here = `${path}.${name}`;
+    Reflect.deleteProperty(answer, name);
+    yield `without ${here}`;
+    Reflect.set(answer, name, null);
+    yield `null at ${here}`;
+    Reflect.set(answer, name, part);
+    if (typeof part === 'object' && part !== null) yield* damage(part, here);
+  }
+}
