@@ -1,0 +1,34 @@
+import { logger } from '@core/logger';
+
+/** What a link says by which a customer reviews a specialist. */
+export type ReviewAuthLinkPayload = {
+  profileId: string;
+  orderId: string;
+  /** Opens the review to whoever knows it. */
+  hash: string;
+};
+
+const reportLink = (problem: string, link: string): null => {
+  logger.error(
+    { tags: ['#review'], event: { action: 'parseLinkData' } },
+    `${problem} in authReviewLink ${link}`,
+  );
+  return null;
+};
+
+/** A link may be a path or a whole address: `/profile/<id>/reviews/add/?o=<order>&hsh=<hash>`. */
+export function getReviewAuthLinkPayload(link: string): ReviewAuthLinkPayload | null {
+  const [, profileId, query] = /profile\/(.*)\/reviews\/add\/(.*)/.exec(link) ?? [];
+  if (!profileId || !query) return reportLink('No profileId or query', link);
+
+  const parameters = new URLSearchParams(query);
+  const only = (name: string) => {
+    const values = parameters.getAll(name);
+    return values.length === 1 ? values[0] : undefined;
+  };
+  const hash = only('hsh');
+  const orderId = only('o');
+  return hash && orderId && Number(orderId)
+    ? { profileId, hash, orderId }
+    : reportLink('No hash or orderId', link);
+}

@@ -1,0 +1,96 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { usePersistCallback, useSelectFields } from '@core/hooks';
+import { useInfiniteGetProfileReviewsQuery } from './api/GetProfileReviews.generated';
+import { DEFAULT_SORTING, REVIEWS_COUNT, type ReviewNode, selectReviews } from './reviewsList';
+
+const HOUR = 60 * 60 * 1000;
+
+type ReviewsListOptions = {
+  profileId: string;
+  /** Is told the number of the page that is asked for, from 1, also when there is none. */
+  onLoadMoreReviews?: (page: number) => void;
+  sorting?: { by: string; order: string };
+  /** Ids; none stands for all services. */
+  selectedServices?: string[];
+  excludeServicesFilter?: string[];
+  enabled?: boolean;
+  /** The customer's questionnaire, when the specialist is looked at from one. */
+  wizardSessionId?: string;
+  geoCityId?: string;
+};
+
+export type ReviewsListResult = {
+  /** Of all loaded pages. Absent until there is one. */
+  reviews?: ReviewNode[];
+  totalCount?: number | null;
+  /** How many match the filter. */
+  filteredCount?: number | null;
+  histogram: { value: string | null; count: number | null }[];
+  hasNextPage?: boolean;
+  isLoading: boolean;
+  fetchMoreReviews: () => void;
+};
+
+const FIELDS = [
+  'reviews',
+  'totalCount',
+  'filteredCount',
+  'histogram',
+  'hasNextPage',
+  'isLoading',
+  'fetchMoreReviews',
+] as const;
+const NONE: never[] = [];
+const BY_DEFAULT = { by: DEFAULT_SORTING.sortBy, order: DEFAULT_SORTING.sortOrder };
+
+/** A specialist's reviews, page by page. */
+export function useReviewsList({
+  profileId,
+  onLoadMoreReviews,
+  sorting = BY_DEFAULT,
+  selectedServices = [],
+  excludeServicesFilter = [],
+  enabled = true,
+  wizardSessionId,
+  geoCityId = '',
+}: ReviewsListOptions): ReviewsListResult {
+  const { data, isLoading, isFetchingNextPage, fetchNextPage } = useInfiniteGetProfileReviewsQuery(
+    {
+      profileId,
+      sortReviews: sorting,
+      reviewCount: REVIEWS_COUNT,
+      filterReviews: { type: 'BY_SERVICE', servicesFilter: selectedServices, excludeServicesFilter },
+      pageType: sorting.by === DEFAULT_SORTING.sortBy ? 'order.seamless' : 'profile.index',
+      geoCityId,
+      wizardSessionId,
+    },
+    {
+      select: selectReviews,
+      // Always a parameter: whether there is a next page is for the server to say.
+      getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
+      staleTime: HOUR,
+      placeholderData: keepPreviousData,
+      enabled,
+    },
+  );
+
+  const hasNextPage = enabled ? data?.hasNextPage : false;
+  const fetchMoreReviews = usePersistCallback(() => {
+    // A list tells of its end more than once; a second request would cancel the first.
+    if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+    onLoadMoreReviews?.(Math.ceil((data?.reviews.length ?? 0) / REVIEWS_COUNT) + 1);
+  });
+
+  return useSelectFields<ReviewsListResult, keyof ReviewsListResult>(
+    {
+      reviews: enabled ? data?.reviews : NONE,
+      totalCount: enabled ? data?.totalCount : 0,
+      filteredCount: data?.filteredCount,
+      histogram: data?.histogram ?? NONE,
+      hasNextPage,
+      isLoading,
+      fetchMoreReviews,
+    },
+    FIELDS,
+  );
+}

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { Badge, Icon16TalkUp } from '@libs/uikit-rn';
+
+const LIGHT_YELLOW = 'rgba(255, 240, 188, 1)';
+
+/** Praise. */
+export const GreatBadge = ({ children }: { children?: ReactNode }) => (
+  <Badge size="s" semibold leading={<Icon16TalkUp />} style={{ backgroundColor: LIGHT_YELLOW }}>
+    {children}
+  </Badge>
+);
