@@ -1,6 +1,7 @@
 // What tests and developers ask of the stand, over HTTP; tests in the same process call the same functions.
 import type { ServerEvents } from '@contract/serverEvents';
 import type { Fault } from './faults';
+import { registeredPhones } from './notifications/notificationsAnswers';
 import { json, readJson, type Answer } from './reply';
 import type { SessionRules } from './stand';
 import type { WorldName } from './world';
@@ -17,7 +18,7 @@ export const controls: Record<string, Answer> = {
     return json(stand.push(event, payload));
   },
   'POST /stand/cut': (stand) => json(stand.cut()),
-  'GET /stand/received': ({ received }) => json(received),
+  'GET /stand/received': ({ received, world }) => json({ ...received, phones: registeredPhones(world) }),
   'GET /stand/codes': ({ world }) => json(world.codes),
   'GET /stand/session': (stand) => json({ token: stand.session() ?? null }),
 };

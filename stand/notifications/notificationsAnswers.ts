@@ -1,4 +1,5 @@
 import type { Mutation } from '../answers.generated';
+import type { World } from '../world';
 
 /** Phones that are to be told about orders, by their push tokens. */
 export const notificationsAnswers = {
@@ -8,3 +9,9 @@ export const notificationsAnswers = {
   },
   deviceLogout: ({ input: { token } }, { world }) => ({ result: world.devices.delete(token) }),
 } satisfies Partial<Mutation>;
+
+/** The push tokens that notifications would go to now, by their kinds. */
+export const registeredPhones = ({ devices, marketingDevices }: World) => ({
+  order: [...devices],
+  marketing: [...marketingDevices.values()].filter((device) => device.opt_in).map(({ token }) => token),
+});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useMount } from '@core/hooks';
-import { generatePushsenderHash, getAppsFlyerUid, pushSenderKey } from '@entities/notifications';
+import { getAppsFlyerUid } from '@entities/device-identifiers';
+import { generatePushsenderHash, pushSenderKey } from '@entities/notifications';
 
 /** What the service of marketing notifications knows this device by: both empty without a uid. */
 export function usePushSenderParams(): { uid: string; hash: string } {

@@ -2,8 +2,8 @@ export {
   needToRequestPermissionsAfterZOZ,
   setNotificationPermissionsRequested,
   setNotificationPermissionsRequestedAfterZOZ,
-} from './permissionFlags';
-export { PermissionsRequestComponent } from './PermissionsRequest';
+} from './permission/permissionFlags';
+export { PermissionsRequestComponent } from './permission/PermissionsRequest';
 export {
   trackIdfaTrackingPreliminaryAgreed,
   trackIdfaTrackingRefused,
@@ -12,5 +12,10 @@ export {
   trackPushPermissionRefused,
   trackPushPermissionRequested,
   trackPushPermissionSuccess,
-} from './permissionTrackers';
-export { generatePushsenderHash, getAppsFlyerUid, pushSenderKey } from './pushSender';
+} from './permission/permissionTrackers';
+export { generatePushsenderHash, pushSenderKey } from './push/pushsenderHash';
+export {
+  PushNotificationsProvider,
+  usePushNotificationsContext,
+} from './registration/PushNotificationsProvider';
+export type { PushNotificationsState } from './registration/types';

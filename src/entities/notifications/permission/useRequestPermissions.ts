@@ -1,5 +1,6 @@
 import { logger } from '@core/logger';
 import { tracking } from '@platform/tracking';
+import { usePushNotificationsContext } from '../registration/PushNotificationsProvider';
 import {
   trackIdfaTrackingPreliminaryAgreed,
   trackIdfaTrackingRefused,
@@ -8,20 +9,20 @@ import {
   trackPushPermissionRequested,
   trackPushPermissionSuccess,
 } from './permissionTrackers';
-import { requestNotificationsUniversal } from './requestNotificationsUniversal';
 import { useRequestTrackingIOS } from './useRequestTrackingIOS';
-
-async function askForNotifications(): Promise<void> {
-  trackPushPermissionRequested();
-  const permission = await requestNotificationsUniversal();
-  if (permission === 'granted') trackPushPermissionSuccess();
-  if (permission === 'blocked') trackPushPermissionRefused();
-}
 
 /** Asks for one permission after the other. Whatever the customer answers, and whatever fails, `onSuccess` follows. */
 export function useRequestPermissions({ onSuccess }: { onSuccess: () => void }) {
   const isAvailableTracking = tracking.isAvailable();
   const [isRequesting, requestTracking] = useRequestTrackingIOS();
+  const askPush = usePushNotificationsContext((state) => state.requestPermissions);
+
+  async function askForNotifications(): Promise<void> {
+    trackPushPermissionRequested();
+    const permission = await askPush();
+    if (permission === 'granted') trackPushPermissionSuccess();
+    if (permission === 'blocked') trackPushPermissionRefused();
+  }
 
   async function askForTracking(): Promise<void> {
     const permission = await requestTracking();

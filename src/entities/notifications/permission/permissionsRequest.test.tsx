@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { monitoring } from '@platform/monitoring';
 import { notifications } from '@platform/notifications';
 import { tracking } from '@platform/tracking';
+import { withStand } from '../../../../tests/withStand';
+import { PushNotificationsProvider } from '..';
 import { useRequestPermissions } from './useRequestPermissions';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -17,19 +20,25 @@ function press(permission: 'granted' | 'blocked') {
   vi.spyOn(tracking, 'getPermission').mockResolvedValue('denied');
   const askPermission = vi.spyOn(tracking, 'askPermission').mockResolvedValue('granted');
   const event = vi.spyOn(monitoring, 'event');
-  let tell: (state: AppStateStatus) => void = () => {};
+  const listeners: ((state: AppStateStatus) => void)[] = [];
   vi.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
-    tell = listener;
+    listeners.push(listener);
     return { remove() {} };
   });
+  const { wrapper: Wrapper } = withStand();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Wrapper>
+      <PushNotificationsProvider>{children}</PushNotificationsProvider>
+    </Wrapper>
+  );
   const onSuccess = vi.fn();
-  const { result } = renderHook(() => useRequestPermissions({ onSuccess }));
+  const { result } = renderHook(() => useRequestPermissions({ onSuccess }), { wrapper });
   act(() => void result.current.requestPermissions());
   return {
     askPermission,
     onSuccess,
     events: () => event.mock.calls.map(([name]) => name),
-    turn: (state: AppStateStatus) => act(async () => tell(state)),
+    turn: (state: AppStateStatus) => act(async () => listeners.forEach((tell) => tell(state))),
     pass: (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms)),
   };
 }

@@ -1,0 +1,2 @@
+export { getAdvertisingIDs, getPlatformSpecificAdvertId } from './advertisingIds';
+export { getAppsFlyerUid } from './attributionUid';

@@ -1,0 +1,26 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { type ReactNode, useEffect, useState } from 'react';
+import { createContextStore } from '@core/contextStore';
+import { whenIdle } from '@platform/idle';
+import { makePushRegistration } from './pushRegistration';
+import type { PushNotificationsState } from './types';
+
+const PushNotificationsContext = createContextStore<PushNotificationsState>(
+  'PushNotificationsContext',
+  'Empty PushNotificationsTokenContext',
+);
+
+/** The reader renders again only when the part that it selects changes. Select a part, never a new record. */
+export const usePushNotificationsContext = PushNotificationsContext.usePart;
+
+export function PushNotificationsProvider({ children }: { children: ReactNode }) {
+  const queryClient = useQueryClient();
+  const [registration] = useState(() => makePushRegistration(queryClient));
+  // The app's start goes first.
+  useEffect(() => whenIdle(registration.start), [registration]);
+  return (
+    <PushNotificationsContext.Provider initial={registration.makeState}>
+      {children}
+    </PushNotificationsContext.Provider>
+  );
+}

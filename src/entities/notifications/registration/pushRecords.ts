@@ -1,0 +1,30 @@
+// What this device remembers of its push registration.
+import { keyValue } from '@platform/storage';
+import type { PushType } from './types';
+
+const TOKEN = 'notifications_token';
+const TOKEN_FROM_ZOZ_OBTAINED = 'token_from_zoz_obtained';
+const switchKey = (type: PushType) => `notification_type_${type}`;
+const registeredKey = (type: PushType) => `notification_registered_${type}`;
+
+export const getStoredToken = () => keyValue.get(TOKEN);
+export const saveToken = (token: string) => keyValue.set(TOKEN, token);
+export const removeToken = () => keyValue.remove(TOKEN);
+
+/** Nothing until the switch was first stored. */
+export async function getNotificationsStatusByTypeName(type: PushType): Promise<boolean | undefined> {
+  const text = await keyValue.get(switchKey(type));
+  return text === null ? undefined : text === 'on';
+}
+export const setNotificationsStatusByTypeName = (type: PushType, isOn: boolean) =>
+  keyValue.set(switchKey(type), isOn ? 'on' : 'off');
+
+/** The token that the service of this kind has last confirmed, until it confirms to have forgotten it. */
+export const getRegisteredToken = (type: PushType) => keyValue.get(registeredKey(type));
+export const setRegisteredToken = (type: PushType, token: string | null) =>
+  token ? keyValue.set(registeredKey(type), token) : keyValue.remove(registeredKey(type));
+
+/** Whether the former native app's push token was taken over. */
+export const getNotificationTokenObtainedFromZOZ = async () =>
+  Boolean(await keyValue.get(TOKEN_FROM_ZOZ_OBTAINED));
+export const setNotificationTokenObtainedFromZOZ = () => keyValue.set(TOKEN_FROM_ZOZ_OBTAINED, 'true');
