@@ -1,3 +1,4 @@
+import type { WizardSessionFileInput } from '@contract/inputs.generated';
 import type { Mutation, Query, WizardSessionFiles } from '../answers.generated';
 import type { Context, World } from '../world';
 import { addressOf, fileOf, keepFile } from './files';
@@ -12,9 +13,25 @@ export type SessionFile = {
   ofileId: string | null;
 };
 
-const listFiles = ({ sessionFiles }: World, sessionId: string): WizardSessionFiles => ({
-  files: sessionFiles.filter((file) => file.sessionId === sessionId),
+const filesOf = ({ sessionFiles }: World, sessionId: string) =>
+  sessionFiles.filter((file) => file.sessionId === sessionId);
+
+const listFiles = (world: World, sessionId: string): WizardSessionFiles => ({
+  files: filesOf(world, sessionId),
 });
+
+/** An answer that is given again keeps its record. */
+export function attachFile(world: World, sessionId: string, { url, type, name }: WizardSessionFileInput) {
+  if (filesOf(world, sessionId).some((file) => file.url === url)) return;
+  world.sessionFiles.push({
+    uuid: crypto.randomUUID(),
+    sessionId,
+    url,
+    type: type ?? 'Image',
+    name: name ?? url.split('/').at(-1)!,
+    ofileId: null,
+  });
+}
 
 /** Keeps the part named "file" and answers where it is. */
 function upload({ files: { file }, world }: Context) {
@@ -25,31 +42,25 @@ function upload({ files: { file }, world }: Context) {
 }
 
 export const filesAnswers = {
-  getClientUnuploadedFiles: (_args, { customer, world }) => ({
+  getClientUnuploadedFiles: ({ input: { fileTypes } }, { customer, world }) => ({
     ordersWithUnuploadedFiles: world.orders
       .filter(({ customerId }) => customerId === customer?.id)
       .map(({ id, sessionId }) => ({
         orderId: id,
-        unuploadedFiles: world.sessionFiles.filter((file) => file.sessionId === sessionId && !file.ofileId),
+        unuploadedFiles: filesOf(world, sessionId).filter(
+          ({ type, ofileId }) => !ofileId && (fileTypes as string[]).includes(type),
+        ),
       }))
       .filter(({ unuploadedFiles }) => unuploadedFiles.length > 0),
   }),
   wizardSessionFilesList: ({ input: { sessionId } }, { world }) => listFiles(world, sessionId),
   wizardSessionFilesAdd: ({ input: { sessionId, files } }, { world }) => {
-    for (const { url, type, name } of files)
-      world.sessionFiles.push({
-        uuid: crypto.randomUUID(),
-        sessionId,
-        url,
-        type: type ?? 'Image',
-        name: name ?? url.split('/').at(-1)!,
-        ofileId: null,
-      });
+    for (const file of files) attachFile(world, sessionId, file);
     return listFiles(world, sessionId);
   },
   wizardSessionFilesUpload: ({ input: { sessionId, files } }, { world }) => {
     for (const { uuid, ofileId, url } of files) {
-      const file = world.sessionFiles.find((each) => each.sessionId === sessionId && each.uuid === uuid);
+      const file = filesOf(world, sessionId).find((each) => each.uuid === uuid);
       if (file) Object.assign(file, { ofileId, url });
     }
     return listFiles(world, sessionId);
@@ -59,10 +70,13 @@ export const filesAnswers = {
     return listFiles(world, sessionId);
   },
   wizardSessionFilesDelete: ({ input: { sessionId, uuid } }, { world }) => {
-    world.sessionFiles = world.sessionFiles.filter((file) => file.uuid !== uuid);
+    world.sessionFiles = world.sessionFiles.filter(
+      (file) => file.sessionId !== sessionId || file.uuid !== uuid,
+    );
     return listFiles(world, sessionId);
   },
   wizardFileUpload: (_args, context) => {
+    if (context.files.file?.size === 0) return { files: [{ errorMessage: 'Файл пуст' }] };
     const { id, path, type } = upload(context);
     return { files: [{ fileId: id, url: addressOf(path, context), type }] };
   },

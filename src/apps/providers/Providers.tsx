@@ -8,6 +8,8 @@ import { EventProvider } from '@core/event-bus';
 import { HeadersProvider } from '@core/headers';
 import { logger } from '@core/logger';
 import { GeoProvider } from '@entities/geo';
+import { PushNotificationsProvider } from '@entities/notifications';
+import { OrderMediaUploaderProvider } from '@entities/photo-upload';
 import {
   ErrorBoundaryContextProvider,
   NavigationCommonContextProvider,
@@ -77,17 +79,21 @@ export function Providers({ children }: { children: ReactNode }) {
                           <ScreenLog />
                           <NavigationCommonResetContainer>
                             <QueryClientProvider client={queryClient}>
-                              <RtpConnectionProviderWrapper>
-                                <GeoProvider>
-                                  <AuthProvider>
-                                    <SharedElementTransitionProvider>
-                                      <EventProvider>{children}</EventProvider>
-                                    </SharedElementTransitionProvider>
-                                  </AuthProvider>
-                                  {/* Beside the app, so that it speaks before there is anything to sign in to. */}
-                                  <ToastController />
-                                </GeoProvider>
-                              </RtpConnectionProviderWrapper>
+                              <PushNotificationsProvider>
+                                <RtpConnectionProviderWrapper>
+                                  <GeoProvider>
+                                    <AuthProvider>
+                                      <OrderMediaUploaderProvider>
+                                        <SharedElementTransitionProvider>
+                                          <EventProvider>{children}</EventProvider>
+                                        </SharedElementTransitionProvider>
+                                      </OrderMediaUploaderProvider>
+                                    </AuthProvider>
+                                    {/* Beside the app, so that it speaks before there is anything to sign in to. */}
+                                    <ToastController />
+                                  </GeoProvider>
+                                </RtpConnectionProviderWrapper>
+                              </PushNotificationsProvider>
                             </QueryClientProvider>
                           </NavigationCommonResetContainer>
                         </NavigationContainerConnected>

@@ -1,0 +1,204 @@
+import { renderHook, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useWizardSessionFilesEndpoints } from '@entities/wizard-files';
+import { keyValue } from '@platform/storage';
+import { attachFile } from '../../../stand/files/filesAnswers';
+import { withStand } from '../../../tests/withStand';
+import { makePhotoUploader } from './photoUploader';
+import { getPhotoStatus, isUploadCutOff, setPhotoStatus } from './storedUpload';
+import { dismiss } from './uploadNotifications';
+
+const set = keyValue.set.bind(keyValue);
+const { setTimeout: wait } = globalThis;
+const pauses = vi.fn();
+beforeEach(() => {
+  pauses.mockClear();
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation((job: () => void, ms?: number) => {
+    if (ms === 2000) pauses();
+    return wait(job, ms === 2000 ? 0 : ms);
+  });
+});
+afterEach(async () => {
+  await keyValue.clear();
+  await dismiss(812);
+});
+
+/** A phone with three photos of an order. Until it is stopped it does what the app wants. */
+function aPhone() {
+  const { stand, world, wrapper } = withStand();
+  const photos = [1, 2, 3].map((number) => ({ orderId: 812, url: `data:,photo/IMG_${number}.jpg` }));
+  for (const photo of photos) attachFile(world, 'session-812', photo);
+  /** What is in their files. */
+  const files = new Map(photos.map(({ url }) => [url, 'photo']));
+
+  const steps: string[] = [];
+  let lastStep = Infinity;
+  let tellOfStop = () => {};
+  async function step(name: string) {
+    if (steps.length < lastStep) steps.push(name);
+    if (steps.length < lastStep) return;
+    tellOfStop();
+    await new Promise(() => {});
+  }
+  vi.spyOn(keyValue, 'set').mockImplementation(async (key, value) => {
+    await step('write');
+    await set(key, value);
+  });
+  const askStand = fetch;
+  vi.stubGlobal('fetch', async (address: string, init?: RequestInit) => {
+    if (address.startsWith('data:')) {
+      const text = files.get(address);
+      if (text === undefined) throw new TypeError('Failed to fetch');
+      return { blob: async () => new Blob([text]) };
+    }
+    await step('ask');
+    const answer = await askStand(address, init);
+    await step(`answer of ${stand.received.requests.at(-1)?.operation}`);
+    return answer;
+  });
+
+  const report = renderHook(() => useWizardSessionFilesEndpoints({}), { wrapper }).result.current
+    .sessionFilesUpload;
+  const asked = (operation: string) =>
+    stand.received.requests.filter((request) => request.operation === operation).length;
+  return {
+    stand,
+    photos,
+    files,
+    steps,
+    /** The app from its start, with nothing in its memory. */
+    startApp: () => {
+      const { uploadOrderPhotos, uploadUnloadedPhotos } = makePhotoUploader();
+      return {
+        publish: (sessionId = 'session-812', [photo, ...others] = photos) => {
+          const wizardSessionFiles = structuredClone(world.sessionFiles).filter(
+            (file) => file.sessionId === sessionId,
+          );
+          const order = { orderId: `${photo!.orderId}`, photos: [photo!, ...others], wizardSessionFiles };
+          return uploadOrderPhotos({ ...order, sessionId, domain: 'UK' }, report);
+        },
+        goOn: () => uploadUnloadedPhotos(report),
+        tryAgain: () => uploadUnloadedPhotos(report, '812'),
+      };
+    },
+    stopAt: async (number: number, run: Promise<void>) => {
+      lastStep = number;
+      await Promise.race([run, new Promise<void>((stopped) => (tellOfStop = stopped))]);
+      lastStep = Infinity;
+    },
+    /** Photos that the order has, photos that were sent, and reports. */
+    count: () => [
+      world.sessionFiles.filter(({ ofileId }) => ofileId).length,
+      asked('WizardFileUpload'),
+      asked('WizardSessionFilesUpload'),
+    ],
+  };
+}
+
+it('loses no photo, sends none again that it knows of, and reports once, wherever the app stops', async () => {
+  for (let number = 1; ; number += 1) {
+    await keyValue.clear();
+    const { steps, startApp, stopAt, count } = aPhone();
+    await stopAt(number, startApp().publish());
+    if (steps.length < number) break;
+    const stoppedAt = `step ${number}: ${steps.slice(-2).join(', ')}`;
+    const next = startApp();
+    // Before the first write there is nothing to go on with. Then the summary hands the photos over again.
+    expect([stoppedAt, await isUploadCutOff()]).toEqual([stoppedAt, number > 1]);
+    await (number > 1 ? next.goOn() : next.publish());
+
+    // The server has a photo, but whoever knew of it has stopped.
+    const isUnknown = /answer of WizardFileUpload(, write)?$/.test(stoppedAt);
+    expect([stoppedAt, ...count()]).toEqual([stoppedAt, 3, isUnknown ? 4 : 3, 1]);
+    expect([await isUploadCutOff(), screen.queryByRole('status')]).toEqual([false, null]);
+  }
+});
+
+it('lets a photo that is refused four times hold up no other, and brings it when the customer tries again', async () => {
+  const { stand, startApp, count } = aPhone();
+  stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
+  const app = startApp();
+  await app.publish();
+  expect([count(), pauses.mock.calls.length]).toEqual([[2, 6, 1], 3]);
+  expect(screen.getByRole('alert').textContent).toContain(
+    'Для заказа 812 не получилось загрузить фотографию',
+  );
+  expect(await isUploadCutOff()).toBe(false); // it waits for the customer
+
+  await app.tryAgain();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[3, 7, 2], null]);
+});
+
+it('asks before it reports again, when an answer was lost', async () => {
+  const { stand, startApp, count } = aPhone();
+  stand.fault({ operation: 'WizardSessionFilesUpload', kind: 'lostReply' });
+  const app = startApp();
+  await app.publish();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[3, 3, 1], expect.anything()]);
+  await app.tryAgain();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[3, 3, 1], null]);
+});
+
+it('gives up without a network, and goes on by itself at the next start', async () => {
+  const { stand, startApp, count } = aPhone();
+  const offline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  stand.fault({ kind: 'lostReply', times: 5 });
+  const app = startApp();
+  await app.publish();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[0, 4, 0], expect.anything()]);
+  await dismiss(812); // an iPhone does so at a press
+  await expect(app.tryAgain()).rejects.toThrow('Network request failed');
+  expect(screen.queryByRole('alert')).not.toBeNull();
+  offline.mockRestore();
+  expect(await isUploadCutOff()).toBe(true);
+  await startApp().goOn();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[3, 7, 1], null]);
+});
+
+it('takes an answer with an error for a failure, and does not ask again', async () => {
+  const { photos, files, startApp, count } = aPhone();
+  files.set(photos[0]!.url, '');
+  await startApp().publish();
+  expect([count(), await getPhotoStatus(photos[0]!)]).toEqual([[2, 3, 1], 'ERROR']);
+});
+
+it('reports to a later session of the order what the first one was not told', async () => {
+  const { stand, photos, startApp, count } = aPhone();
+  stand.fault({ operation: 'WizardSessionFilesUpload', kind: 'graphqlError' });
+  await startApp().publish();
+  stand.world.sessionFiles = [];
+  for (const photo of photos) attachFile(stand.world, 'later', photo);
+  await startApp().publish('later');
+  expect(count()).toEqual([3, 3, 2]);
+});
+
+it('keeps an order that waits for its turn when the app stops', async () => {
+  const { stand, files, startApp, count } = aPhone();
+  const other = { orderId: 798, url: 'data:,photo/IMG_4.jpg' };
+  files.set(other.url, 'photo');
+  attachFile(stand.world, 'session-798', other);
+  stand.fault({ operation: 'WizardFileUpload', kind: 'hang' });
+  const { publish } = startApp();
+  void publish();
+  void publish('session-798', [other]);
+  await expect.poll(() => stand.faults).toEqual([]);
+  await startApp().goOn();
+  expect(count()).toEqual([4, 5, 2]);
+});
+
+it('passes over photos that are done, and those whose files are gone', async () => {
+  const { photos, files, startApp, count } = aPhone();
+  await setPhotoStatus(photos[0]!, 'DOWNLOADED');
+  await setPhotoStatus(photos[1]!, 'ERROR');
+  files.delete(photos[2]!.url);
+  await startApp().publish();
+  expect(count()).toEqual([1, 1, 1]);
+  expect(await Promise.all(photos.map(getPhotoStatus))).toEqual(['DOWNLOADED', 'DOWNLOADED', 'SKIPPED']);
+});
+
+it('tells of a photo whose session nobody knows any more', async () => {
+  const { startApp, count } = aPhone();
+  await set('wizardSessionFiles/batchUploadStorage', 'broken');
+  await startApp().tryAgain();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[0, 0, 0], expect.anything()]);
+});

@@ -1,0 +1,40 @@
+import { renderHook } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { notifications } from '@platform/notifications';
+import { permissions } from '@platform/permissions';
+import { OrderMediaUploaderProvider, startNotifee, useOrderMediaUploader } from '.';
+import { photoUploader } from './photoUploader';
+
+it('reacts once to a press, however often it was started', async () => {
+  const tryAgain = vi.spyOn(photoUploader, 'uploadUnloadedPhotos').mockResolvedValue();
+  const openSettings = vi.spyOn(permissions, 'openSettings').mockResolvedValue();
+  const onPress = vi.spyOn(notifications, 'onPress');
+  const wizardSessionFilesUpload = vi.fn();
+  await startNotifee({ wizardSessionFilesUpload: vi.fn() });
+  await startNotifee({ wizardSessionFilesUpload });
+
+  const press = (notificationCategory?: string, action?: string) =>
+    onPress.mock.lastCall![0]({
+      data: notificationCategory ? { notificationCategory, orderId: '7' } : undefined,
+      action,
+    });
+  press('orderPhotoUploadError');
+  press('orderPhotoUploadError', 'orderPhotoUploadTryAgain');
+  expect(tryAgain.mock.calls).toEqual([
+    [wizardSessionFilesUpload, '7'],
+    [wizardSessionFilesUpload, '7'],
+  ]);
+  press('orderPhotoUploading');
+  press();
+  press('orderPhotoUploadPermissions', 'any');
+  expect(openSettings).not.toHaveBeenCalled();
+  press('orderPhotoUploadPermissions');
+  expect([tryAgain.mock.calls.length, openSettings.mock.calls.length]).toEqual([2, 1]);
+});
+
+it('is offered below its provider only', () => {
+  const { result } = renderHook(() => useOrderMediaUploader(), { wrapper: OrderMediaUploaderProvider });
+  expect(result.current).toEqual({ uploadMedia: expect.any(Function) });
+  vi.spyOn(console, 'error').mockReturnValue();
+  expect(() => renderHook(() => useOrderMediaUploader())).toThrow('Empty OrderMediaUploader');
+});

@@ -1,0 +1,38 @@
+import type { SessionFilesUpload } from '@entities/wizard-files';
+import { type NoticePress, notifications } from '@platform/notifications';
+import { permissions } from '@platform/permissions';
+import { photoUploader } from './photoUploader';
+import { isUploadCutOff } from './storedUpload';
+import {
+  getNotificationCategories,
+  getNotificationChannels,
+  UPLOAD_ERROR,
+  UPLOAD_PERMISSIONS,
+} from './uploadNotifications';
+
+type Given = {
+  /** Bound to no session: each call names its own. */
+  wizardSessionFilesUpload: SessionFilesUpload;
+};
+
+function onNotificationEvent({ data, action }: NoticePress, report: SessionFilesUpload): void {
+  if (data?.notificationCategory === UPLOAD_ERROR)
+    void photoUploader.uploadUnloadedPhotos(report, String(data.orderId));
+  if (data?.notificationCategory === UPLOAD_PERMISSIONS && !action) void permissions.openSettings();
+}
+
+/** What the uploader asks of notifications: kinds with their buttons, a channel, and to hear of presses. */
+export const buildOrderUploadPhotosNotificationSettings = ({ wizardSessionFilesUpload }: Given) => ({
+  getCategories: getNotificationCategories,
+  getChannels: getNotificationChannels,
+  onEvent: (press: NoticePress) => onNotificationEvent(press, wizardSessionFilesUpload),
+});
+
+/** Readies the app's own notifications, and goes on with an upload that the end of the last run has cut off. */
+export async function startNotifee({ wizardSessionFilesUpload }: Given): Promise<void> {
+  const features = [buildOrderUploadPhotosNotificationSettings({ wizardSessionFilesUpload })];
+  await notifications.setCategories(features.flatMap(({ getCategories }) => getCategories()));
+  await notifications.createChannels(features.flatMap(({ getChannels }) => getChannels()));
+  notifications.onPress((press) => features.forEach(({ onEvent }) => onEvent(press)));
+  if (await isUploadCutOff()) await photoUploader.uploadUnloadedPhotos(wizardSessionFilesUpload);
+}

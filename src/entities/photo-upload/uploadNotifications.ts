@@ -1,0 +1,50 @@
+// How the customer hears of uploads: each order has one notification, of its progress or of its failure.
+import { logger } from '@core/logger';
+import type { OrderMediaItem } from '@entities/wizard-files';
+import { type Notice, notifications } from '@platform/notifications';
+
+export const UPLOAD_ERROR = 'orderPhotoUploadError';
+export const UPLOAD_PERMISSIONS = 'orderPhotoUploadPermissions';
+const UPLOADING = 'orderPhotoUploading';
+const CHANNEL = 'order';
+
+export const getNotificationCategories = () => [
+  { id: UPLOAD_ERROR, actions: [{ id: 'orderPhotoUploadTryAgain', title: 'Попробовать снова' }] },
+  { id: UPLOAD_PERMISSIONS, actions: [] },
+  { id: UPLOADING, actions: [] },
+];
+
+export const getNotificationChannels = () => [{ id: CHANNEL, name: 'Уведомления по заказу' }];
+
+/** An upload goes on without its notification. */
+const attempt = (telling: Promise<void>) =>
+  telling.catch((error: unknown) =>
+    logger.warn(
+      { error, tags: ['@device'], event: { action: 'uploadNotification' } },
+      'Upload notification failed',
+    ),
+  );
+
+const idOf = (orderId: string | number) => `orderPhotoUpload/${orderId}`;
+
+const show = (orderId: string | number, notice: Omit<Notice, 'id' | 'channel'>) =>
+  attempt(notifications.show({ id: idOf(orderId), channel: CHANNEL, ...notice }));
+
+export const showLoading = (orderId: string | number) =>
+  show(orderId, {
+    title: 'Загрузка',
+    subtitle: 'Загружаем фотографии',
+    data: { notificationCategory: UPLOADING },
+    isOngoing: true,
+  });
+
+/** `photo` is the one that failed, if it was one. */
+export const showGqlError = (orderId: string | number, photo?: OrderMediaItem) =>
+  show(orderId, {
+    title: 'Ошибка при загрузке фотографии',
+    body: `Для заказа ${orderId} не получилось загрузить фотографию`,
+    data: { orderId: `${orderId}`, url: photo?.url ?? '', notificationCategory: UPLOAD_ERROR },
+    category: UPLOAD_ERROR,
+  });
+
+export const dismiss = (orderId: string | number) => attempt(notifications.dismiss(idOf(orderId)));

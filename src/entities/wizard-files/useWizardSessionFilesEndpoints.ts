@@ -1,0 +1,71 @@
+import type {
+  WizardDomainsEnum,
+  WizardSessionFileInput,
+  WizardSessionFileUploadInput,
+} from '@contract/inputs.generated';
+import { useQueryClient } from '@tanstack/react-query';
+import {
+  useWizardSessionFilesAddMutation,
+  useWizardSessionFilesClearMutation,
+  useWizardSessionFilesDeleteMutation,
+  useWizardSessionFilesListQuery,
+  useWizardSessionFilesUploadMutation,
+  type WizardSessionFileFragmentFragment,
+} from './api/WizardSessionFiles.generated';
+
+/** A file that the customer attached to the answers of a questionnaire's session. */
+export type SessionFile = WizardSessionFileFragmentFragment;
+
+type Session = { sessionId: string; domain: WizardDomainsEnum };
+
+/** Reports where files of the session have been uploaded to. */
+export type SessionFilesUpload = (
+  files: WizardSessionFileUploadInput[],
+  overrides?: Partial<Session>,
+) => Promise<unknown>;
+
+/** Milliseconds: whoever asks again so soon gets the same list. */
+const listLife = 2500;
+
+function combineQueryParams(base: Partial<Session>, overrides: Partial<Session> = {}): Session {
+  const { sessionId, domain, ...others } = { ...base, ...overrides };
+  if (!sessionId || !domain) throw new Error('SessionID and Domain must be specified');
+  return { ...others, sessionId, domain };
+}
+
+/** What can be done with the files of one session. Each call may name another one. */
+export function useWizardSessionFilesEndpoints(base: Partial<Session>) {
+  const queryClient = useQueryClient();
+  const adding = useWizardSessionFilesAddMutation();
+  const uploading = useWizardSessionFilesUploadMutation();
+  const clearing = useWizardSessionFilesClearMutation();
+  const deleting = useWizardSessionFilesDeleteMutation();
+
+  const fetchSessionFilesList = async (session: Session): Promise<SessionFile[]> => {
+    const answer = await queryClient.fetchQuery({
+      queryKey: useWizardSessionFilesListQuery.getKey(session),
+      queryFn: useWizardSessionFilesListQuery.fetcher(session),
+      staleTime: listLife,
+      gcTime: listLife,
+    });
+    return answer.wizardSessionFilesList?.files ?? [];
+  };
+  const sessionFilesUpload: SessionFilesUpload = (files, overrides) =>
+    uploading.mutateAsync({ ...combineQueryParams(base, overrides), files });
+
+  return {
+    sessionFilesList: (overrides?: Partial<Session>) =>
+      fetchSessionFilesList(combineQueryParams(base, overrides)),
+    sessionFilesAdd: (files: WizardSessionFileInput[], overrides?: Partial<Session>) =>
+      adding.mutate({ ...combineQueryParams(base, overrides), files }),
+    sessionFilesUpload,
+    sessionFilesClear: (overrides?: Partial<Session>) => clearing.mutate(combineQueryParams(base, overrides)),
+    sessionFilesDelete: (uuid: string, overrides?: Partial<Session>) =>
+      deleting.mutate({ ...combineQueryParams(base, overrides), uuid }),
+    /** A getter: the cache is asked when somebody reads it, not watched by everybody who holds this record. */
+    get isLoading() {
+      const mutations = [adding, uploading, clearing, deleting];
+      return mutations.some(({ isPending }) => isPending) || queryClient.isFetching() > 0;
+    },
+  };
+}

@@ -1,0 +1,10 @@
+import { readFile } from './readFile';
+
+/** A picked file lives as long as its page. */
+export async function findFile(uri: string): Promise<string | undefined> {
+  if (!/^(blob|data):/.test(uri)) return undefined;
+  return readFile(uri).then(
+    () => uri,
+    () => undefined,
+  );
+}

@@ -1,0 +1,46 @@
+// The photos of an order on their way, as the customer sees it. No screen hands photos over yet, so a page of its own does.
+import { expect } from 'vitest';
+import { onPhone } from './phone';
+import type { rooms as Rooms } from './rooms';
+
+declare const rooms: typeof Rooms;
+
+const withUploads = onPhone.extend({ web: 'dist/rooms', isSignedIn: true });
+
+withUploads(
+  'ten photos reach their order, one of them when the customer tries again',
+  async ({ page, stand }) => {
+    await page.evaluate(() => rooms.show('uploads'));
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Attach' }).click();
+    const photo = { name: 'IMG.png', mimeType: 'image/png', buffer: Buffer.from('photo') };
+    await (await chooser).setFiles(Array.from({ length: 10 }, () => photo));
+    await expect.poll(() => stand.world.sessionFiles.length).toBe(10);
+
+    const uploads = () =>
+      stand.received.requests.filter(({ operation }) => operation === 'WizardFileUpload').length;
+    const operation = 'WizardFileUpload';
+    stand.fault({ operation, kind: 'slow', ms: 100 });
+    stand.fault({ operation, kind: 'graphqlError', times: 4 });
+    stand.fault({ operation, kind: 'slow', ms: 100, times: 9 });
+    await page.clock.install(); // the photo is tried again every two seconds
+    await page.getByRole('button', { name: 'Publish' }).click();
+    const progress = page.getByRole('status').filter({ hasText: 'Загружаем фотографии' });
+    await progress.waitFor();
+    for (const tried of [2, 3, 4]) {
+      await expect.poll(uploads).toBe(tried);
+      await page.clock.fastForward(2000);
+    }
+
+    const failure = page.getByRole('alert').filter({ hasText: 'Для заказа 812 не получилось' });
+    await failure.waitFor();
+    expect(await progress.count()).toBe(0);
+    expect(stand.world.sessionFiles.filter(({ ofileId }) => !ofileId)).toHaveLength(1);
+
+    await failure.getByRole('button', { name: 'Попробовать снова' }).click();
+    await progress.waitFor();
+    await progress.waitFor({ state: 'detached' });
+    expect([uploads(), stand.world.sessionFiles.every(({ ofileId }) => ofileId)]).toEqual([14, true]);
+    expect(await failure.count()).toBe(0);
+  },
+);
