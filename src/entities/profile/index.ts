@@ -48,3 +48,14 @@ export {
 export { useFullProfile } from './useFullProfile';
 export { useProfilesAvatar } from './useProfilesAvatar';
 export { useProfilesServices } from './useProfilesServices';
+export { Bubble, BubbleContent, BubbleTitle } from './widgets/Bubble';
+export { type ListedProfile, ListingCard, type OnListingCardPress } from './widgets/ListingCard';
+export { ListingCardGeo } from './widgets/ListingCardGeo';
+export { ListingCardIndicators } from './widgets/ListingCardIndicators';
+export { ListingCardPricesTree } from './widgets/ListingCardPricesTree';
+export { ProfileHead } from './widgets/ProfileHead';
+export { ProfileHeadActions } from './widgets/ProfileHeadActions';
+export { ProfileInfoListItem } from './widgets/ProfileInfoListItem';
+export { RateAndReviews } from './widgets/RateAndReviews';
+export { Station } from './widgets/Station';
+export { TypingIndicator } from './widgets/TypingIndicator';

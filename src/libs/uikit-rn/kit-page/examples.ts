@@ -1,4 +1,5 @@
-// To show a control here, put a file `<Control>.examples.tsx` beside it. Each component that it exports is one example:
+// To show a control here, or another room's widget, put a file `<Control>.examples.tsx` beside it. Each component that it
+// exports is one example:
 //
 //     // uikit-rn/button/Button.examples.tsx
 //     export const Colours = () => <Button color="g500">Создать заказ</Button>;
@@ -9,7 +10,7 @@
 /// <reference types="expo/types/metro-require" />
 import type { ComponentType } from 'react';
 
-const files = require.context('../..', true, /\.examples\.tsx$/);
+const files = require.context('../../..', true, /\.examples\.tsx$/);
 
 const controlOf = (file: string) => file.replace(/^.*\/|\.examples\.tsx$/g, '');
 const fileOf = Object.fromEntries(files.keys().map((file) => [controlOf(file), file]));

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type TextStyle, View, type ViewProps } from 'react-native';
+import {
+  Avatar,
+  type AvatarSizes,
+  createStyleSheet,
+  DeprecatedTypography,
+  Icon24ChevronLeft,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { OptionalLink } from './OptionalLink';
+import { TypingIndicator } from './TypingIndicator';
+
+type ProfileHeadProps = Omit<ViewProps, 'children'> & {
+  name?: string | null;
+  nameSemibold?: boolean;
+  nameSize?: 's' | 'm' | 'l';
+  nameStyles?: StyleProp<TextStyle>;
+  avatarUrl?: string | null;
+  avatarCircled?: boolean;
+  avatarSize?: keyof typeof AvatarSizes;
+  /** Stands in place of the avatar. */
+  avatarComponent?: ReactNode;
+  isOnline?: boolean;
+  /** Stands under the name, unless the person is typing. */
+  description?: ReactNode;
+  isTyping?: boolean;
+  /** Without it there is no way back, and no `leading` either. */
+  onPressBack?: () => void;
+  /** Belongs to the way back: a count of unread messages, say. */
+  leading?: ReactNode;
+  trailing?: ReactNode;
+  onGoToProfile?: () => void;
+};
+
+/** The person whom a screen or a block is about. */
+export function ProfileHead({
+  name,
+  nameSemibold = true,
+  nameSize = 'l',
+  nameStyles,
+  avatarUrl,
+  avatarCircled = false,
+  avatarSize = 's',
+  avatarComponent,
+  isOnline = false,
+  description,
+  isTyping = false,
+  onPressBack,
+  leading,
+  trailing,
+  onGoToProfile,
+  style,
+  ...props
+}: ProfileHeadProps) {
+  const styles = useStyleSheet(sheet);
+  const { g500 } = useTheme().colors;
+  return (
+    <View {...props} style={[styles.head, style]}>
+      {onPressBack && (
+        <Pressable
+          role="button"
+          aria-label="Назад"
+          hitSlop={15}
+          onPress={onPressBack}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <Icon24ChevronLeft color={g500} />
+          {leading}
+        </Pressable>
+      )}
+      {/* The name leads to the same place: one of them is enough for those who don't see. */}
+      <OptionalLink aria-hidden tabIndex={-1} onPress={onGoToProfile}>
+        {avatarComponent ?? (
+          <Avatar
+            img={{ uri: avatarUrl ?? undefined }}
+            size={avatarSize}
+            circled={avatarCircled}
+            greenDot={isOnline}
+          />
+        )}
+      </OptionalLink>
+      <OptionalLink onPress={onGoToProfile} style={styles.person}>
+        <DeprecatedTypography
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          size={nameSize}
+          color="g500"
+          semibold={nameSemibold}
+          style={nameStyles}
+        >
+          {name}
+        </DeprecatedTypography>
+        {isTyping ? <TypingIndicator /> : description}
+      </OptionalLink>
+      {trailing}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces[3],
+    padding: spaces[4],
+    paddingRight: spaces[6],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.g200,
+  },
+  back: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.5 },
+  person: { flex: 1, minHeight: 44, justifyContent: 'center' },
+}));
