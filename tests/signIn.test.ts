@@ -4,15 +4,32 @@ import { expect } from 'vitest';
 import type { Stand } from '../stand/start';
 import { onPhone } from './phone';
 
-const lastCode = ({ world }: Stand) => world.codes.at(-1)!.code;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const typeCode = (page: Page, { world }: Stand) => page.keyboard.type(world.codes.at(-1)!.code);
+const main = (page: Page, name: string) => page.getByText(`Добрый день, ${name}`);
 
-async function askForCode(page: Page, phone: string) {
+async function typePhone(page: Page, phone: string) {
   const field = page.getByTestId('auth_phone');
-  await expect.poll(() => field.inputValue()).toMatch(/^\+7/);
+  await expect.poll(() => field.inputValue()).toBe('+7');
   await page.keyboard.type(phone);
+}
+async function askForCode(page: Page, phone?: string) {
+  if (phone) await typePhone(page, phone);
   await press(page, 'Подтвердить');
   await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
+}
+async function comeToName(page: Page, stand: Stand) {
+  await askForCode(page, '9012345678');
+  await typeCode(page, stand);
+  await page.locator('[data-testid=auth_registration_name]:focus').waitFor();
+}
+async function choosePhoto(page: Page, { url }: { url: string }) {
+  const picture = await fetch(`${url}/1.x/?ll=37.6,55.7&size=650,450&z=14&l=map`);
+  const buffer = Buffer.from(await picture.arrayBuffer());
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('auth_upload_photo').click();
+  await (await chooser).setFiles({ name: 'Я.png', mimeType: 'image/png', buffer });
+  await press(page, 'Сохранить');
 }
 
 onPhone('a customer signs in, after a wrong number and a wrong code', async ({ page, stand }) => {
@@ -26,44 +43,117 @@ onPhone('a customer signs in, after a wrong number and a wrong code', async ({ p
   const code = page.locator('[data-testid=auth_pin_input][aria-invalid=true]:focus');
   await code.waitFor();
   expect(await code.inputValue()).toBe('0000');
-  await page.keyboard.type(lastCode(stand));
+  await typeCode(page, stand);
 
-  await page.getByText('Добрый день, Анна').waitFor();
+  await main(page, 'Анна').waitFor();
   await page.reload();
-  await page.getByText('Добрый день, Анна').waitFor();
+  await main(page, 'Анна').waitFor();
 });
 
-onPhone.extend({ isNew: true })(
-  'a newcomer registers, and goes on where the app was closed',
+const newPhone = onPhone.extend({ isNew: true });
+
+newPhone('a newcomer registers in one go', async ({ page, stand }) => {
+  stand.reset('newcomer');
+  await page.reload();
+  await comeToName(page, stand);
+  await press(page, 'Продолжить');
+  await page.getByText('Введите имя').waitFor();
+  const name = page.getByTestId('auth_registration_name');
+  await name.fill(' Нина ');
+  await name.press('Enter');
+  await page.getByText('Москва').click();
+  await choosePhoto(page, stand);
+  await page.getByText('Сразу узнавайте о сообщениях специалистов').waitFor();
+  await press(page, 'Продолжить');
+  const card = page.getByTestId('profile_name');
+  await card.getByText('Нина').waitFor();
+  await card.locator(`img[src^="${stand.url}"]`).waitFor({ state: 'attached' });
+  await press(page, 'Всё хорошо');
+  await main(page, 'Нина').waitFor();
+});
+
+newPhone(
+  'who closes the app begins anew without a session, and goes on with one',
   async ({ page, stand }) => {
-    stand.reset('newcomer');
+    await typePhone(page, '901');
     await page.reload();
     await askForCode(page, '9012345678');
-    await page.keyboard.type(lastCode(stand));
-    await press(page, 'Продолжить');
-    await page.getByText('Введите имя').waitFor();
-    const name = page.getByTestId('auth_registration_name');
-    await name.fill(' Нина ');
-    await name.press('Enter');
-    await page.getByText('Москва').click();
-
-    await page.getByText('Добавьте ваше фото').waitFor();
     await page.reload();
-    const picture = await fetch(`${stand.url}/1.x/?ll=37.6,55.7&size=650,450&z=14&l=map`);
-    const buffer = Buffer.from(await picture.arrayBuffer());
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByTestId('auth_upload_photo').click();
-    await (await chooser).setFiles({ name: 'Я.png', mimeType: 'image/png', buffer });
-    await press(page, 'Сохранить');
-
-    await page.getByText('Сразу узнавайте о сообщениях специалистов').waitFor();
+    await comeToName(page, stand);
     await page.reload();
-    await press(page, 'Продолжить');
-    await page.getByTestId('profile_name').getByText('Нина').waitFor();
-    await page.getByTestId('profile_name').locator(`img[src^="${stand.url}"]`).waitFor({ state: 'attached' });
-    await press(page, 'Всё хорошо');
-    await page.getByText('Добрый день, Нина').waitFor();
+    await comeToName(page, stand);
+    await page.keyboard.type('Нина');
+    await page.keyboard.press('Enter');
+    for (const [title, goOn] of [
+      ['Добавьте ваше фото', 'Добавлю позже'],
+      ['Сразу узнавайте о сообщениях специалистов', 'Продолжить'],
+      ['Так вас будут видеть специалисты', 'Всё хорошо'],
+    ] as const) {
+      await page.getByText(title).waitFor();
+      await page.reload();
+      await page.getByText(title).waitFor();
+      await press(page, goOn);
+    }
+    await main(page, 'Нина').waitFor();
     await page.reload();
-    await page.getByText('Добрый день, Нина').waitFor();
+    await main(page, 'Нина').waitFor();
   },
 );
+
+onPhone(
+  'who closes the app instead of choosing a city is signed in all the same',
+  async ({ page, stand }) => {
+    stand.reset('nocity');
+    await page.reload();
+    await askForCode(page, '9161234567');
+    await typeCode(page, stand);
+    await page.getByText('Где искать').waitFor();
+    await page.reload();
+    await main(page, 'Анна').waitFor();
+  },
+);
+
+onPhone.extend({ complaint: /ERR_INTERNET_DISCONNECTED/ })(
+  'a code is sent again that was lost with the network',
+  async ({ page, stand }) => {
+    const apology = page.getByText('Проверьте подключение к интернету и попробуйте ещё раз.');
+    const network = page.context();
+    await typePhone(page, '9161234567');
+    await network.setOffline(true);
+    await press(page, 'Подтвердить');
+    await apology.waitFor();
+    await apology.waitFor({ state: 'hidden' });
+    await network.setOffline(false);
+    await askForCode(page);
+
+    await network.setOffline(true);
+    await typeCode(page, stand);
+    await apology.waitFor();
+    await network.setOffline(false);
+    await page.getByTestId('auth_pin_input').focus();
+    await typeCode(page, stand);
+    await main(page, 'Анна').waitFor();
+  },
+);
+
+onPhone('a photo that arrives late calls nobody back', async ({ page, stand }) => {
+  await comeToName(page, stand);
+  await page.keyboard.type('Нина');
+  await page.keyboard.press('Enter');
+  let deliver = () => {};
+  await page.route('**/graphql', async (route) => {
+    if (route.request().headers()['content-type']?.startsWith('multipart'))
+      await new Promise<void>((delivered) => (deliver = delivered));
+    await route.continue();
+  });
+  await choosePhoto(page, stand);
+  await press(page, 'Добавлю позже');
+  await press(page, 'Всё хорошо');
+  await main(page, 'Нина').waitFor();
+
+  const told = page.waitForResponse((answer) => /query Client\b/.test(answer.request().postData() ?? ''));
+  deliver();
+  await told;
+  await page.reload();
+  await main(page, 'Нина').waitFor();
+});

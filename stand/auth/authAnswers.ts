@@ -1,3 +1,5 @@
+import type { AuthStrategyStepPayload } from '@contract/inputs.generated';
+import { GraphQLError } from 'graphql';
 import type { AuthStrategyResultSuccess, AuthStrategyUseResult, Query } from '../answers.generated';
 import { signedIn } from '../client/clientAnswers';
 import { aCustomer, prettyPhone, type Customer } from '../client/customers';
@@ -10,8 +12,12 @@ export type SignIn = {
   type: 'phone' | 'changePhone';
   phone: string;
   code: string;
-  step: 'pin' | 'name';
+  step: 'operator' | 'pin' | 'name';
+  isAskedAfter?: boolean;
 };
+
+/** These sign in in ways of their own. */
+const phones = { confirmedByOperator: '79000000001', locked: '79000000002' };
 
 /** The number with its country's code, also when it is written as people dial it at home: "8 916 …". */
 const toNumber = (phone: string) => phone.replaceAll(/\D/g, '').replace(/^8(?=9\d{9}$)/, '7');
@@ -31,6 +37,7 @@ const refuse = (signIn: SignIn, code: string, message: string, param: string) =>
 
 /** "Sends" a new code, which the terminal shows. */
 function sendCode(signIn: SignIn, { world }: Context): AuthStrategyUseResult {
+  signIn.step = 'pin';
   signIn.code = `${4711 + world.codes.length}`;
   world.codes.push({ phone: signIn.phone, code: signIn.code });
   world.events.emit('code', signIn.phone, signIn.code);
@@ -42,6 +49,19 @@ function sendCode(signIn: SignIn, { world }: Context): AuthStrategyUseResult {
     resendDelay: 30_000,
   });
 }
+
+/** The customer has to answer on the phone, outside the app. */
+const askOperator = (signIn: SignIn) =>
+  ask(signIn, {
+    __typename: 'AuthStrategyStepValidateMobileId',
+    stepId: 'mobileId',
+    title: 'Подтвердите номер',
+    phoneNumber: prettyPhone(signIn.phone),
+    resendDelay: 30_000,
+  });
+
+const beginStep = (signIn: SignIn, context: Context) =>
+  signIn.step === 'operator' ? askOperator(signIn) : sendCode(signIn, context);
 
 const loginAddress = (customer: Customer, { origin, world }: Context) =>
   `${origin}/brel/v2/auth/login?key=${makeLogin(world, customer)}`;
@@ -58,8 +78,8 @@ function finish(signIn: SignIn, context: Context, isNew: boolean): AuthStrategyU
   return answerOf(signIn, result);
 }
 
-function checkCode(signIn: SignIn, code: string, context: Context): AuthStrategyUseResult {
-  if (code !== signIn.code) return refuse(signIn, 'BAD_PINCODE', 'Неверный код', 'pincode');
+/** The number has turned out to be the customer's. */
+function acceptPhone(signIn: SignIn, context: Context): AuthStrategyUseResult {
   if (signIn.type === 'changePhone') signedIn(context).phone = signIn.phone;
   if (context.world.customers.some(({ phone }) => phone === signIn.phone))
     return finish(signIn, context, false);
@@ -70,6 +90,14 @@ function checkCode(signIn: SignIn, code: string, context: Context): AuthStrategy
     title: 'Как вас зовут?',
     requestedFields: [{ fieldId: 'name', type: 'text', required: true }],
   });
+}
+
+/** The operator confirms the number before the client asks for the second time. */
+function askAfterStep(signIn: SignIn, context: Context): AuthStrategyUseResult | null {
+  if (signIn.step !== 'operator') return null;
+  if (signIn.isAskedAfter) return acceptPhone(signIn, context);
+  signIn.isAskedAfter = true;
+  return null;
 }
 
 function register(signIn: SignIn, name: string, context: Context): AuthStrategyUseResult {
@@ -90,6 +118,26 @@ function register(signIn: SignIn, name: string, context: Context): AuthStrategyU
   return finish(signIn, context, true);
 }
 
+function submit(signIn: SignIn, payload: AuthStrategyStepPayload, context: Context): AuthStrategyUseResult {
+  const { AuthStrategyStepValidatePin: pin, AuthStrategyStepFillUserInfo: info } = payload;
+  switch (signIn.step) {
+    case 'operator': // the customer would rather have a code
+      return sendCode(signIn, context);
+    case 'pin':
+      return pin?.pincode === signIn.code
+        ? acceptPhone(signIn, context)
+        : refuse(signIn, 'BAD_PINCODE', 'Неверный код', 'pincode');
+    case 'name':
+      return register(signIn, info?.name?.trim() ?? '', context);
+  }
+}
+
+/** It has come to its end, or the stand has started anew since. */
+const noSuchSignIn: AuthStrategyUseResult = {
+  strategy: { type: 'phone' },
+  result: { __typename: 'AuthStrategyResultError', answer: { errors: [{ code: 'NO_SUCH_SIGN_IN' }] } },
+};
+
 export const authAnswers = {
   authStrategyStart: ({ type, initialState }, context) => {
     const phone = toNumber(initialState.phoneNumber ?? '');
@@ -98,27 +146,26 @@ export const authAnswers = {
       type: type === 'changePhone' ? type : 'phone',
       phone,
       code: '',
-      step: 'pin',
+      step: phone === phones.confirmedByOperator ? 'operator' : 'pin',
     };
+    if (phone === phones.locked)
+      throw new GraphQLError('The account is locked', { extensions: { statusCode: 423 } });
     if (phone.length < 10) return refuse(signIn, 'BAD_PHONE', 'Проверьте номер', 'phoneNumber');
     const isTaken = context.world.customers.some((each) => each.phone === phone);
     if (type === 'changePhone' && isTaken)
       return refuse(signIn, 'PHONE_TAKEN', 'Этот номер уже занят', 'phoneNumber');
     context.world.signIns.set(signIn.id, signIn);
-    return sendCode(signIn, context);
+    return beginStep(signIn, context);
   },
   authStrategyUse: ({ method, payload, strategyDescriptor }, context) => {
     const { signIns } = context.world;
     const signIn = signIns.get(strategyDescriptor ?? '');
-    if (method === 'waitForStepSubmit') return null;
     if (method === 'goBack') {
       signIns.delete(strategyDescriptor ?? '');
       return null;
     }
-    if (!signIn) throw new Error('No such sign-in has begun');
-    if (method !== 'submitStep') return sendCode(signIn, context);
-    return signIn.step === 'pin'
-      ? checkCode(signIn, payload?.AuthStrategyStepValidatePin?.pincode ?? '', context)
-      : register(signIn, payload?.AuthStrategyStepFillUserInfo?.name?.trim() ?? '', context);
+    if (!signIn) return noSuchSignIn;
+    if (method === 'waitForStepSubmit') return askAfterStep(signIn, context);
+    return method === 'submitStep' ? submit(signIn, payload ?? {}, context) : beginStep(signIn, context);
   },
 } satisfies Partial<Query>;

@@ -59,6 +59,7 @@ it('registers a newcomer, and knows the phone the next time', async () => {
     step: null,
     answer: { events: [{ __typename: 'AuthStrategyAnalyticEventRegister' }] },
   });
+  expect((await go(id, 'restartStep'))?.result).toMatchObject({ __typename: 'AuthStrategyResultError' });
   const key = new URL(done!.result.auth!.loginUrl).searchParams.get('key')!;
   const token = spendLogin(world, key)!;
   expect(readToken(world, token)).toMatchObject({ isValid: true, customer: { name: 'Нина', cityId: null } });

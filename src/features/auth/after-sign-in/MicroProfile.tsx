@@ -1,6 +1,13 @@
 import type { ReactNode, Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { Avatar, createStyleSheet, DeprecatedHeading, SmallTextRow, useStyleSheet } from '@libs/uikit-rn';
+import {
+  Avatar,
+  createStyleSheet,
+  DeprecatedHeading,
+  SmallTextRow,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
 
 type Props = ViewProps & {
   ref?: Ref<View>;
@@ -12,9 +19,10 @@ type Props = ViewProps & {
 /** The customer as specialists see them. */
 export function MicroProfile({ profileName, source, credits, style, ...props }: Props) {
   const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   return (
     <View {...props} style={[styles.card, style]}>
-      <Avatar img={source} size="l" />
+      <Avatar img={source} size="l" borderWidth={2} borderColor={colors.g100} />
       <View style={styles.texts}>
         <DeprecatedHeading size="s" numberOfLines={2}>
           {profileName}

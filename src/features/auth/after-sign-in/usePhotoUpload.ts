@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { logger } from '@core/logger';
-import { GqlHttpError } from '@core/network';
+import { getFailureMessage, GqlHttpError } from '@core/network';
 import { useClient, useUploadClientImage } from '@entities/client';
 import { showToast } from '@libs/uikit-rn';
 import type { FileRecord } from '@platform/files';
@@ -20,8 +20,8 @@ export function usePhotoUpload() {
         { error, tags: ['#auth'], event: { action: 'uploadClientImage' } },
         'Error upload photo on registration',
       );
-      const { message } = error instanceof Error ? error : { message: '' };
-      trackAuthPhotoUploadError(source, error instanceof GqlHttpError ? error.code : 0, message);
+      const status = error instanceof GqlHttpError ? error.code : 0;
+      trackAuthPhotoUploadError(source, status, getFailureMessage(error) ?? '');
       return false;
     }
     trackAuthPhotoUploadPassed(source);

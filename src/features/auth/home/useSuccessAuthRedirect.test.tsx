@@ -1,4 +1,5 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import type { QueryClient } from '@tanstack/react-query';
 import { act, render, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
@@ -13,6 +14,7 @@ import {
 } from '@libs/navigation';
 import { notifications } from '@platform/notifications';
 import { keyValue } from '@platform/storage';
+import { aCustomer } from '../../../../stand/client/customers';
 import { withStand } from '../../../../tests/withStand';
 import { type AuthEvent, clearAuthFlowState, saveAuthFlowScreen } from '../flow/savedAuthFlow';
 import { useSuccessAuthRedirect } from './useSuccessAuthRedirect';
@@ -25,7 +27,7 @@ afterEach(async () => {
   await clearAuthFlowState();
 });
 
-type Given = { authEvent: AuthEvent; isAsked?: boolean; world?: 'customer' | 'nocity' };
+type Given = { authEvent?: AuthEvent; isAsked?: boolean; world?: 'customer' | 'nocity' };
 
 /** The sign-in's screen, once the customer is signed in, among empty screens. */
 function arrive({ authEvent, isAsked = false, world }: Given) {
@@ -33,8 +35,9 @@ function arrive({ authEvent, isAsked = false, world }: Given) {
   const { wrapper: Wrapper, ...server } = withStand({ world });
   const Stack = createNavigatorWithErrorBoundary();
   const container = createNavigationContainerRef<ParamListBase>();
+  const signIn = { authEvent };
   const Home = () => {
-    useSuccessAuthRedirect({ authEvent });
+    useSuccessAuthRedirect(signIn);
     return null;
   };
   const Empty = () => null;
@@ -62,8 +65,19 @@ function arrive({ authEvent, isAsked = false, world }: Given) {
       </HeadersProvider>
     </Wrapper>,
   );
-  return { ...server, container, names: () => container.getRootState()?.routes.map(({ name }) => name) };
+  return {
+    ...server,
+    signIn,
+    container,
+    names: () => container.getRootState()?.routes.map(({ name }) => name),
+  };
 }
+
+const reload = (cache: QueryClient) =>
+  act(async () => {
+    await cache.refetchQueries();
+    await new Promise((told) => setTimeout(told)); // the cache tells of it a task later
+  });
 
 const savedScreen = () => keyValue.get('ABANDONED_AUTH_FLOW_SCREEN_VALUE');
 
@@ -95,10 +109,19 @@ it('asks for an unknown city first, and calls nobody back when it is known', asy
   act(() => onFinish!());
   act(() => container.navigate(AUTH.PERMISSIONS_REQUEST));
   world.customers[0]!.cityId = 'spb';
-  await act(async () => {
-    await queryClient.refetchQueries();
-    await new Promise((told) => setTimeout(told)); // the cache tells of it a task later
-  });
+  await reload(queryClient);
   const passed = [AUTH.HOME, GEO.SELECTOR_FULL_SCREEN, AUTH.ADD_PHOTO, AUTH.PERMISSIONS_REQUEST];
   expect([clientId, names()]).toEqual(['42', passed]);
+});
+
+it('asks a newcomer for a city also when the last customer of this phone had one', async () => {
+  const { signIn, names, world, queryClient } = arrive({});
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  world.networkCityId = null;
+  world.customers = []; // signed out
+  await reload(queryClient);
+  world.customers = [aCustomer({ cityId: null, placeId: null })];
+  signIn.authEvent = 'registration';
+  await reload(queryClient);
+  await waitFor(() => expect(names()).toEqual([AUTH.HOME, GEO.SELECTOR_FULL_SCREEN]));
 });

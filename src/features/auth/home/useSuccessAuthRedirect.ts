@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { useClient } from '@entities/client';
@@ -55,7 +55,8 @@ function leadOn(navigation: VeltoNavigation, authEvent: AuthEvent, permissions: 
 export function useSuccessAuthRedirect({ authEvent }: { authEvent?: AuthEvent }): void {
   const navigation = useVeltoNavigation();
   const isFocused = useIsFocused();
-  const customerId = useClient().data?.id;
+  // Late by one render: until then the location may still be that of whoever has signed out.
+  const customerId = useDeferredValue(useClient().data?.id);
   const geo = useUserGeo(({ needGeoVerification }) => needGeoVerification);
   const permissions = usePermissionState();
 

@@ -29,6 +29,7 @@ export function useStrategyNotifierWithState(): [StrategyState, Notifier<Strateg
       const priority = name === 'descriptorsChanged' ? undefined : 0;
       notifier.on(name, (payload) => dispatch({ name, payload } as StrategyNotification), priority);
     }
+    return () => notifier.clearHandlers();
   }, [notifier]);
   return [state, notifier];
 }

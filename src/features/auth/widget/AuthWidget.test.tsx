@@ -9,7 +9,10 @@ import { AuthWidget, type AuthWidgetProps, type UiElementProps, type UiElements 
 import { buildWidgetSetting } from './buildWidgetSetting';
 import { useResendDelay } from './steps/useCountdownTimer';
 
-afterEach(() => deleteToken());
+afterEach(async () => {
+  vi.useRealTimers();
+  await deleteToken();
+});
 
 type Slot = keyof UiElementProps;
 
@@ -30,6 +33,7 @@ function aWidget(settings: Partial<AuthWidgetProps['settings']> = {}, more: Part
     WidgetWrapper: part('WidgetWrapper'),
     StrategySelector: part('StrategySelector'),
     PinStep: part('PinStep'),
+    MobileIdStep: part('MobileIdStep'),
     RegistrationStep: part('RegistrationStep'),
     Finish: part('Finish'),
   };
@@ -124,6 +128,27 @@ it('registers a newcomer, and tells the app of every step', async () => {
   ]);
 });
 
+it('goes on by itself once the number is confirmed elsewhere', async () => {
+  withStand({ isSignedIn: false });
+  vi.useFakeTimers();
+  const { show } = aWidget();
+  const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+  await act(() => show('StrategySelector').startStrategy(start('+7 900 000-00-01')));
+  await pass(1999);
+  expect(show('MobileIdStep')).toMatchObject({ resendDelay: 29, isLoading: false, errors: [] });
+  await pass(1);
+  show('RegistrationStep');
+});
+
+it('lets the customer of a locked account try again, and says nothing', async () => {
+  withStand({ isSignedIn: false });
+  vi.spyOn(console, 'error').mockImplementation(() => {}); // the stand tells of it
+  const { show, events } = aWidget();
+  await act(() => show('StrategySelector').startStrategy(start('+7 900 000-00-02')));
+  expect(show('StrategySelector')).toMatchObject({ isLoading: false, errors: [] });
+  expect(events).not.toContain('errorReceived');
+});
+
 const strategy = { strategyDescriptor: 'a', stepDescriptor: 'b', name: null, type: 'phone' } as const;
 /** The server answers every request with this result. */
 const answering = (result: object) => ({
@@ -179,7 +204,6 @@ it('counts down to the next code, anew for each step', () => {
   expect(result.current).toBe(0);
   rerender(aStep(null));
   expect([result.current, vi.getTimerCount()]).toEqual([0, 0]);
-  vi.useRealTimers();
 });
 
 it('lays the settings over its own, and offers only what is ready', () => {
