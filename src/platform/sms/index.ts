@@ -1,10 +1,17 @@
-export type SmsReader = {
-  /** Calls back with the text of a message that is meant for this app. Gives the way to stop. */
-  listen(onMessage: (text: string) => void): () => void;
-};
+import { startSmsHandling } from '@eabdullazyanov/react-native-sms-user-consent';
+import { TurboModuleRegistry } from 'react-native';
+import type { SmsReader } from './types';
 
-/**
- * Hears nothing: the app brings no reader, and the keyboard offers the code of a message by itself. An Android host that
- * has one of its own puts it here.
- */
-export const smsReader: SmsReader = { listen: () => () => {} };
+/** Android asks the person whether the app may see the message that has come. An iPhone's keyboard offers its code. */
+export const smsReader: SmsReader = {
+  listen(onMessage) {
+    if (!TurboModuleRegistry.get('ReactNativeSmsUserConsent')) return () => {};
+    let stop: (() => void) | undefined = startSmsHandling((message) => {
+      if (message?.sms) onMessage(message.sms);
+    });
+    return () => {
+      stop?.(); // it complains when it is stopped twice
+      stop = undefined;
+    };
+  },
+};
