@@ -15,10 +15,11 @@ export function chance(...words: Words): number {
 export const pick = <Item>(items: readonly Item[], ...words: Words): Item =>
   items[Math.floor(chance(...words) * items.length)]!;
 
-/** So many of the items, none of them twice. */
+/** So many of the items, in their order. */
 export const pickSome = <Item>(items: readonly Item[], count: number, ...words: Words): Item[] =>
   items
-    .map((item, index) => ({ item, place: chance(...words, index) }))
+    .map((item, index) => ({ item, index, place: chance(...words, index) }))
     .toSorted((one, other) => one.place - other.place)
     .slice(0, count)
+    .toSorted((one, other) => one.index - other.index)
     .map(({ item }) => item);

@@ -1,3 +1,4 @@
+import { NBSP } from '@core/russian';
 import type { ProfileGeoGroup, ProfileGeoValue } from '../answers.generated';
 import { chance } from '../chance';
 import { cities } from '../geo/cities';
@@ -6,8 +7,8 @@ import type { Specialist } from './specialists';
 import type { Way } from './trades';
 
 const titles: Record<Way, string> = {
-  HOME: 'Принимает у себя',
-  LEAVE: 'Выезжает к клиентам',
+  HOME: `Принимает у${NBSP}себя`,
+  LEAVE: `Выезжает к${NBSP}клиентам`,
   REMOTE: 'Работает дистанционно',
 };
 
@@ -17,16 +18,16 @@ const valueOf = ({ name, metro }: Pick<Place, 'name' | 'metro'>): ProfileGeoValu
     ? { __typename: 'ProfileGeoValueMetro', text: name, geoplace: metro, mmetro: metro }
     : { __typename: 'ProfileGeoValuePlace', text: name };
 
-/** At home it is one place; to clients a few that lie side by side, or the whole city, or both. */
+/** At home it is one place; to clients a few that lie side by side, or the whole city. */
 function placesFor(way: Way, { id, cityId }: Specialist) {
   const city = cities.filter((each) => each.id === cityId);
   const all = places.filter((place) => place.cityId === cityId);
   const stations = all.filter(({ metro }) => metro);
   const known = stations.length > 0 ? stations : all;
-  const count = way === 'HOME' ? 1 : Math.floor(7 * chance(id, 'places'));
+  const count = way === 'HOME' ? 1 : Math.max(0, Math.floor(10 * chance(id, 'stations')) - 3);
   const start = Math.floor(known.length * chance(id, 'place'));
   const some = known.slice(start, start + count);
-  return some.length === 0 || (way === 'LEAVE' && count < 3) ? [...some, ...city] : some;
+  return some.length > 0 ? some : city;
 }
 
 export const geoOf = (specialist: Specialist): ProfileGeoGroup[] =>

@@ -95,6 +95,8 @@ export const makeSpecialists = (): Specialist[] => [
     face: 3,
     reviewsCount: 45,
     praise: 100,
+    experienceYears: 9,
+    sentences: 6,
   }),
   aSpecialist({
     id: '1003',
@@ -104,6 +106,8 @@ export const makeSpecialists = (): Specialist[] => [
     reviewsCount: 73,
     praise: 90,
     isOnline: false,
+    experienceYears: 6,
+    sentences: 4,
   }),
   aSpecialist({
     id: '1004',
@@ -112,6 +116,8 @@ export const makeSpecialists = (): Specialist[] => [
     face: 0,
     reviewsCount: 0,
     isVerified: false,
+    experienceYears: 2,
+    sentences: 1,
   }),
   ...others.map((specialist) => ({ ...specialist })),
 ];

@@ -118,7 +118,7 @@ export const trades = {
     'remont',
     22400,
     {
-      title: ['мастер по отделке', 'мастером по отделке'],
+      title: ['отделочник', 'отделочником'],
       women: 0.25,
       ways: ['LEAVE'],
       pictures: ['roller', 'tiles'],
@@ -157,7 +157,7 @@ export const trades = {
     'hozyaistvo',
     31000,
     {
-      title: ['мастер по уборке', 'мастером по уборке'],
+      title: ['специалист по уборке', 'специалистом по уборке'],
       women: 0.92,
       ways: ['LEAVE'],
       pictures: ['clean', 'window'],
@@ -254,7 +254,7 @@ export const trades = {
     'perevozki',
     52000,
     {
-      title: ['мастер по переездам', 'мастером по переездам'],
+      title: ['водитель-грузчик', 'водителем-грузчиком'],
       women: 0,
       ways: ['LEAVE'],
       pictures: ['boxes', 'car'],
@@ -330,7 +330,7 @@ export const trades = {
     'komputer',
     71000,
     {
-      title: ['мастер по компьютерам', 'мастером по компьютерам'],
+      title: ['компьютерный мастер', 'компьютерным мастером'],
       women: 0.08,
       ways: ['LEAVE', 'REMOTE'],
       pictures: ['laptop'],

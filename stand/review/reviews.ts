@@ -90,7 +90,7 @@ export function reviewAt(specialist: Specialist, index: number, { mark, serviceI
     author: name.includes(' ') || luck('surname') < 0.5 ? name : `${name} ${surname[0]}.`,
     mark,
     text: isWritten ? textOf(index, mark, specialist, client) : '',
-    price: luck('price is told') < 0.4 ? 100 * Math.round(price / 100) : null,
+    price: (luck('price is told') < 0.4 && 100 * Math.round(price / 100)) || null,
     serviceId,
     otherServiceId: other !== service && luck('other') < 0.2 ? other.id : null,
     received: daysAgo(daysTo(specialist, index)),

@@ -15,7 +15,7 @@ it('keeps the cards of a listing when a further page arrives', async () => {
   const { result } = renderHook(
     () =>
       useInfiniteListingProfilesBeforeOrderQuery(
-        { geoCityId: 'msk' },
+        { geoCityId: 'msk', pserviceId: 22100 },
         {
           select: selectListingProfilesBeforeOrder,
           getNextPageParam: (_last, pages) => ({ page: pages.length + 1 }),

@@ -4,7 +4,7 @@ import { damage } from '../../../tests/damage';
 import { withStand } from '../../../tests/withStand';
 import { useGetProfileReviewsQuery } from './api/GetProfileReviews.generated';
 import { type ReviewFragmentFragment, useReviewByHashQuery } from './api/ReviewByHash.generated';
-import { selectReviews } from './reviewsList';
+import { selectReviewsList } from './reviewsList';
 import { selectReviewByHash } from './writtenReview';
 import {
   type CreateReviewParams,
@@ -85,7 +85,7 @@ it('reads reviews of which any part is missing', async () => {
   const list = await useGetProfileReviewsQuery.fetcher({ profileId, geoCityId: '', reviewCount: 3 })();
   for (const part of damage(list))
     expect(
-      () => selectReviews({ pages: [list], pageParams: [] }).reviews.map(prepareReviewItemProps),
+      () => selectReviewsList({ pages: [list], pageParams: [] }).reviews.map(prepareReviewItemProps),
       part,
     ).not.toThrow();
   const own = await useReviewByHashQuery.fetcher({ profileId: '1002', orderId, hash })();

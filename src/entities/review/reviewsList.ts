@@ -10,18 +10,35 @@ export type ReviewsSorting = { sortBy: string; sortOrder: string; label?: string
 export const DEFAULT_SORTING: ReviewsSorting = { sortBy: 'SERVICE', sortOrder: 'DESC' };
 export const SORTING_NEW: ReviewsSorting = { sortBy: 'DATE', sortOrder: 'DESC' };
 
-type Page = NonNullable<NonNullable<NonNullable<GetProfileReviewsQuery['vxf']>['profile']>['reviews']>;
-type Edge = NonNullable<NonNullable<Page['edges']>[number]>;
+type Answer = GetProfileReviewsQuery;
+type ServerPage = NonNullable<NonNullable<NonNullable<Answer['vxf']>['profile']>['reviews']>;
+type Edge = NonNullable<NonNullable<ServerPage['edges']>[number]>;
 
 /** One review of a specialist. Only a written one has the key `text`; others are a mark alone. */
 export type ReviewNode = NonNullable<Edge['node']>;
 
+/** A page as the server gives it, with its reviews at hand. Empty when there is no such specialist. */
+type ReviewsPage = Partial<ServerPage> & { reviews?: ReviewNode[] };
+
+function toPage({ vxf }: Answer): ReviewsPage {
+  const page = vxf?.profile?.reviews;
+  return { ...page, reviews: page?.edges?.flatMap((edge) => edge?.node ?? []) };
+}
+
+export const selectReviews = <Param>({
+  pages,
+  pageParams,
+}: InfiniteData<Answer, Param>): InfiniteData<ReviewsPage, Param> => ({
+  pages: pages.map(toPage),
+  pageParams,
+});
+
 /** One list of all pages, with what the last of them says of it. */
-export function selectReviews<Param>(data: InfiniteData<GetProfileReviewsQuery, Param>) {
-  const pages = data.pages.map(({ vxf }) => vxf?.profile?.reviews);
+export function selectReviewsList<Param>(answers: InfiniteData<Answer, Param>) {
+  const { pages } = selectReviews(answers);
   const last = pages.at(-1);
   return {
-    reviews: pages.flatMap((page) => page?.edges ?? []).flatMap((edge) => edge?.node ?? []),
+    reviews: pages.flatMap(({ reviews }) => reviews ?? []),
     totalCount: last?.totalCount,
     filteredCount: last?.filteredCount,
     histogram: last?.reviewsMarksHistogram?.filter((entry) => entry !== null) ?? [],

@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { usePersistCallback, useSelectFields } from '@core/hooks';
 import { useInfiniteGetProfileReviewsQuery } from './api/GetProfileReviews.generated';
-import { DEFAULT_SORTING, REVIEWS_COUNT, type ReviewNode, selectReviews } from './reviewsList';
+import { DEFAULT_SORTING, REVIEWS_COUNT, type ReviewNode, selectReviewsList } from './reviewsList';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -65,7 +65,7 @@ export function useReviewsList({
       wizardSessionId,
     },
     {
-      select: selectReviews,
+      select: selectReviewsList,
       // Always a parameter: whether there is a next page is for the server to say.
       getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
       staleTime: HOUR,

@@ -12,12 +12,19 @@ it.each([
   [{ from: 1500, edizm: { name: '' }, currency: null }, '1500'],
 ])('tells the price %j as "%s"', (price, text) => expect(priceText(aPrice(price))).toBe(text));
 
-it('keeps words and places whole in the line of places, each with its separator', () => {
-  const pieces = geoPieces([visits, remote, { title: 'Принимает у себя', geoType: 'HOME', geoItems: [] }]);
-  expect(pieces.map(({ text }) => text.replace('\u00A0', '_'))).toEqual(
-    'Выезжает |к |клиенту: |Парк культуры, |Химки_· |Работает |дистанционно_· |Принимает |у |себя'.split('|'),
+it('keeps words and short places whole in the line of places, each with its separator', () => {
+  const district = { geoItemText: 'Улица Академика Янгеля', metroLinesColors: ['999'] };
+  const pieces = geoPieces([
+    visits,
+    remote,
+    { title: 'Принимает у себя', geoType: 'HOME', geoItems: [] },
+    { title: 'Рядом', geoType: 'HOME', geoItems: [district, { geoItemText: 'Химки' }] },
+  ]);
+  const texts = pieces.map(({ text, metroLinesColors }) => (metroLinesColors ? '●' : '') + text);
+  expect(texts.join('|').replaceAll('\u00A0', '_')).toBe(
+    'Выезжает |к |клиенту: |●Парк культуры, |Химки_· |Работает |дистанционно_· |Принимает |у |себя_· ' +
+      '|Рядом: |●Улица |Академика |Янгеля, |Химки',
   );
-  expect(pieces.findIndex(({ metroLinesColors }) => metroLinesColors)).toBe(3);
 });
 
 it.each([

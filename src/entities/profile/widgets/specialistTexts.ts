@@ -15,25 +15,26 @@ export function priceText({ from, to, currency, edizm }: ListingPrice): string {
 /** A part of the line of places that stays whole where the line wraps. */
 type GeoPiece = { text: string; metroLinesColors?: ListingProfileGeoItem['metroLinesColors'] };
 
-const joined = (texts: string[], separator: string, end: string): string[] =>
-  texts.map((text, index) => text + (index < texts.length - 1 ? separator : end));
+/** Up to so many letters a place stays whole. Of a longer one half a line would stay empty before it. */
+const WHOLE_PLACE = 16;
+
+const wordsOf = (text: string): string[] => text.match(/[^ ]+ ?/g) ?? [];
 
 /** "Выезжает к клиенту: Парк культуры, Сокольники · Работает дистанционно". No line begins with a separator. */
 export const geoPieces = (groups: ListingProfileGeoGroup[]): GeoPiece[] =>
   groups.flatMap(({ title, geoType, geoItems }, index) => {
     const places = geoType === 'REMOTE' ? [] : geoItems;
     const end = index < groups.length - 1 ? `${NBSP}· ` : '';
-    const words = joined(title.split(' '), ' ', places.length > 0 ? ': ' : end);
-    const names = joined(
-      places.map(({ geoItemText }) => geoItemText),
-      ', ',
-      end,
-    );
     return [
-      ...words.map((text) => ({ text })),
-      ...names.map((text, place) => ({ text, metroLinesColors: places[place]?.metroLinesColors })),
+      ...wordsOf(title + (places.length > 0 ? ': ' : end)).map((text) => ({ text })),
+      ...places.flatMap(({ geoItemText, metroLinesColors }, place) => {
+        const text = geoItemText + (place < places.length - 1 ? ', ' : end);
+        const [first = '', ...others] = geoItemText.length > WHOLE_PLACE ? wordsOf(text) : [text];
+        return [{ text: first, metroLinesColors }, ...others.map((word) => ({ text: word }))];
+      }),
     ];
   });
+
 /** "128 отзывов" */
 export const reviewsText = (count: number | null | undefined): string =>
   count ? `${count} ${plural(count, 'отзыв', 'отзыва', 'отзывов')}` : 'Нет отзывов';
