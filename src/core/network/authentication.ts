@@ -1,5 +1,6 @@
 // How a request proves who sends it, and how a session goes on when its token has expired. The app's own settings come
 // in as options, which are asked for anew at each use.
+import { readCustomerId } from '@platform/host';
 import type { Request as Fetch } from '@platform/network/types';
 import { coreLogger } from './coreLogger';
 import type { HeaderRecord } from './headerRecord';
@@ -88,6 +89,13 @@ export const fetchWithAppId =
   (address, init) =>
     fetch(address, withHeaders(init, getOptions().headers()));
 
+/** Whether somebody else has signed in since a customer's request was sent. It must not be repeated in their name. */
+function isOfSomebodyElse(next: string | null, refused: string): boolean {
+  if (!next || next === refused) return false;
+  const customerId = readCustomerId(refused);
+  return customerId !== null && customerId !== readCustomerId(next);
+}
+
 /** Adds the session token. A request whose token has expired is sent once more, with the next one. */
 export const AuthenticationFetchWrapper = {
   wrap:
@@ -96,7 +104,8 @@ export const AuthenticationFetchWrapper = {
       const token = await getOptions().tokenStorage.getToken();
       const response = await fetch(address, withHeaders(init, bearer(token)));
       if (response.status !== 401 || !token) return response;
-      return fetch(address, withHeaders(init, bearer(await renewToken(fetch, getOptions, token))));
+      const next = await renewToken(fetch, getOptions, token);
+      return isOfSomebodyElse(next, token) ? response : fetch(address, withHeaders(init, bearer(next)));
     },
 };
 

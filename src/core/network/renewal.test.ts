@@ -1,6 +1,7 @@
 // Sessions against the real stand.
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { makeLogin } from '../../../stand/auth/sessions';
+import { aCustomer } from '../../../stand/client/customers';
 import { startStand } from '../../../stand/start';
 import { initNativeEndpointsHelpers } from '../endpoints/apiConfig';
 import { fetchLoginUrl } from './authFetch';
@@ -44,4 +45,18 @@ it('goes on as a visitor when the session has ended for good', async () => {
   stand.setSessions({ expire: true, renewable: false });
   expect(await whoAmI()).toEqual({ me: { kind: 'AnonymousUser' } });
   expect(await getToken()).toBeNull();
+});
+
+it('repeats no request in the name of somebody who has signed in meanwhile', async () => {
+  await setToken(stand.session()!);
+  stand.setSessions({ expire: true });
+  stand.fault({ path: '/brel/v2/auth/renew', kind: 'slow', ms: 200 });
+  const answer = whoAmI();
+  await expect.poll(renewals).toHaveLength(1);
+  const other = aCustomer({ id: '43' });
+  stand.world.customers.push(other);
+  const login = makeLogin(stand.world, other);
+  await fetchLoginUrl(`${stand.url}/brel/v2/auth/login?key=${login}`);
+  await expect(answer).rejects.toMatchObject({ code: 401 });
+  expect(await whoAmI()).toBeTruthy();
 });

@@ -9,11 +9,22 @@ type SessionToken = { roles?: { customer?: string | number } };
 
 export const getNativeToken = async (): Promise<string | null> => tokenModule.obtainToken();
 
-/** The host also wants to know which customer the token is for. */
-export function setNativeToken(token: string): void {
+function decodeCustomerId(token: string): string | null {
   const customer = jwtDecode<SessionToken>(token).roles?.customer;
-  tokenModule.saveToken(token, customer ? String(customer) : null);
+  return customer ? String(customer) : null;
 }
+
+/** Whose session it is; null for a visitor's, and for a token that does not say. */
+export function readCustomerId(token: string): string | null {
+  try {
+    return decodeCustomerId(token);
+  } catch {
+    return null;
+  }
+}
+
+/** The host also wants to know which customer the token is for. */
+export const setNativeToken = (token: string): void => tokenModule.saveToken(token, decodeCustomerId(token));
 
 export function deleteNativeToken(): void {
   tokenModule.deleteToken();
