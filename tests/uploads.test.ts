@@ -1,5 +1,6 @@
 // The photos of an order on their way, as the customer sees it. No screen hands photos over yet, so a page of its own does.
 import { expect } from 'vitest';
+import { attachFile } from '../stand/files/filesAnswers';
 import { onPhone } from './phone';
 import type { rooms as Rooms } from './rooms';
 
@@ -27,6 +28,9 @@ withUploads(
     await page.getByRole('button', { name: 'Publish' }).click();
     const progress = page.getByRole('status').filter({ hasText: 'Загружаем фотографии' });
     await progress.waitFor();
+    // Nobody can close it, so what lies below must be in reach.
+    const takesTouches = (notice: Element) => notice.contains(document.elementFromPoint(innerWidth / 2, 30));
+    expect(await progress.evaluate(takesTouches)).toBe(false);
     for (const tried of [2, 3, 4]) {
       await expect.poll(uploads).toBe(tried);
       await page.clock.fastForward(2000);
@@ -44,3 +48,22 @@ withUploads(
     expect(await failure.count()).toBe(0);
   },
 );
+
+onPhone('an upload that was cut off goes on once its customer signs in', async ({ page, stand }) => {
+  const { world } = stand;
+  const session = { sessionId: 'session-812', domain: 'UK' };
+  attachFile(world, session.sessionId, { url: 'data:,photo' });
+  const batch = { ...session, orderId: '812', customerId: '42', data: [], filesList: world.sessionFiles };
+  await page.evaluate(
+    (text) => localStorage.setItem('app/wizardSessionFiles/batchUploadStorage', text),
+    JSON.stringify({ 812: batch }),
+  );
+  await page.reload();
+  await expect.poll(() => page.getByTestId('auth_phone').inputValue()).toBe('+7');
+  await page.keyboard.type('9161234567');
+  await page.getByRole('button', { name: 'Подтвердить' }).click();
+  await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
+  expect(world.uploads).toEqual([]);
+  await page.keyboard.type(world.codes.at(-1)!.code);
+  await expect.poll(() => world.sessionFiles[0]?.ofileId).toBeTruthy();
+});

@@ -6,7 +6,10 @@ import { tracking } from '@platform/tracking';
 import { getAdvertisingIDs, getAppsFlyerUid } from '.';
 
 const warn = vi.fn();
-beforeEach(() => void vi.spyOn(logger, 'warn').mockImplementation(warn.mockClear()));
+beforeEach(async () => {
+  await keyValue.clear(); // other rooms ask for the uid too
+  vi.spyOn(logger, 'warn').mockImplementation(warn.mockClear());
+});
 afterEach(() => keyValue.clear());
 
 it('asks the attribution kit until it gives a uid', async () => {

@@ -2,7 +2,6 @@ import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { createContext, type ReactNode, useContext } from 'react';
 import type { OrderMediaItem, SessionFile, SessionFilesUpload } from '@entities/wizard-files';
 import { photoUploader } from './photoUploader';
-import { dismiss } from './uploadNotifications';
 
 /** Brings the photos to the order in the background, whatever becomes of the screen that hands them over. */
 function uploadMedia(
@@ -15,7 +14,7 @@ function uploadMedia(
 ): void {
   const order = { orderId: `${orderId}`, photos, wizardSessionFiles, sessionId, domain };
   if (photos.length > 0) void photoUploader.uploadOrderPhotos(order, wizardSessionFilesUpload);
-  else void dismiss(orderId); // whatever failed is no longer wanted
+  else void photoUploader.hideNotification(`${orderId}`); // what had failed may be gone from the order
 }
 
 const uploader = { uploadMedia };

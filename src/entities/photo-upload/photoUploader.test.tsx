@@ -1,17 +1,25 @@
 import { renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { deleteToken, setToken } from '@core/network';
 import { useWizardSessionFilesEndpoints } from '@entities/wizard-files';
+import { readCustomerId } from '@platform/host';
+import { notifications } from '@platform/notifications';
 import { keyValue } from '@platform/storage';
+import { issueToken } from '../../../stand/auth/sessions';
+import { aCustomer } from '../../../stand/client/customers';
 import { attachFile } from '../../../stand/files/filesAnswers';
+import { makeWorld } from '../../../stand/world';
 import { withStand } from '../../../tests/withStand';
 import { makePhotoUploader } from './photoUploader';
-import { getPhotoStatus, isUploadCutOff, setPhotoStatus } from './storedUpload';
+import { deserializeWizardSessionFilesBatch, getPhotoStatus, setPhotoStatus } from './storedUpload';
 import { dismiss } from './uploadNotifications';
 
 const set = keyValue.set.bind(keyValue);
 const { setTimeout: wait } = globalThis;
 const pauses = vi.fn();
-beforeEach(() => {
+const signIn = (id: string) => setToken(issueToken(makeWorld(), aCustomer({ id })));
+beforeEach(async () => {
+  await signIn('42');
   pauses.mockClear();
   vi.spyOn(globalThis, 'setTimeout').mockImplementation((job: () => void, ms?: number) => {
     if (ms === 2000) pauses();
@@ -19,9 +27,14 @@ beforeEach(() => {
   });
 });
 afterEach(async () => {
+  await deleteToken();
   await keyValue.clear();
   await dismiss(812);
 });
+
+/** Whether an order waits for photos, and not for its customer. */
+const isUploadCutOff = async () =>
+  Object.values(await deserializeWizardSessionFilesBatch()).some(({ isRefused }) => !isRefused);
 
 /** A phone with three photos of an order. Until it is stopped it does what the app wants. */
 function aPhone() {
@@ -57,8 +70,9 @@ function aPhone() {
     return answer;
   });
 
-  const report = renderHook(() => useWizardSessionFilesEndpoints({}), { wrapper }).result.current
-    .sessionFilesUpload;
+  const screenBefore = renderHook(() => useWizardSessionFilesEndpoints({}), { wrapper });
+  const report = screenBefore.result.current.sessionFilesUpload;
+  screenBefore.unmount(); // nobody stays on the screen that hands photos over
   const asked = (operation: string) =>
     stand.received.requests.filter((request) => request.operation === operation).length;
   return {
@@ -170,6 +184,74 @@ it('reports to a later session of the order what the first one was not told', as
   for (const photo of photos) attachFile(stand.world, 'later', photo);
   await startApp().publish('later');
   expect(count()).toEqual([3, 3, 2]);
+});
+
+it('goes on by itself when the server is back, and when nobody could be told', async () => {
+  const { stand, startApp, count } = aPhone();
+  stand.fault({ operation: 'WizardFileUpload', kind: 'status', status: 502, times: 4 });
+  await startApp().publish();
+  expect([count(), await isUploadCutOff()]).toEqual([[2, 6, 1], true]);
+
+  stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
+  vi.spyOn(notifications, 'show').mockResolvedValue(false); // not allowed
+  await startApp().goOn();
+  expect([count(), await isUploadCutOff()]).toEqual([[2, 10, 1], true]);
+  await startApp().goOn();
+  expect(count()).toEqual([3, 11, 2]);
+});
+
+it('sends and shows nothing of one customer to another, and goes on when the first is back', async () => {
+  const { stand, startApp, count } = aPhone();
+  stand.world.customers.push(aCustomer({ id: '43' }));
+  stand.fault({ operation: 'WizardFileUpload', kind: 'lostReply' });
+  pauses.mockImplementationOnce(() => void signIn('43'));
+  await startApp().publish();
+  await startApp().goOn();
+  await startApp().tryAgain();
+  expect([count(), screen.queryByRole('status'), screen.queryByRole('alert')]).toEqual([
+    [0, 1, 0],
+    null,
+    null,
+  ]);
+
+  await signIn('42');
+  await startApp().goOn();
+  expect(count()).toEqual([3, 4, 1]);
+  const senders = stand.received.requests
+    .filter(({ operation }) => operation!.endsWith('Upload'))
+    .map(({ headers }) => readCustomerId(headers.authorization!));
+  expect(new Set(senders)).toEqual(new Set(['42']));
+});
+
+it('leaves a failure to its own customer, and tells them again', async () => {
+  const { stand, startApp, count } = aPhone();
+  const refuseOne = () => stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
+  refuseOne();
+  const app = startApp();
+  await app.publish();
+  expect(screen.queryByRole('alert')).not.toBeNull();
+  await deleteToken();
+  await app.goOn();
+  expect(screen.queryByRole('alert')).toBeNull();
+  await signIn('42');
+  refuseOne();
+  await app.goOn();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[2, 10, 1], expect.anything()]);
+});
+
+it('goes on with what an older version has stored, for the customer whose order it is', async () => {
+  const { stand, photos, startApp, count } = aPhone();
+  const filesList = structuredClone(stand.world.sessionFiles);
+  const batch = { orderId: 812, sessionId: 'session-812', domain: 'UK', data: [], filesList };
+  await set('wizardSessionFiles/batchUploadStorage', JSON.stringify({ 812: batch }));
+  await setPhotoStatus(photos[0]!, 'LOADING');
+  stand.world.customers.push(aCustomer({ id: '43' }));
+  await signIn('43');
+  await startApp().goOn();
+  expect(count()).toEqual([0, 0, 0]);
+  await signIn('42');
+  await startApp().goOn();
+  expect(count()).toEqual([3, 3, 1]);
 });
 
 it('keeps an order that waits for its turn when the app stops', async () => {

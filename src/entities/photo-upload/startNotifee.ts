@@ -2,7 +2,6 @@ import type { SessionFilesUpload } from '@entities/wizard-files';
 import { type NoticePress, notifications } from '@platform/notifications';
 import { permissions } from '@platform/permissions';
 import { photoUploader } from './photoUploader';
-import { isUploadCutOff } from './storedUpload';
 import {
   getNotificationCategories,
   getNotificationChannels,
@@ -28,11 +27,14 @@ export const buildOrderUploadPhotosNotificationSettings = ({ wizardSessionFilesU
   onEvent: (press: NoticePress) => onNotificationEvent(press, wizardSessionFilesUpload),
 });
 
-/** Readies the app's own notifications, and goes on with an upload that the end of the last run has cut off. */
+/**
+ * Readies the app's own notifications, and goes on with the uploads of the signed-in customer that were cut off. Can be
+ * called again, and has to be when another customer signs in.
+ */
 export async function startNotifee({ wizardSessionFilesUpload }: Given): Promise<void> {
   const features = [buildOrderUploadPhotosNotificationSettings({ wizardSessionFilesUpload })];
   await notifications.setCategories(features.flatMap(({ getCategories }) => getCategories()));
   await notifications.createChannels(features.flatMap(({ getChannels }) => getChannels()));
   notifications.onPress((press) => features.forEach(({ onEvent }) => onEvent(press)));
-  if (await isUploadCutOff()) await photoUploader.uploadUnloadedPhotos(wizardSessionFilesUpload);
+  await photoUploader.uploadUnloadedPhotos(wizardSessionFilesUpload);
 }

@@ -28,7 +28,9 @@ export type SessionFilesBatch = {
   data: WizardSessionFileUploadInput[];
   /** All files of the session. */
   filesList: SessionFile[];
-  /** The server refused a part of it: what is left waits until the customer tries again. */
+  /** Whose order it is. Older versions did not store it. */
+  customerId?: string;
+  /** The server refused a part of it: what is left waits until the customer, who was told, tries again. */
   isRefused?: boolean;
 };
 
@@ -48,7 +50,3 @@ export async function deserializeWizardSessionFilesBatch(): Promise<SessionFiles
 
 export const serializeAndSaveWizardSessionFilesBatch = (batches: SessionFilesBatches) =>
   keyValue.set(BATCHES, JSON.stringify(batches));
-
-/** Whether an order waits for photos, and not for its customer. */
-export const isUploadCutOff = async () =>
-  Object.values(await deserializeWizardSessionFilesBatch()).some(({ isRefused }) => !isRefused);

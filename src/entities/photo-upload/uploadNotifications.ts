@@ -16,14 +16,15 @@ export const getNotificationCategories = () => [
 
 export const getNotificationChannels = () => [{ id: CHANNEL, name: 'Уведомления по заказу' }];
 
-/** An upload goes on without its notification. */
-const attempt = (telling: Promise<void>) =>
-  telling.catch((error: unknown) =>
+/** An upload goes on without its notification. Gives whether there is one. */
+const attempt = (telling: Promise<boolean | void>) =>
+  telling.then(Boolean, (error: unknown) => {
     logger.warn(
       { error, tags: ['@device'], event: { action: 'uploadNotification' } },
       'Upload notification failed',
-    ),
-  );
+    );
+    return false;
+  });
 
 const idOf = (orderId: string | number) => `orderPhotoUpload/${orderId}`;
 

@@ -1,9 +1,12 @@
 import { getPhotoForUpload, type OrderMediaItem, useWizardFileUpload } from '@entities/wizard-files';
+import { requireCustomer } from './signedInCustomer';
 
 const pause = 2000;
 
-/** Sends the photo, whose file is at `place` now, and tries again when that fails. */
-export async function uploadPhoto({ orderId, url }: OrderMediaItem, place: string, retries = 3) {
+/** Sends the customer's photo, whose file is at `place` now, and tries again when that fails. */
+export async function uploadPhoto(photo: OrderMediaItem, place: string, customerId?: string, retries = 3) {
+  await requireCustomer(customerId);
+  const { orderId, url } = photo;
   const file = { ...getPhotoForUpload(url), uri: place };
   try {
     const input = { orderId: `${orderId}`, fileTypes: ['Image' as const, 'Document' as const] };
@@ -12,6 +15,6 @@ export async function uploadPhoto({ orderId, url }: OrderMediaItem, place: strin
   } catch (error) {
     if (retries === 0) throw error;
     await new Promise((done) => void setTimeout(done, pause));
-    return uploadPhoto({ orderId, url }, place, retries - 1);
+    return uploadPhoto(photo, place, customerId, retries - 1);
   }
 }

@@ -1,7 +1,11 @@
 // A notice as a browser shows it: a card over the page.
 import type { Notice, NotificationCategory } from './types';
 
-/** The kit's colours, radii and shadow of what lies over content, which this folder can't import. */
+/**
+ * The kit's colours, radii and shadow of what lies over content, which this folder can't import. Nothing may bar the way
+ * back, at the top left: work that goes on, which cannot be closed, leaves room for it and lets all touches through, and
+ * of several failures only the latest is seen until it is closed.
+ */
 const look = `
   .notices { position: fixed; z-index: 1000; inset: 0 0 auto; display: grid; gap: 8px; max-width: 480px; margin: auto;
     padding: 8px; pointer-events: none }
@@ -20,7 +24,12 @@ const look = `
     color: #fff; font-weight: 600 }
   .notice .notice-close { position: absolute; top: 4px; right: 4px; width: 44px; height: 44px; color: #6a6a73;
     font-size: 24px }
-  .notice-progress { height: 4px; margin-top: 12px; border-radius: 2px; background: #f4f4f6; overflow: hidden }
+  .notice:not(.notice-ongoing):has(~ .notice:not(.notice-ongoing)) { display: none }
+  .notice-ongoing { order: -1; justify-self: center; max-width: calc(100% - 128px); padding: 8px 16px;
+    border-radius: 14px; pointer-events: none; font-size: 14px; line-height: 18px }
+  .notice-ongoing .notice-text { padding: 0; text-align: center }
+  .notice-ongoing span { margin-top: 0 }
+  .notice-progress { height: 4px; margin-top: 6px; border-radius: 2px; background: #f4f4f6; overflow: hidden }
   .notice-progress::before { content: ""; display: block; width: 40%; height: 100%; border-radius: 2px;
     background: #15161e; animation: notice-progress 1600ms ease-in-out infinite }
   @keyframes notice-in { from { opacity: 0; transform: translateY(-100%) } }
@@ -45,7 +54,8 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
 function getPlace(): Element {
   const place = document.querySelector('.notices');
   if (place) return place;
-  const made = element('div', { className: 'notices' }, element('style', {}, look));
+  const made = element('div', { className: 'notices' });
+  document.head.append(element('style', {}, look));
   document.body.append(made);
   return made;
 }
@@ -64,7 +74,12 @@ export function showBanner(
   close.setAttribute('aria-label', 'Закрыть');
   const banner = element(
     'div',
-    { id, className: 'notice', role: isOngoing ? 'status' : 'alert', tabIndex: -1 },
+    {
+      id,
+      className: isOngoing ? 'notice notice-ongoing' : 'notice',
+      role: isOngoing ? 'status' : 'alert',
+      tabIndex: -1,
+    },
     isOngoing
       ? element('div', { className: 'notice-text' }, ...text)
       : element('button', { className: 'notice-text', onclick: () => onPress() }, ...text),

@@ -15,11 +15,11 @@ import { useRequestTrackingIOS } from './useRequestTrackingIOS';
 export function useRequestPermissions({ onSuccess }: { onSuccess: () => void }) {
   const isAvailableTracking = tracking.isAvailable();
   const [isRequesting, requestTracking] = useRequestTrackingIOS();
-  const askPush = usePushNotificationsContext((state) => state.requestPermissions);
+  const push = usePushNotificationsContext();
 
   async function askForNotifications(): Promise<void> {
     trackPushPermissionRequested();
-    const permission = await askPush();
+    const permission = await push.requestPermissions();
     if (permission === 'granted') trackPushPermissionSuccess();
     if (permission === 'blocked') trackPushPermissionRefused();
   }

@@ -10,8 +10,8 @@ const PushNotificationsContext = createContextStore<PushNotificationsState>(
   'Empty PushNotificationsTokenContext',
 );
 
-/** The reader renders again only when the part that it selects changes. Select a part, never a new record. */
-export const usePushNotificationsContext = PushNotificationsContext.usePart;
+export const usePushNotificationsContext = (): PushNotificationsState =>
+  PushNotificationsContext.usePart((state) => state);
 
 export function PushNotificationsProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();

@@ -41,7 +41,7 @@ function makePhone(permission: PermissionStatus, { uid = 'uid' }: { uid?: string
       <PushNotificationsProvider>{children}</PushNotificationsProvider>
     </Wrapper>
   );
-  const start = () => renderHook(() => usePushNotificationsContext((state) => state), { wrapper });
+  const start = () => renderHook(() => usePushNotificationsContext(), { wrapper });
   let app = start();
   const requests = (name: string) => stand.received.requests.filter(({ operation }) => operation === name);
 
