@@ -6,6 +6,7 @@ import { findFocusedRoute, type LinkingOptions, type ParamListBase } from '@reac
  */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['rarazavi://'],
+  getInitialURL: () => null, // otherwise phones draw nothing until the system has told it
   getStateFromPath: () => undefined,
   getPathFromState: (state) => `/${findFocusedRoute(state)?.name ?? ''}`,
 };
