@@ -15,7 +15,7 @@ export function chance(...words: Words): number {
 export const pick = <Item>(items: readonly Item[], ...words: Words): Item =>
   items[Math.floor(chance(...words) * items.length)]!;
 
-/** So many of the items, in their order. */
+/** `count` of the items, in their order. */
 export const pickSome = <Item>(items: readonly Item[], count: number, ...words: Words): Item[] =>
   items
     .map((item, index) => ({ item, index, place: chance(...words, index) }))

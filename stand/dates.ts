@@ -1,4 +1,4 @@
-/** The world's day never changes, so that what is counted from it repeats. */
+/** The world's date never changes, so that everything that is counted from it stays the same. */
 export const today = '2026-03-14';
 
 const day = 24 * 60 * 60 * 1000;
@@ -12,7 +12,7 @@ const format = new Intl.DateTimeFormat('ru', {
   timeZone: 'UTC',
 });
 
-/** Of a date as year, month and day. */
+/** Takes a date like "2026-03-14". */
 export const prettyDate = (date: string) => ({
   timestamp: Date.parse(date) / 1000,
   relativeDate: date === today ? 'сегодня' : format.format(new Date(date)).replace(' г.', ''),

@@ -1,6 +1,6 @@
-/** What can go wrong with a request, for so many times. */
+/** Something that goes wrong with the next requests. */
 export type Fault = {
-  /** Name of a GraphQL operation, or the address' path; neither: any request of the app. */
+  /** Which requests: the name of a GraphQL operation, or a path. Without either, all of the app's. */
   operation?: string;
   path?: string;
   /**

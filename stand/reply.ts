@@ -10,7 +10,7 @@ export type StandRequest = {
 export type Reply = { status?: number; type?: string; body?: string | Uint8Array };
 export type Answer = (stand: Stand, request: StandRequest) => Reply | Promise<Reply>;
 
-/** Nothing to say is an empty record. */
+/** Without a value the answer is an empty record. */
 export const json = (value: unknown = {}, status = 200): Reply => ({
   status,
   type: 'application/json',

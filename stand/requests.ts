@@ -58,7 +58,7 @@ const services: Record<string, Answer> = {
   },
 };
 
-/** Keeps what came, and answers the operation's name. */
+/** Records the request, and returns the operation's name. */
 function record({ received }: Stand, request: StandRequest, path: string): string | undefined {
   const { method, headers } = request;
   if (!path.endsWith('/graphql')) {
@@ -74,7 +74,7 @@ function record({ received }: Stand, request: StandRequest, path: string): strin
   return operation;
 }
 
-/** Answers nothing for an address that the stand does not know, and "broken" when the connection is to break. */
+/** Undefined for an address that the stand does not know, "broken" if the connection has to break. */
 export async function answerRequest(
   stand: Stand,
   request: StandRequest,

@@ -1,4 +1,4 @@
-// The stand without its doors: a world, what goes wrong in it, and what it has received.
+// The stand without its network: a world, what goes wrong in it, and what it has received.
 import type { ServerEvents } from '@contract/serverEvents';
 import { issueToken } from './auth/sessions';
 import { prettyPhone } from './client/customers';

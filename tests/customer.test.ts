@@ -4,6 +4,7 @@ import { expect } from 'vitest';
 import { readToken } from '../stand/auth/sessions';
 import { aCustomer } from '../stand/client/customers';
 import { onPhone } from './phone';
+import { askForCode, typeCode } from './signIn';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const text = (page: Page, exactly: string) => page.getByText(exactly, { exact: true });
@@ -34,7 +35,7 @@ signedIn('another customer finds nothing of the one before', async ({ page, stan
   const phone = '79012345678';
   stand.world.customers.push(aCustomer({ id: '43', name: 'Нина', phone, cityId: 'kzn', placeId: null }));
   await text(page, 'Выйти').click();
-  await expect.poll(() => page.getByTestId('auth_phone').inputValue()).toMatch(/^\+7/);
+  await page.getByTestId('auth_phone').waitFor();
   await expect.poll(() => page.getByText('Анна').count()).toBe(0);
 
   const traces = /Анна|Хамовники|916\D?123|anna@/;
@@ -51,10 +52,8 @@ signedIn('another customer finds nothing of the one before', async ({ page, stan
   const sent: string[] = [];
   page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload.toString())));
 
-  await page.keyboard.type(phone.slice(1));
-  await text(page, 'Подтвердить').click();
-  await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
-  await page.keyboard.type(stand.world.codes.at(-1)!.code);
+  await askForCode(page, phone.slice(1));
+  await typeCode(page, stand);
   await text(page, 'Добрый день, Нина').waitFor();
   await text(page, 'Казань').waitFor();
 

@@ -2,16 +2,13 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone } from './phone';
+import { aPicture, pickFiles } from './pickFiles';
 
 const withPicker = onPhone.extend({ web: 'dist/kit', path: '/?show=FilePicker.Cropped' });
 
-type File = { name: string; mimeType: string; buffer: Buffer };
-
-async function pick(page: Page, row: string, file: File) {
+async function pick(page: Page, row: string, file: Parameters<typeof pickFiles>[2]) {
   await page.getByRole('button', { name: 'Прикрепить' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: row }).click();
-  await (await chooser).setFiles(file);
+  await pickFiles(page, () => page.getByRole('button', { name: row }).click(), file);
 }
 
 withPicker('a document is picked, and the sheet goes', async ({ page }) => {
@@ -22,9 +19,7 @@ withPicker('a document is picked, and the sheet goes', async ({ page }) => {
 });
 
 withPicker('a photo is cropped to the frame of the app', async ({ page, stand }) => {
-  const picture = await fetch(`${stand.url}/1.x/?ll=37.6,55.7&size=650,450&z=14&l=map`);
-  const buffer = Buffer.from(await picture.arrayBuffer());
-  await pick(page, 'Галерея', { name: 'Ванная.png', mimeType: 'image/png', buffer });
+  await pick(page, 'Галерея', await aPicture(stand, 'Ванная.png'));
   await page.getByRole('button', { name: 'Сохранить' }).click();
 
   const photo = page.getByRole('img', { name: 'Ванная.jpg' });

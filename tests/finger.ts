@@ -4,7 +4,7 @@ type Point = { x: number; y: number };
 type Lift = (afterRestOf?: number) => Promise<void>;
 const steps = 10;
 
-/** Puts fingers on the page and moves them, and gives what lifts them. */
+/** Puts fingers on the page and moves them. Returns a function that lifts them. */
 async function touch(page: Page, ms: number, pointsAt: (done: number) => Point[]): Promise<Lift> {
   const devTools = await page.context().newCDPSession(page);
   const start = Date.now();

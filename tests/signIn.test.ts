@@ -3,32 +3,20 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Stand } from '../stand/start';
 import { onPhone } from './phone';
+import { aPicture, pickFiles } from './pickFiles';
+import { askForCode, typeCode, typePhone } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const typeCode = (page: Page, { world }: Stand) => page.keyboard.type(world.codes.at(-1)!.code);
 const main = (page: Page, name: string) => page.getByText(`Добрый день, ${name}`);
 
-async function typePhone(page: Page, phone: string) {
-  const field = page.getByTestId('auth_phone');
-  await expect.poll(() => field.inputValue()).toBe('+7');
-  await page.keyboard.type(phone);
-}
-async function askForCode(page: Page, phone?: string) {
-  if (phone) await typePhone(page, phone);
-  await press(page, 'Подтвердить');
-  await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
-}
 async function comeToName(page: Page, stand: Stand) {
   await askForCode(page, '9012345678');
   await typeCode(page, stand);
   await page.locator('[data-testid=auth_registration_name]:focus').waitFor();
 }
-async function choosePhoto(page: Page, { url }: { url: string }) {
-  const picture = await fetch(`${url}/1.x/?ll=37.6,55.7&size=650,450&z=14&l=map`);
-  const buffer = Buffer.from(await picture.arrayBuffer());
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByTestId('auth_upload_photo').click();
-  await (await chooser).setFiles({ name: 'Я.png', mimeType: 'image/png', buffer });
+async function choosePhoto(page: Page, stand: { url: string }) {
+  const photo = await aPicture(stand, 'Я.png');
+  await pickFiles(page, () => page.getByTestId('auth_upload_photo').click(), photo);
   await press(page, 'Сохранить');
 }
 

@@ -2,7 +2,9 @@
 import { expect } from 'vitest';
 import { attachFile } from '../stand/files/filesAnswers';
 import { onPhone } from './phone';
+import { pickFiles } from './pickFiles';
 import type { rooms as Rooms } from './rooms';
+import { askForCode, typeCode } from './signIn';
 
 declare const rooms: typeof Rooms;
 
@@ -12,10 +14,13 @@ withUploads(
   'ten photos reach their order, one of them when the customer tries again',
   async ({ page, stand }) => {
     await page.evaluate(() => rooms.show('uploads'));
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: 'Attach' }).click();
     const photo = { name: 'IMG.png', mimeType: 'image/png', buffer: Buffer.from('photo') };
-    await (await chooser).setFiles(Array.from({ length: 10 }, () => photo));
+    const attach = () => page.getByRole('button', { name: 'Attach' }).click();
+    await pickFiles(
+      page,
+      attach,
+      Array.from({ length: 10 }, () => photo),
+    );
     await expect.poll(() => stand.world.sessionFiles.length).toBe(10);
 
     const uploads = () =>
@@ -59,11 +64,8 @@ onPhone('an upload that was cut off goes on once its customer signs in', async (
     JSON.stringify({ 812: batch }),
   );
   await page.reload();
-  await expect.poll(() => page.getByTestId('auth_phone').inputValue()).toBe('+7');
-  await page.keyboard.type('9161234567');
-  await page.getByRole('button', { name: 'Подтвердить' }).click();
-  await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
+  await askForCode(page, '9161234567');
   expect(world.uploads).toEqual([]);
-  await page.keyboard.type(world.codes.at(-1)!.code);
+  await typeCode(page, stand);
   await expect.poll(() => world.sessionFiles[0]?.ofileId).toBeTruthy();
 });

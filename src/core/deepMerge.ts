@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-/** A record of plain fields: no list, date or other object with a nature of its own. */
+/** True for plain objects: not for lists, dates and instances of classes. */
 export function isPlainRecord(value: unknown): value is Fields {
   if (typeof value !== 'object' || value === null) return false;
   const prototype: unknown = Object.getPrototypeOf(value);
@@ -10,7 +10,7 @@ export function isPlainRecord(value: unknown): value is Fields {
 const merge = (base: unknown, over: unknown): unknown =>
   over === undefined ? base : isPlainRecord(base) && isPlainRecord(over) ? deepMerge(base, over) : over;
 
-/** Records are joined at every depth; of anything else the later one stays, unless it is absent. */
+/** Merges plain objects at every depth. Of any other two values the later one wins, unless it is undefined. */
 export function deepMerge(base: object, over: object): object {
   const merged = new Map<string, unknown>(Object.entries(base));
   for (const [key, value] of Object.entries(over)) merged.set(key, merge(merged.get(key), value));

@@ -16,7 +16,7 @@ export type SignIn = {
   isAskedAfter?: boolean;
 };
 
-/** These sign in in ways of their own. */
+/** They sign in differently: see README.md. */
 const phones = { confirmedByOperator: '79000000001', locked: '79000000002' };
 
 /** The number with its country's code, also when it is written as people dial it at home: "8 916 …". */
@@ -132,7 +132,7 @@ function submit(signIn: SignIn, payload: AuthStrategyStepPayload, context: Conte
   }
 }
 
-/** It has come to its end, or the stand has started anew since. */
+/** The sign-in has ended, or the stand was started again since. */
 const noSuchSignIn: AuthStrategyUseResult = {
   strategy: { type: 'phone' },
   result: { __typename: 'AuthStrategyResultError', answer: { errors: [{ code: 'NO_SUCH_SIGN_IN' }] } },

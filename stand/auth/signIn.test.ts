@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { answer } from '../answer';
 import { makeStand } from '../stand';
+import { aContext } from '../world';
 import { spendLogin, readToken } from './sessions';
 
 const strategy = 'strategy { strategyDescriptor }';
@@ -27,7 +28,7 @@ type SignIn = {
 
 function phone() {
   const { world } = makeStand('newcomer');
-  const context = { world, customer: undefined, origin: 'http://stand', files: {} };
+  const context = aContext({ world });
   const ask = async (query: string, variables: Record<string, unknown>) => {
     const { data } = (await answer({ query, variables }, context)) as { data: { signIn: SignIn | null } };
     return data.signIn;

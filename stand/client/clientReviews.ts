@@ -24,7 +24,7 @@ const reviews = Array.from({ length: 12 }, (_, index) => {
   };
 });
 
-/** What specialists wrote about the client. Who is new has worked with nobody yet. */
+/** What specialists wrote about the client. New clients have no reviews. */
 export const reviewsAbout = ({ id }: Customer) => (id === aCustomer().id ? reviews : []);
 
 /** A cursor is the number of reviews before it. */

@@ -20,7 +20,7 @@ const listFiles = (world: World, sessionId: string): WizardSessionFiles => ({
   files: filesOf(world, sessionId),
 });
 
-/** An answer that is given again keeps its record. */
+/** A file that is attached again keeps its record. */
 export function attachFile(world: World, sessionId: string, { url, type, name }: WizardSessionFileInput) {
   if (filesOf(world, sessionId).some((file) => file.url === url)) return;
   world.sessionFiles.push({

@@ -12,7 +12,7 @@ export type City = {
   id: string;
   country: keyof typeof countries;
   name: string;
-  /** Where: the name after "в". */
+  /** The name's form after "в": "Москве". */
   inside: string;
   region: string;
   hoursFromMoscow: number;

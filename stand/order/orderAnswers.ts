@@ -41,7 +41,7 @@ function orderOf(order: Order, context: Context): OrderAnswer {
 export const ordersOf = ({ id }: Customer, context: Context): OrderAnswer[] =>
   context.world.orders.filter(({ customerId }) => customerId === id).map((order) => orderOf(order, context));
 
-/** After a change of an order, dispatch its server event with the order's id. */
+/** After changing an order, emit `changed` with its server event and its id. */
 export const orderSubscriptions = {
   async *orders({ orderId, events, sendInitialState }, context) {
     const read = () => {

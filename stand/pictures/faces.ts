@@ -139,7 +139,7 @@ const tops = [
   '#3b3f4c',
 ];
 
-/** The first have looks to remember. */
+/** The first six have looks of their own. All others are put together by chance. */
 function lookOf(number: number): Look {
   const known = looks[number];
   if (known) return known;

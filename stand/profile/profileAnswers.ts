@@ -5,11 +5,12 @@ import { addressOf } from '../files/files';
 import { findCity } from '../geo/geoAnswers';
 import { marksOf, profileReviews } from '../review/reviewAnswers';
 import type { Context } from '../world';
+import { careerOf } from './career';
 import { geoOf } from './geo';
 import { albumsOf, documentsOf, photosOf } from './media';
 import { inForm } from './people';
 import { daysOnService, servicesOf, type Specialist } from './specialists';
-import { aboutOf, careerOf } from './stories';
+import { aboutOf } from './stories';
 import { trades, type Service } from './trades';
 
 const pageSize = 20;

@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
 import { answer } from '../answer';
 import { kindsOf, reviewAt } from '../review/reviews';
-import { makeWorld } from '../world';
+import { aContext, makeWorld } from '../world';
+import { careerOf } from './career';
 import { aSpecialist, makeSpecialists } from './specialists';
-import { aboutOf, careerOf } from './stories';
+import { aboutOf } from './stories';
 
 it('leaves no gaps in what is told of specialists, and by them', () => {
   const texts = makeSpecialists().flatMap((specialist) => [
@@ -34,7 +35,7 @@ it('lists whoever can do the work for people of a city', async () => {
     aSpecialist({ id: 'company', gender: 'ANY' }),
     aSpecialist({ id: 'cleaner', trade: 'cleaner' }),
   ];
-  const context = { world, customer: undefined, origin: 'http://stand', files: {} };
+  const context = aContext({ world });
   const load = async (page: number) => {
     const result = await answer({ query, variables: { page } }, context);
     return (result as { data: object }).data;

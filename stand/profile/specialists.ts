@@ -14,7 +14,7 @@ export type Specialist = {
   trade: TradeName;
   cityId: string;
   ways: Way[];
-  /** Against what is usual in the trade. */
+  /** A factor for the trade's usual prices. */
   dearness: number;
   /** Besides those that this world's customers wrote. */
   reviewsCount: number;
@@ -24,7 +24,7 @@ export type Specialist = {
   isVerified: boolean;
   isBanned: boolean;
   experienceYears: number;
-  /** How many there are to read about the specialist. */
+  /** How many sentences the specialist has written about themselves. */
   sentences: number;
 };
 

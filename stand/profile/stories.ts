@@ -1,7 +1,6 @@
 // What specialists tell about themselves.
 import { NBSP, capitalize, plural } from '@core/russian';
-import { chance, pick, pickSome } from '../chance';
-import { today } from '../dates';
+import { pick, pickSome } from '../chance';
 import { inForm } from './people';
 import type { Specialist } from './specialists';
 import { trades, type TradeName } from './trades';
@@ -207,63 +206,4 @@ export function aboutOf({ id, name, gender, trade, experienceYears, sentences }:
     .map((sentence) => sentence.replace(/\{(\w+)\}/g, (_, fact: string) => facts[fact]!))
     .map((sentence) => capitalize(inForm(sentence, gender)))
     .join(' ');
-}
-
-const merits = [
-  'Победа в городском конкурсе профессий',
-  'Благодарность благотворительного фонда',
-  'Выступление на профессиональной выставке',
-  'Звание «Наставник года»',
-];
-const extras = [
-  'Своя машина',
-  'Свободный английский',
-  'Чек после оплаты',
-  'Договор до начала работы',
-  'Без выходных',
-  'Оплата картой или наличными',
-];
-
-type Row = [title: string, year?: string];
-
-/** Tables of the past, as far as it is told; papers that were seen are confirmed. */
-export function careerOf({ id, trade, gender, experienceYears, isVerified }: Specialist) {
-  const { school, job } = trades[trade];
-  const thisYear = Number(today.slice(0, 4));
-  const start = thisYear - experienceYears;
-  const alone = start + Math.floor(chance(id, 'alone') * 0.6 * experienceYears);
-  const some = (items: string[]) => pickSome(items, Math.floor(chance(id, items[0]!) * 4), id, 'career');
-  const tables: Record<string, Row[]> = {
-    Образование:
-      gender === 'ANY' || chance(id, 'school') < 0.2
-        ? []
-        : [
-            [school, `${start}`],
-            ...(alone > start ? [['Курсы повышения квалификации', `${alone}`] satisfies Row] : []),
-          ],
-    Опыт:
-      gender === 'ANY'
-        ? [['Свой коллектив', `с ${start}`]]
-        : [
-            ['Частная практика', `с ${alone}`],
-            ...(alone > start ? [[job, `${start}–${alone}`] satisfies Row] : []),
-          ],
-    Достижения: (experienceYears < 5 ? [] : some(merits)).map((title) => [
-      title,
-      `${alone + Math.floor(chance(id, title) * (thisYear - alone))}`,
-    ]),
-    'Дополнительная информация': some(extras).map((title) => [title]),
-  };
-  return Object.entries(tables).map(([title, rows]) => ({
-    title,
-    data: rows.map(([entry, year], index) => ({
-      id: `${id}-${title}-${index}`,
-      title: entry,
-      year,
-      verification:
-        title === 'Образование' && index === 0 && isVerified
-          ? { isVerified, comment: 'Диплом проверен' }
-          : null,
-    })),
-  }));
 }

@@ -4,7 +4,7 @@ import type { World } from '../world';
 import { daysTo, kindsOf, reviewAt, round, type Kind, type Review } from './reviews';
 
 type Fits = (kind: Kind) => boolean;
-/** Reviews of which only those asked for are made. */
+/** A list of reviews that are made only when they are read. */
 type Shelf = { count: number; at: (position: number) => Review };
 
 const isPublished = ({ status }: Review) => [-4, 5, 10].includes(status);

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { answer } from '../answer';
 import { daysAgo } from '../dates';
 import { aSpecialist } from '../profile/specialists';
-import { makeWorld } from '../world';
+import { aContext, makeWorld } from '../world';
 import { aReview } from './reviews';
 
 const fields = '_id veltoMark prettyDateReceived { timestamp } services { main { name } }';
@@ -49,7 +49,7 @@ function aReadWorld() {
     aReview({ id: 'oldest', profileId: '1', mark: '1', received: daysAgo(9999) }),
     aReview({ id: 'unpublished', profileId: '1', status: 1 }),
   ];
-  const context = { world, customer: undefined, origin: 'http://stand', files: {} };
+  const context = aContext({ world });
   return async (variables: object) => {
     const nodes: Node[] = [];
     for (let after: string | undefined; ;) {
@@ -122,7 +122,7 @@ it('refuses a review that cannot be one', async () => {
       grades: [9],
       isShowedOrderWorksStarted: false,
     };
-    const context = { world, customer: undefined, origin: 'http://stand', files: {} };
+    const context = aContext({ world });
     const mutation =
       'mutation Send($input: SendReviewInput!) { sendReview(input: $input) { review { _id } } }';
     return (

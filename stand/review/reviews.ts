@@ -4,7 +4,7 @@ import type { Upload } from '../files/files';
 import { nameOf } from '../profile/people';
 import { daysOnService, servicesOf, type Specialist } from '../profile/specialists';
 import { trades } from '../profile/trades';
-import { replyOf, textOf } from './words';
+import { replyOf, textOf } from './reviewTexts';
 
 /** What a client wrote about a specialist. Without a text it is a mark only. */
 export type Review = {
@@ -42,12 +42,12 @@ export const aReview = (fields?: Partial<Review>): Review => ({
   ...fields,
 });
 
-/** Marks and services come round again after so many reviews: that makes any review easy to find among thousands. */
+/** After this many reviews the marks and services repeat, so that any one of thousands can be found quickly. */
 export const round = 100;
 
 export type Kind = Pick<Review, 'mark' | 'serviceId'>;
 
-/** Of the newest reviews of a specialist. */
+/** The marks and services of a specialist's newest reviews. */
 export function kindsOf(specialist: Specialist): Kind[] {
   const services = servicesOf(specialist);
   return Array.from({ length: round }, (_, index) => {

@@ -1,4 +1,4 @@
-// Made up, to open screens with. A stand that knows these ids shows them filled.
+// Made-up ids to open screens with. Where the server knows them, the screens are filled.
 import { webSite } from '@core/endpoints';
 
 export const orderId = '60000001';

@@ -10,7 +10,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** The start has failed; whoever leads here says how to try again. */
+/** Shown when the app's start has failed. `errorHandler` tries again. */
 export function ErrorPage() {
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.ERROR_SCREEN>();
   return (

@@ -34,7 +34,7 @@ function GalleryFullScreen({ navigation }: ScreenProps) {
 
   const leave = useInvokeOnce(() => {
     navigation.setParams({ initialIndex: shown.current });
-    // The way back starts from the parameters, which must have changed by then.
+    // The picture shrinks into the preview that the parameters name, so they have to change first.
     setTimeout(() => navigation.goBack(), 0);
   });
 

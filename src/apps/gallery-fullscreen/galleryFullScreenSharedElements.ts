@@ -1,6 +1,6 @@
 import type { GalleryFullScreenParams } from './GalleryFullScreen';
 
-/** The picture that grows out of its preview, and at the end back into it. */
+/** The picture that grows out of its preview, and shrinks back into it at the end. */
 export function galleryFullScreenSharedElements({ params }: { params?: object }): string[] {
   const { images, initialIndex } = params as GalleryFullScreenParams;
   const id = images[initialIndex]?.id;

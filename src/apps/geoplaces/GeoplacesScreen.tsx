@@ -41,7 +41,7 @@ export function GeoplacesScreen() {
   }
 
   function leave(): void {
-    // A sheet that is closed while it still opens would leave its screen behind, unseen and over everything.
+    // Otherwise a sheet that is closed while it is still opening would leave an invisible screen on top of everything.
     ignoreNavigatingRef.current = true;
     goBack();
   }
@@ -61,7 +61,7 @@ export function GeoplacesScreen() {
         <DeprecatedHeading size="m" color="g500" style={styles.title}>
           {title}
         </DeprecatedHeading>
-        {/* Its own scroll view, so that a drag on the list moves the list and one on the title the sheet. */}
+        {/* A scroll view of its own: a drag on the list scrolls the list, a drag on the title moves the sheet. */}
         <ScrollView contentContainerStyle={isAtLimit && styles.endOfLongList}>
           <GeoPlaceList items={items} />
         </ScrollView>

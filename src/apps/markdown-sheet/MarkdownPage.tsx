@@ -6,7 +6,7 @@ const { spaces } = TOKENS;
 
 const IsShownContext = createContext(true);
 
-/** Of the pages side by side only the shown one may tell the sheet how far it is scrolled. */
+/** All pages exist at once, but only the visible one may tell the sheet how far it is scrolled. */
 function useEffectWhileShown(effect: EffectCallback): void {
   const isShown = useContext(IsShownContext);
   useEffect(() => (isShown ? effect() : undefined), [isShown, effect]);

@@ -34,7 +34,7 @@ export function MarkdownScreen({ navigation }: ScreenProps) {
   const sheet = useRef<BottomSheet>(null);
   const close = () => sheet.current?.close();
 
-  // On iOS the opened page would come up under a sheet that is still there.
+  // On iOS the linked page would open behind the sheet, so the sheet closes first.
   const linkAfterClosing = useRef<string>(undefined);
   function openLink(address: string): void {
     if (Platform.OS !== 'ios') return openTextLink(address);

@@ -4,7 +4,7 @@ import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reani
 
 const spring = { mass: 1, damping: 36.4, stiffness: 351 };
 
-/** Pages as wide as the window that lie side by side in one strip, and slide. */
+/** Pages as wide as the window, side by side in a strip that slides. */
 export function useBottomSheetNavigation(pageCount: number, initialPage: number) {
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(initialPage);

@@ -5,7 +5,7 @@ import {
 } from '@entities/notifications';
 import type { ScreenProps } from '@libs/navigation';
 
-/** For customers who came over signed in from the former client, and so never passed this step of the sign-in. */
+/** For customers who were already signed in when they moved from the former app, and so were never asked. */
 export function PermissionsFromZozScreen({ navigation }: ScreenProps) {
   const leave = useInvokeOnce(() => {
     void setNotificationPermissionsRequestedAfterZOZ();

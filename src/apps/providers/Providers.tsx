@@ -44,10 +44,10 @@ function reportRenderError(error: unknown, { componentStack }: ErrorInfo): void 
   );
 }
 
-/** Screens on their way in and out lie beside the window: a browser would scroll to them. */
+/** Screens that slide in or out lie beside the window, and a browser would scroll to them. */
 const styles = StyleSheet.create({ window: { ...StyleSheet.absoluteFill, overflow: 'hidden' } });
 
-/** Every context of the app, each made here and once. Their order matters: a provider sees only those above it. */
+/** All contexts of the app. Their order matters: a provider sees only those above it. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <ErrorBoundaryContextProvider
@@ -89,7 +89,7 @@ export function Providers({ children }: { children: ReactNode }) {
                                         </SharedElementTransitionProvider>
                                       </OrderMediaUploaderProvider>
                                     </AuthProvider>
-                                    {/* Beside the app, so that it speaks before there is anything to sign in to. */}
+                                    {/* Beside the app, so that toasts show even while the app is not ready. */}
                                     <ToastController />
                                   </GeoProvider>
                                 </RtpConnectionProviderWrapper>

@@ -33,7 +33,7 @@ function useNavigationLogger(container: NavigationContainerRef<ParamListBase> | 
   }, [container]);
 }
 
-/** Draws nothing, so that no change of the navigation reaches the providers around it. */
+/** A component of its own, so that a change of the screen does not render the providers around it. */
 export function ScreenLog() {
   useNavigationLogger(useContext(NavigationContainerRefContext));
   return null;

@@ -6,11 +6,11 @@ import { useGeoByIp } from '@entities/geo';
 import type { AuthParams } from '@features/auth';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 
-/** Orders of the capital, and of customers whom the network does not place, carry the plain name. */
+/** The server expects "vlto" alone for the capital and for customers whose city is unknown. */
 const toDefaultOrderCityId = (cityId: string | undefined): string =>
   cityId && cityId !== 'msk' ? `${cityId}-vlto` : 'vlto';
 
-/** What the sign-in needs of the app; nothing until the gateway's address is known. */
+/** What the sign-in needs from the app; undefined until the gateway's address is known. */
 export function useAuthParams(): AuthParams | undefined {
   const baseUrl = useApiConfig().data?.gateEndpoint;
   const defaultOrderCityId = toDefaultOrderCityId(useGeoByIp().data?.geoCity?.id);

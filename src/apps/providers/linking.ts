@@ -1,12 +1,12 @@
 import { findFocusedRoute, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 
 /**
- * Each screen has its name for an address, so that the browser's "back" goes back in the app. A start always begins at
- * the beginning, whatever the address says: the first screen decides where it leads.
+ * A screen's name is its address, which makes the browser's back button work. Addresses are written, but never read:
+ * every start begins with the first screen, which decides where to go.
  */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['rarazavi://'],
-  getInitialURL: () => null, // otherwise phones draw nothing until the system has told it
+  getInitialURL: () => null, // otherwise phones draw nothing until the system has answered
   getStateFromPath: () => undefined,
   getPathFromState: (state) => `/${findFocusedRoute(state)?.name ?? ''}`,
 };

@@ -27,7 +27,7 @@ import { WebViewScreen } from '../web-view/WebViewScreen';
 const { ROOT } = SCREENS;
 const Stack = createNavigatorWithErrorBoundary();
 const fullScreen = rootScreenOptions();
-/** The first screens take each other's place without a movement. */
+/** The screens of the start replace each other without an animation. */
 const startOptions = { animation: 'none', gestureEnabled: false } as const;
 
 /** `getComponent`: a screen's code runs when the screen is first opened. */

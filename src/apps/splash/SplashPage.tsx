@@ -15,7 +15,7 @@ const HIDE_DELAY = 250;
 
 const hideLaunchScreen = () => setTimeout(() => void launchScreen.hide(), HIDE_DELAY);
 
-/** Shows the logo until it is known where the customer goes. */
+/** Shows the logo until it is known which screen comes next. */
 export function SplashPage({ navigation }: ScreenProps) {
   const { isLoading, isError, needAuthFlow, reset } = useAppData();
   const savedAuthScreen = useAuthAppContext(({ initialRoute }) => initialRoute);
@@ -39,7 +39,7 @@ export function SplashPage({ navigation }: ScreenProps) {
     if (isLoading || hasFailed) return;
     hideLaunchScreen();
     if (needAuthFlow) {
-      // An older version may have saved a screen that is gone: nothing would lead on.
+      // An older version of the app may have saved a screen that no longer exists.
       const isKnown = savedAuthScreen && navigation.getState().routeNames.includes(savedAuthScreen);
       navigation.replace(isKnown ? savedAuthScreen : AUTH.HOME);
       return;

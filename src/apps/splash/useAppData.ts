@@ -1,23 +1,19 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useMount, usePersistCallback } from '@core/hooks';
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { useClient } from '@entities/client';
 import { useGeoByIp, useUserGeo } from '@entities/geo';
 import { checkHasAuthFlow } from '@features/auth';
 import { crashReporter } from '@platform/crash-reporter';
 import { useCancelQueryByTimeout } from './useCancelQueryByTimeout';
 
-function nameCustomerToCrashReporter(id: string): void {
-  try {
-    crashReporter.setUserId(id);
-  } catch (error) {
-    logger.error(
-      { tags: ['@storage'], error, event: { action: 'setUserId' } },
-      'Failed crashlytics.setUserId on splash',
-    );
-  }
-}
+const nameCustomerToCrashReporter = (id: string) =>
+  attempt(
+    () => crashReporter.setUserId(id),
+    { tags: ['@storage'], event: { action: 'setUserId' } },
+    'Failed crashlytics.setUserId on splash',
+  );
 
 /** What the app has to know before it can decide where the customer goes. */
 export function useAppData() {
@@ -40,7 +36,7 @@ export function useAppData() {
   const customerId = client.data?.id;
   useEffect(() => {
     if (!isSettled) return;
-    if (customerId && !hasAuthFlow) nameCustomerToCrashReporter(customerId);
+    if (customerId && !hasAuthFlow) void nameCustomerToCrashReporter(customerId);
   }, [isSettled, customerId, hasAuthFlow]);
 
   const reset = usePersistCallback(() => {

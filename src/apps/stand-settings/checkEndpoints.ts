@@ -5,8 +5,8 @@ const secure = { web: address('https'), socket: address('https|wss') };
 const any = { web: address('https?'), socket: address('https?|wss?') };
 
 /**
- * Gives nothing unless the app can work with them: the next sign-in goes there, and without a gateway the app would show
- * nothing, at every start. `allowPlain` is for developers' builds.
+ * Undefined if one of them is unusable: once it is stored, the app could not even start. `allowPlain` also accepts
+ * unencrypted addresses, for developers' builds.
  */
 export function checkEndpoints(
   { gateEndpoint, rtpEndpoint, logEndpoint }: { [Name in keyof ApiEndpoints]?: unknown },

@@ -6,7 +6,7 @@ export const INVALID_CONFIG = 'Не валидный JSON с настройка�
 
 type Fields = Record<string, unknown>;
 
-/** Fails unless the text holds one record. */
+/** Throws unless the text is a JSON object. */
 export function parseFields(text: string): Fields {
   const value: unknown = JSON.parse(text);
   if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new SyntaxError('No record');
@@ -42,7 +42,7 @@ export const snakeToCamel = (key: string): string =>
 
 const isScreaming = (key: string) => key.includes('_') && key === key.toUpperCase();
 
-/** What the field for the whole config holds after an edit. It is made for pasting, not for typing. */
+/** The text of the field after an edit. The field is made for pasting: half-typed JSON is replaced. */
 export function normalizeWholeConfig(text: string): string {
   try {
     const entries = Object.entries(parseFields(text));

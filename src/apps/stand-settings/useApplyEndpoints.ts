@@ -1,18 +1,21 @@
 import { useRef } from 'react';
 import { type ApiEndpoints, useApiConfig, useSetApiEndpoints } from '@core/endpoints';
 import { deleteToken } from '@core/network';
+import { wait } from '@core/waiting';
 import { clearIntercomChatData, useLogout } from '@entities/client';
 import { showToast } from '@libs/uikit-rn';
 import { checkEndpoints } from './checkEndpoints';
 
-const createDelay = () => new Promise((resolve) => setTimeout(resolve, 2000));
+const createDelay = () => wait(2000);
 
-function createNotificationBeforeApiChange(): Promise<unknown> {
+function createNotificationBeforeApiChange(): Promise<void> {
   showToast('We will now log you out. Please wait...', { design: 'default' });
   return createDelay();
 }
 
-/** Moves the app to another stand. A call is ignored while an earlier one is at work, and fails for unfit endpoints. */
+/**
+ * Moves the app to another stand. Calls are ignored while one is running, and rejected if the endpoints are unusable.
+ */
 export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<void> {
   const { refetch } = useApiConfig();
   const { mutateAsync: store } = useSetApiEndpoints();
@@ -21,12 +24,12 @@ export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<v
 
   async function change(endpoints: ApiEndpoints): Promise<void> {
     await createNotificationBeforeApiChange();
-    // Requests take their address and the token anew each time: no other stand may get this one's token.
+    // The token goes before the address changes: the new stand must not receive it.
     await deleteToken();
     const config = await store(endpoints);
     if (!config) showToast('Failed to save the endpoints', { design: 'danger' });
     await refetch();
-    void logOut(); // loads everything anew, from the new stand: nobody waits for that
+    void logOut(); // loads everything again from the new stand, which nobody has to wait for
   }
 
   return async (given) => {

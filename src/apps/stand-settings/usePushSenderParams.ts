@@ -3,7 +3,7 @@ import { useMount } from '@core/hooks';
 import { getAppsFlyerUid } from '@entities/device-identifiers';
 import { generatePushsenderHash, pushSenderKey } from '@entities/notifications';
 
-/** What the service of marketing notifications knows this device by: both empty without a uid. */
+/** How the service for marketing notifications knows this device. Both are empty if the device has no uid. */
 export function usePushSenderParams(): { uid: string; hash: string } {
   const [params, setParams] = useState({ uid: '', hash: '' });
   useMount(() => {

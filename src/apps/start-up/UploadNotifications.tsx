@@ -4,12 +4,15 @@ import { useClient } from '@entities/client';
 import { startNotifee } from '@entities/photo-upload';
 import { useWizardSessionFilesEndpoints } from '@entities/wizard-files';
 
-/** Can wait for the app's start: the system keeps what was pressed, and the device what has still to be uploaded. */
+/**
+ * Mounted after the app's start. Nothing is lost by then: the system remembers what was pressed, and the device what
+ * has still to be uploaded.
+ */
 export function UploadNotifications() {
   const { sessionFilesUpload } = useWizardSessionFilesEndpoints({});
   const customerId = useClient().data?.id;
   const start = usePersistCallback(() => void startNotifee({ wizardSessionFilesUpload: sessionFilesUpload }));
-  // For each customer anew: only their own uploads go on.
+  // Again for each customer, because only their own uploads may go on.
   useEffect(start, [customerId, start]);
   return null;
 }

@@ -9,7 +9,7 @@ import {
   useGetGeoIpInfoQuery,
 } from '@entities/geo';
 
-/** Log entries and events tell whom they come from, and where that is. */
+/** Lets log entries and analytics say who the customer is, and where. */
 export const handInContextReaders = (): void =>
   setAccountQueries({
     account: {

@@ -1,13 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { setApi } from '@libs/uikit-rn/toast/toastApi';
+import { spyOnToasts } from '../../../tests/toasts';
 import { setupGlobalErrorHandler, setupUnhandledPromiseRejection } from './globalErrors';
 
-const showToast = vi.fn();
+const showToast = spyOnToasts();
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue(undefined);
   vi.spyOn(console, 'error').mockReturnValue(undefined); // the log's queue is not started
-  setApi({ showToast: showToast.mockClear(), hideToast() {}, destroyToast() {} });
   setupGlobalErrorHandler();
   setupGlobalErrorHandler(); // takes the place of the first
   setupUnhandledPromiseRejection();

@@ -1,4 +1,4 @@
-// What nothing else caught: an apology in place of a crash, and an entry in the log.
+// Errors that nothing else has caught: the customer sees an apology instead of a crash, and the log gets an entry.
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { showToast } from '@libs/uikit-rn';

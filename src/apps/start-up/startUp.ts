@@ -1,11 +1,12 @@
-// Starts the core services, once and before anything is drawn. A failure of any later step reaches the first.
+// Starts the core services, once and before anything is drawn. The error handlers come first: they also catch failures
+// of the steps below.
 import { enableMapSet } from 'immer';
 import { LogBox } from 'react-native';
+import { setFetcherContext } from '@core/analytics';
 import { configureDateLibrary } from '@core/dates';
 import { setupApiConfigNativeEndpointsAccessors } from '@core/endpoints';
 import { init as initLogger, setCallbacks, setLoggerFetcherContext } from '@core/logger';
-import { initApiClient } from '@core/network/initApiClient';
-import { setFetcherContext } from '@core/analytics';
+import { initApiClient } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
 import { monitoring } from '@platform/monitoring';
 import { queryClient } from '../queryClient';

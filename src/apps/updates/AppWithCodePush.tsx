@@ -5,7 +5,7 @@ import { updates } from '@platform/updates';
 import App from '../App';
 import { MINIMUM_BACKGROUND } from './useCodePush';
 
-/** Store builds look for updates on their first screen; the others by themselves, behind the customer's back. */
+/** Store builds look for updates on their first screen. All others do it here, in the background. */
 async function updateInBackground(): Promise<void> {
   try {
     if (!(await updates.check())) return;

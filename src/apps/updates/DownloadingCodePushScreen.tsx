@@ -27,13 +27,13 @@ function SkipDownloadingButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The first screen of a store build: passes on at once unless there is an update to wait for. */
+/** The first screen of a store build. Moves on at once unless there is an update to wait for. */
 export function DownloadingCodePushScreen({ navigation }: ScreenProps) {
   const leave = useInvokeOnce(() => navigation.replace(SCREENS.ROOT.SPLASH_PAGE));
   const skip = useInvokeOnce(() => void trackCodePushSkipped().then(leave));
   const { progress, hasCodePush } = useCodePush(leave);
   const isLong = useButtonTimeout();
-  const isSlow = useDeferredTrue(true, { ms: 300 }); // most starts find no update, and nothing should flash by
+  const isSlow = useDeferredTrue(true, { ms: 300 }); // most starts find no update: nothing should flash up and vanish
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 }}>
       {hasCodePush ? (

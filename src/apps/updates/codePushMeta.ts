@@ -1,5 +1,5 @@
-// What is known of an update under way. It outlives the restart, so that the new bundle can tell how long it took.
-import { logger } from '@core/logger';
+// Facts about the update that is being installed. They are stored, so that the new bundle can report how long it took.
+import { attempt } from '@core/logger';
 import { keyValue } from '@platform/storage';
 
 export type CodePushMeta = {
@@ -11,14 +11,8 @@ export type CodePushMeta = {
 
 const KEY = 'CODE_PUSH_META_STORAGE_KEY';
 
-async function attempt<Result>(verb: string, work: () => Promise<Result>): Promise<Result | null> {
-  try {
-    return await work();
-  } catch (error) {
-    logger.error({ error, tags: ['@storage', '#CodePush'] }, `Failed to ${verb} CodePush meta`);
-    return null;
-  }
-}
+const tryTo = <Result>(verb: string, work: () => Promise<Result>) =>
+  attempt(work, { tags: ['@storage', '#CodePush'] }, `Failed to ${verb} CodePush meta`);
 
 async function read(): Promise<CodePushMeta | null> {
   const text = await keyValue.get(KEY);
@@ -26,11 +20,11 @@ async function read(): Promise<CodePushMeta | null> {
 }
 const write = (meta: CodePushMeta) => keyValue.set(KEY, JSON.stringify(meta));
 
-export const getCodePushMeta = () => attempt('get', read);
-export const setCodePushMeta = (meta: CodePushMeta) => attempt('save', () => write(meta));
+export const getCodePushMeta = () => tryTo('get', read);
+export const setCodePushMeta = (meta: CodePushMeta) => tryTo('save', () => write(meta));
 export const updateCodePushMeta = (fields: Partial<CodePushMeta>) =>
-  attempt('update', async () => {
+  tryTo('update', async () => {
     const meta = await read();
     if (meta) await write({ ...meta, ...fields });
   });
-export const removeCodePushMeta = () => attempt('remove', () => keyValue.remove(KEY));
+export const removeCodePushMeta = () => tryTo('remove', () => keyValue.remove(KEY));

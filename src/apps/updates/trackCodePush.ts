@@ -32,7 +32,7 @@ export const trackCodePushPassed = () => trackCodePush('success');
 export const trackCodePushSkipped = () => trackCodePush('skipped');
 export const trackCodePushFailed = (cancel_reason: string) => trackCodePush('failed', { cancel_reason });
 
-/** The first screen after an update tells that it has worked. */
+/** For the first screen after an update: reports that it has worked. */
 export const useTrackCodePushPassed = (): void =>
   useMount(() => {
     void getCodePushMeta().then((meta) => meta && trackCodePushPassed());

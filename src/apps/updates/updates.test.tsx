@@ -1,21 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import {
-  createNavigatorWithErrorBoundary,
-  ErrorBoundaryContextProvider,
-  NavigationCommonContextProvider,
-  NavigationContainerConnected,
-  SCREENS,
-} from '@libs/navigation';
+import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { updates } from '@platform/updates';
 import { PhoneFrame } from '../../../tests/PhoneFrame';
+import { Screens } from '../../../tests/Screens';
 import { getCodePushMeta, removeCodePushMeta } from './codePushMeta';
 import { DownloadingCodePushScreen } from './DownloadingCodePushScreen';
 
 const found = { hash: 'a1', size: 2048 };
-const nothing = () => {};
-const noVersion = { app: null, build: null };
 const never = () => new Promise<never>(() => {});
 const installs = { now: vi.fn(async () => {}), onResume: vi.fn() };
 const events = vi.fn();
@@ -33,26 +26,20 @@ afterEach(async () => {
   await removeCodePushMeta();
 });
 
-/** The first screen of a start, for which the update room answers so. */
+/** Opens the first screen of a store build, with an update server that answers like this. */
 async function start(room: Partial<typeof updates>) {
   vi.spyOn(updates, 'check').mockImplementation(room.check ?? (async () => found));
   vi.spyOn(updates, 'download').mockImplementation(room.download ?? (async () => {}));
-  const Stack = createNavigatorWithErrorBoundary();
   const { DOWNLOADING_CODE_PUSH_SCREEN, SPLASH_PAGE } = SCREENS.ROOT;
   render(
-    <ErrorBoundaryContextProvider nativeModuleReloadApp={nothing} versionInfo={noVersion} onError={nothing}>
-      <NavigationCommonContextProvider>
-        <NavigationContainerConnected>
-          <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-            <Stack.Screen
-              name={DOWNLOADING_CODE_PUSH_SCREEN}
-              getComponent={() => DownloadingCodePushScreen}
-            />
-            <Stack.Screen name={SPLASH_PAGE}>{() => <>splash</>}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainerConnected>
-      </NavigationCommonContextProvider>
-    </ErrorBoundaryContextProvider>,
+    <Screens>
+      {(Stack) => (
+        <>
+          <Stack.Screen name={DOWNLOADING_CODE_PUSH_SCREEN} getComponent={() => DownloadingCodePushScreen} />
+          <Stack.Screen name={SPLASH_PAGE}>{() => <>splash</>}</Stack.Screen>
+        </>
+      )}
+    </Screens>,
     { wrapper: PhoneFrame },
   );
   await wait(0);

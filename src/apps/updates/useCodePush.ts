@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAnalyticsIsReady } from '@core/analytics';
 import { useMount, usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
+import { giveUpAfter } from '@core/waiting';
 import { launchScreen } from '@platform/launch-screen';
 import { type DownloadProgress, updates } from '@platform/updates';
 import { setCodePushMeta, updateCodePushMeta } from './codePushMeta';
@@ -15,23 +16,15 @@ type Attempt = {
   isAwaited: () => boolean;
 };
 
-/** A silent update server must not hold up the start for longer. */
+/** Milliseconds. An update server that does not answer must not hold up the start for longer. */
 const CHECK_LIMIT = 15_000;
 /** Seconds in the background after which a customer will not mind a restart. */
 export const MINIMUM_BACKGROUND = 300;
 
-const checkInTime = () =>
-  new Promise<Awaited<ReturnType<typeof updates.check>>>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The update server does not answer')), CHECK_LIMIT);
-    updates
-      .check()
-      .then(resolve, reject)
-      .finally(() => clearTimeout(timer));
-  });
-
 async function tryDownloadAndInstall({ onChecked, onProgress, isAwaited }: Attempt): Promise<Outcome> {
   try {
-    const found = await checkInTime();
+    const found = await giveUpAfter(CHECK_LIMIT, updates.check());
+    if (found === undefined) throw new Error('The update server does not answer');
     onChecked(Boolean(found));
     if (!found) return 'upToDate';
     void launchScreen.hide();
@@ -55,11 +48,11 @@ async function tryDownloadAndInstall({ onChecked, onProgress, isAwaited }: Attem
 const toPercent = ({ receivedBytes, totalBytes }: DownloadProgress): number =>
   Math.min(100, Math.max(0, Math.floor((100 * receivedBytes) / totalBytes) || 0));
 
-/** Looks for an update, loads and installs it; `onDone` is told when there is nothing to wait for. */
+/** Finds, loads and installs an update. Calls `onDone` when there is nothing to wait for. */
 export function useCodePush(onDone: () => void) {
   const [progress, setProgress] = useState(0);
   const [hasCodePush, setHasCodePush] = useState(false);
-  const { isFocused: isAwaited } = useNavigation(); // asked anew: the download goes on when the screen is gone
+  const { isFocused: isAwaited } = useNavigation(); // also called when the customer has left the screen
   const finish = usePersistCallback(onDone);
 
   useMount(() => {

@@ -17,7 +17,7 @@ function openOutside(address: string | undefined): void {
   if (address && whereToOpen(address) !== 'nowhere') void Linking.openURL(address);
 }
 
-/** One of our own web pages under a title. Any other goes to the system's browser. */
+/** Shows one of our own web pages under a title. Any other page opens in the system's browser. */
 export function WebViewScreen({ navigation }: ScreenProps) {
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.WEBVIEW>();
   const { url = '', title } = (params ?? {}) as Partial<WebViewScreenParams>; // a link from outside may lack them

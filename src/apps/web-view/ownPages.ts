@@ -3,10 +3,13 @@ import { isWithin } from '@platform/web-page';
 
 const pagesOf = (site: string): string[] => (site ? [site, site.replace('//', '//*.')] : []);
 
-/** A title above a page vouches for it, and links from anywhere lead here: only our own site shows, and each city's. */
+/**
+ * Links from anywhere can open this screen, and its title makes a page look like ours. So it shows only our own site,
+ * with the subdomains of its cities.
+ */
 export const ownPages = pagesOf(webSite);
 
-/** Gives nothing for a text that is no address. One without a scheme takes that of our site. */
+/** Undefined if the text is no address. An address without a scheme gets that of our site. */
 export function readAddress(text: string, site = webSite): string | undefined {
   const isBare = /^[\w-]+(\.[\w-]+)+(:\d+)?([/?#]|$)/.test(text);
   try {

@@ -13,12 +13,12 @@ import { openStorage } from '@platform/storage';
 export type AnalyticsEvent = {
   event_name: string;
   event_data?: object;
-  /** Of the call, in milliseconds. */
+  /** When the event was registered, in milliseconds. */
   event_datetime: number;
   event_scheme?: string;
 };
 
-/** Adds fields to an event's data after the call. */
+/** Fields that are added to an event's data after it was registered. */
 export type AnalyticsFetcher = Fetcher<FetcherContext, object>;
 
 let fetcherContext: FetcherContext = {};
@@ -96,7 +96,7 @@ export function queueEvent(event: AnalyticsEvent, fetchers: AnalyticsFetcher[]):
   if (queue.isReady.get()) queue.registerItem({ item: event, onSaved: () => fetchData(fetchers) });
 }
 
-/** For whoever leaves the app next: resolves once everything is sent, or the sending has failed. */
+/** For code that is about to leave the app: resolves when everything has been sent, or could not be. */
 export async function sendEventsForceAsync(): Promise<void> {
   await promisifyStore(queue.saveInProgress, (isSaving) => !isSaving);
   queue.sendItemsForce();

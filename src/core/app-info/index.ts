@@ -3,5 +3,5 @@ const appInfo = { name: 'VELTO-X', ver: '2.4.0' };
 
 export const APP_NAME = appInfo.name;
 export const APP_VER = appInfo.ver;
-/** Versions between those of the stores end in another number. */
+/** Only versions for the app stores end in 0. */
 export const IS_APP_STORE_VERSION = APP_VER.endsWith('.0');

@@ -5,7 +5,7 @@ import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
 
-/** Each label tells up to `r` of its unit `d`. Nothing is told in seconds. */
+/** Each label holds for up to `r` of its unit `d`. Seconds are never shown. */
 const thresholds = [
   { l: 's', r: 1 },
   { l: 'm', r: 1 },
@@ -22,7 +22,7 @@ const thresholds = [
 
 const monthsShort = ['янв', 'фев', 'мар', 'апр', 'май', 'июн', 'июл', 'авг', 'сен', 'окт', 'ноя', 'дек'];
 
-/** Once, before the first screen. */
+/** Call it once, before the first screen. */
 export function configureDateLibrary(): void {
   dayjs.locale('ru');
   dayjs.extend(updateLocale);

@@ -1,4 +1,5 @@
-// Where the app finds its servers: as the native host says, else as this device was told, else as it was built.
+// Where the app finds its servers. The native host's answer goes first, then what this device has stored, then the
+// build's settings.
 import { keyValue } from '@platform/storage';
 import { defaultEndpoints } from './defaultEndpoints';
 import type { ApiConfig, ApiEndpoints } from './types';
@@ -19,7 +20,7 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** What is missing comes from the build. */
+/** Takes what is missing from the build's settings. */
 function completed(given: unknown): ApiEndpoints {
   const record = isRecord(given) ? given : {};
   const base = (name: keyof ApiEndpoints) => (isText(record[name]) ? record[name] : defaultEndpoints[name]);
@@ -38,11 +39,11 @@ const toApiConfig = ({ gateEndpoint, rtpEndpoint, logEndpoint }: ApiEndpoints): 
   analyticsEndpoint: `${gateEndpoint}/analytics`,
 });
 
-/** With a record that names no gateway the app would show nothing, at every start. */
+/** Without a gateway the app could show nothing, and after a restart the bad record would still be there. */
 const isUsable = (record: unknown): record is ApiConfig =>
   isRecord(record) && isText(record.gateEndpoint) && isText(record.gqlApi);
 
-/** Asked anew for every request, so that a change applies to the next one. */
+/** Called again for every request, so that a change applies to the next one. */
 export async function getApiConfig(): Promise<ApiConfig> {
   try {
     const fromHost = (await hostGetter?.()) ?? null;
@@ -50,12 +51,12 @@ export async function getApiConfig(): Promise<ApiConfig> {
     const stored: unknown = JSON.parse((await keyValue.get(API_CONFIG_KEY)) ?? 'null');
     if (isUsable(stored)) return stored;
   } catch {
-    // Whatever is broken, the app must find its servers, the one that takes the logs too.
+    // Whatever fails here, the app still needs its servers, if only to report the failure.
   }
   return toApiConfig(defaultEndpoints);
 }
 
-/** Gives nothing when the endpoints could not be kept. */
+/** Undefined if the endpoints could not be stored. */
 export async function setApiConfig(given: ApiEndpoints): Promise<ApiConfig | undefined> {
   try {
     const endpoints = completed(given);

@@ -1,6 +1,8 @@
 import type { ApiEndpoints } from './types';
 
-/** One server for all, as in development and tests. Without any setting a page asks the server that it came from. */
+/**
+ * One server for everything, as in development and tests. By default a page asks the server that it was loaded from.
+ */
 const server = process.env.EXPO_PUBLIC_API ?? globalThis.location?.origin ?? '';
 
 /** The addresses that the build was made for. */
@@ -10,16 +12,16 @@ export const defaultEndpoints: ApiEndpoints = {
   logEndpoint: process.env.EXPO_PUBLIC_LOG_ENDPOINT ?? `${server}/brel/v2`,
 };
 
-/** The product's public web site. Each city's is on a host below it. */
+/** The public web site. Each city has a subdomain of it. */
 export const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? server;
 
-/** For addresses that the server gives without one. A development server has no certificate. */
+/** For addresses that the server sends without a scheme. A development server has no certificate. */
 export const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
 
-/** The whole address of a picture that the server gave with or without its scheme; an empty text if it gave none. */
+/** The full address of a picture, which the server may send without a scheme. Empty if there is no picture. */
 export const resolveUrlWithoutProtocol = (address: string | null | undefined): string =>
   address?.startsWith('//') ? webScheme + address : (address ?? '');
 
-/** Maps: the tiles of those that move, and the service that draws a still picture of a place. */
+/** The tiles of interactive maps, and the service that draws still pictures of a place. */
 export const mapTiles = process.env.EXPO_PUBLIC_MAP_TILES ?? `${server}/tiles/{z}/{x}/{y}.png`;
 export const mapPictures = process.env.EXPO_PUBLIC_MAP_PICTURES ?? server;

@@ -9,4 +9,4 @@ export {
 } from './defaultEndpoints';
 export { setupApiConfigNativeEndpointsAccessors } from './hostEndpoints';
 export type { ApiConfig, ApiEndpoints } from './types';
-export { DEVICE_STORAGE, useApiConfig, useSetApiEndpoints } from './useApiConfig';
+export { useApiConfig, useSetApiEndpoints } from './useApiConfig';

@@ -1,5 +1,5 @@
-/** The bare bases: what a person enters and the host keeps. */
+/** Base addresses, as a person enters them and the native host stores them. */
 export type ApiEndpoints = { gateEndpoint: string; rtpEndpoint: string; logEndpoint: string };
 
-/** The addresses that requests go to: what the device keeps. Its `logEndpoint` is longer than that of the bases. */
+/** Full addresses for requests, as this device stores them. Note that `logEndpoint` is longer here than above. */
 export type ApiConfig = ApiEndpoints & { gqlApi: string; analyticsEndpoint: string };

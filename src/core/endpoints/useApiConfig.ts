@@ -1,10 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { API_CONFIG_KEY, getApiConfig, setApiConfig } from './apiConfig';
 
-/** Begins the key of every query that reads a record of this device. */
-export const DEVICE_STORAGE = 'deviceStorage';
-
-const queryKey = [DEVICE_STORAGE, API_CONFIG_KEY];
+/** The keys of operations begin with their names, so none can be the same as this one. */
+const queryKey = ['deviceStorage', API_CONFIG_KEY];
 
 export const useApiConfig = () =>
   useQuery({

@@ -14,7 +14,7 @@ export type Publish<Topics> = <Topic extends TopicOf<Topics>>(
   payload: Topics[Topic],
 ) => Promise<void>;
 
-/** A second subscription under the same key takes the place of the first. */
+/** A second subscription under the same key replaces the first. */
 export type Subscribe<Topics> = <Topic extends TopicOf<Topics>>(
   topic: Topic,
   key: string,
@@ -42,7 +42,7 @@ export function makeEventTable<Topics>(): EventTable<Topics> {
       for (const [topic, keys] of Object.entries(keysByTopic))
         for (const key of keys ?? []) table.get(topic)?.delete(key);
     },
-    // A handler may subscribe or unsubscribe others while it runs: a map's own walk takes account of that.
+    // Handlers may subscribe and unsubscribe others while this runs: walking through a Map allows that.
     async publish(topic, payload, { except = [] } = {}) {
       for (const [key, handler] of table.get(topic) ?? [])
         if (!except.includes(key)) await handler(payload as never);

@@ -27,5 +27,5 @@ const { EventProvider, ...helpers } = buildEventContextWithHelpers<Topics>();
 export { EventProvider };
 export const { useEventSubscribe } = helpers;
 
-/** The one bus, for the access module of a feature. Whatever is given, all get the same. */
+/** The app's one bus. The argument has no effect: everybody gets the same. */
 export const buildLocalEventContextHelpers = (_options?: unknown) => helpers;

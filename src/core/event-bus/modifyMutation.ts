@@ -13,7 +13,7 @@ interface ModifiedMutationHook<Data, Variables, Topics> extends MutationHook<Dat
 }
 
 export const buildModifyMutation = <Topics>(useEventPublish: () => Publish<Topics>) =>
-  /** The mutation is done when its result has been processed, with the publications that this waits for. */
+  /** Adds processing to a mutation, which ends only when its result has been processed and published. */
   function modifyMutation<Data, Variables>(
     useGenerated: MutationHook<Data, Variables>,
     processing: Processing<Data, Variables, Topics>,

@@ -2,21 +2,26 @@ import { type QueryClient, useQuery, type UseQueryOptions } from '@tanstack/reac
 import { produce } from 'immer';
 import type { Given, QueryFunction, QueryHook } from '../gql/operationHooks';
 import type { HeaderRecord } from '../network/headerRecord';
+import { wait } from '../waiting';
 import type { Handler, Publish, PublishOptions } from './eventTable';
 import { processed, type Processing } from './processing';
 import type { EventHandler, QueryRegister, Registration } from './registerQuery';
 
-/** Queries may begin to load in the same pass in which the provider mounts, and it connects only after them. */
+/**
+ * Milliseconds. Queries may start to load in the render that mounts the provider, which connects them only after that.
+ */
 const registrationGrace = 50;
 
 /** What a query's handlers can do with its cached data. */
 export type EventHandlerHelpers<Data, Variables, Topics> = {
-  /** The recipe edits a working copy. Without cached data it receives nothing, and what it returns is stored. */
+  /**
+   * The recipe edits a draft of the cached data. If nothing is cached it gets undefined, and what it returns is stored.
+   */
   update: (variables: Given<Variables>, recipe: (draft: Data | undefined) => Data | void) => void;
   fetch: (variables: Given<Variables>) => Promise<Data>;
-  /** Every cached query whose variables hold what is given. */
+  /** Fetches every cached query again whose variables include these. */
   refetch: (variables?: Partial<Variables>) => Promise<void>;
-  /** The same; those on the screen are fetched at once. */
+  /** Marks the same queries as old, and fetches those on the screen at once. */
   invalidate: (variables?: Partial<Variables>) => Promise<void>;
   subscribe: <Topic extends keyof Topics & string>(topic: Topic, handler: Handler<Topics[Topic]>) => void;
   queryClient: QueryClient;
@@ -52,7 +57,7 @@ export const buildModifyQuery = <Topics>(
 
     async function waitForRegister() {
       if (modified.registered) return;
-      await new Promise((resume) => setTimeout(resume, registrationGrace));
+      await wait(registrationGrace);
       if (!modified.registered) throw new Error(`query with key ${queryKey} is not registered`);
     }
 
@@ -86,7 +91,7 @@ export const buildModifyQuery = <Topics>(
       variables: Given<Variables>,
       queryOptions?: Omit<UseQueryOptions<Data, unknown, Selected>, 'queryKey' | 'queryFn'>,
     ) {
-      // Its own news does not come back to it.
+      // A query does not hear what it has published itself.
       const publish = useEventPublish({ except: [queryKey] });
       return useQuery({
         ...queryOptions,

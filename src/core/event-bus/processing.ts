@@ -8,7 +8,7 @@ type Asked<Variables, Topics> = {
 };
 
 export type Processing<Data, Variables, Topics> = {
-  /** What it returns, if anything, takes the place of the answer. What it throws fails the operation. */
+  /** What it returns replaces the answer, unless it is undefined. What it throws fails the operation. */
   processResult?: (result: Asked<Variables, Topics> & { data: Data }) => Data | void | Promise<Data | void>;
   processError?: (failure: Asked<Variables, Topics> & { error: unknown }) => unknown;
 };

@@ -1,4 +1,4 @@
-// What the chat widget's generated modules are bound to. The widget uses their documents alone.
+// The chat widget's generated modules import this. The widget uses only their documents, and sends them itself.
 import { operationHooks } from './operationHooks';
 
 function refuse(): never {

@@ -1,8 +1,8 @@
 import { useInsertionEffect, useRef, useState } from 'react';
 
 /**
- * A function of one identity for the life of the component, which always calls the latest `callback`. So it needs no
- * dependencies: a list of them is taken, but changes nothing.
+ * A function that keeps its identity for the life of the component, and always calls the latest `callback`. It needs no
+ * dependencies: a given list has no effect.
  */
 export function usePersistCallback<Args extends unknown[], Result>(
   callback: (...args: Args) => Result,

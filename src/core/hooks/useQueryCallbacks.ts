@@ -4,7 +4,7 @@ import { usePersistCallback } from './usePersistCallback';
 
 type Callbacks<Data> = { onSuccess?: (data: Data) => void; onError?: (error: unknown) => void };
 
-/** Tells of each new answer and of each failure of a query, also of an answer that was cached before. */
+/** Calls back for each new answer and each failure of a query, and for an answer that is already cached. */
 export function useQueryCallbacks<Data>(
   { data, error }: Pick<UseQueryResult<Data>, 'data' | 'error'>,
   { onSuccess, onError }: Callbacks<Data>,

@@ -3,11 +3,11 @@ import { usePersistCallback } from './usePersistCallback';
 
 type QueueOptions<Item> = {
   items: readonly Item[];
-  /** Gives an item's key. */
+  /** Returns an item's key. */
   compareFunc: (item: Item) => PropertyKey;
   /** Milliseconds from one release to the next. */
   interval: number;
-  /** How many items the first releases bring. The last number holds for all that follow. */
+  /** How many items each release brings. The last number holds for all further releases. */
   steps?: readonly number[];
   /** Brings the items of the first render at once. */
   skipInitial?: boolean;
@@ -19,7 +19,7 @@ type QueueOptions<Item> = {
 
 const oneByOne = [1];
 
-/** A list that follows `items`: what is new joins it one at a time, what has left them leaves it at once. */
+/** A list that follows `items`: new ones join it one at a time, removed ones leave it at once. */
 export function useQueue<Item>({
   items,
   compareFunc,

@@ -36,8 +36,8 @@ function makeSelection<Item, Selected>() {
 }
 
 /**
- * What `select` makes of every item. Under the same key an entry that `equalizer` finds unchanged stays the same object,
- * and so does the whole list while `items` and the dependencies do.
+ * Applies `select` to every item. An entry stays the same object while `equalizer` finds it unchanged, and the whole
+ * list while `items` and the dependencies are unchanged.
  */
 export function useSelect<Item, Selected>(
   options: SelectOptions<Item, Selected>,

@@ -1,11 +1,13 @@
-// Log entries and events tell whom they come from and where that is. Core knows neither customers nor places, so the
-// app hands in the queries that do; until then these fields are absent.
+// Log entries and events say who the customer is, and where. The core knows neither customers nor places, so the app
+// hands in the queries for them. Until then these fields are missing.
 import type { QueryClient } from '@tanstack/react-query';
 
 type Query<Fact> = {
   queryKey: readonly unknown[];
   queryFn(): Promise<unknown>;
-  /** Reads the cached answer, which stays as it came. A method, so that it may ask for its own kind of answer. */
+  /**
+   * Reads the cached answer without changing it. It is a method, so that each query can declare its own type of answer.
+   */
   select(answer: unknown): Fact | undefined;
 };
 
@@ -22,7 +24,7 @@ export type AccountQueries = {
 
 let queries: AccountQueries | undefined;
 
-/** Once, at the app's start. */
+/** Call it once, at the app's start. */
 export function setAccountQueries(given: AccountQueries | undefined): void {
   queries = given;
 }
@@ -35,7 +37,7 @@ export function readCached<Fact>(cache: QueryClient, query: Query<Fact> | undefi
   return answer === undefined ? undefined : query?.select(answer);
 }
 
-/** A cached answer will do however old it is, so at most one request a run goes out. */
+/** Accepts a cached answer of any age, so that each query goes out at most once in a run of the app. */
 export const fetchOnce = async <Fact>(
   cache: QueryClient,
   query: Query<Fact> | undefined,

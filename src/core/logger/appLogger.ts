@@ -1,5 +1,5 @@
 import { appIdFetcher, baseFetcher, routeFetcher } from './contextFetchers';
-import { logger as plainLogger } from './plainLogger';
+import { plainLogger } from './plainLogger';
 import type { Logger } from './types';
 
 const withContext =

@@ -1,17 +1,20 @@
-// What leaves the app in a log: plain data without secrets, whatever was logged.
+// Turns whatever is logged into plain data without secrets.
 
-/** By the field's name. `code` stays, since that is the status of an answer. */
+/** Names of fields with secrets. `code` is not among them: that is the status of an answer. */
 const secret = /token|authorization|cookie|password|hsh|^(order|authReview)?hash$|^pin$/i;
 const isSecret = (name: string, value: unknown) =>
   secret.test(name) && value !== undefined && value !== null && typeof value !== 'boolean';
 
-/** A review link opens the review to whoever reads it. Inside of another link its signs are encoded. */
+/** Whoever has a review link can change the review, so its hash is hidden. Inside another link its `=` is encoded. */
 export const maskLinks = (text: string): string => text.replaceAll(/(hsh(?:=|%3D))[^&\s"\\]+/gi, '$1***');
 
-/** More of one object, a screen for example, nobody reads; its cross-links could keep the copy busy for ever. */
+/**
+ * Values copied at most. Nobody reads more, and objects like a screen refer to so many others that the copy might never
+ * end.
+ */
 const mostValues = 5000;
 
-/** An error's own fields are hidden from a plain copy, and its name is not even its own. */
+/** An error's fields are not enumerable, and its name belongs to its class. */
 const errorFields = (error: Error): [string, unknown][] =>
   [...new Set(['name', 'message', 'stack', ...Object.getOwnPropertyNames(error)])].map((name) => [
     name,
@@ -54,7 +57,10 @@ export function toPlainData(source: unknown): unknown {
   return copy(source);
 }
 
-/** What has a name, as errors do, becomes one text, so that the collector can search it whatever its fields are. */
+/**
+ * Errors become one text, so that the collector can search them whatever their fields are. Whatever has a name counts
+ * as an error.
+ */
 export function errorSerializer(error: unknown): unknown {
   const plain = toPlainData(error);
   return typeof error === 'object' && error !== null && 'name' in error

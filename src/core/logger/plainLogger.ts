@@ -3,7 +3,7 @@ import { getApiConfig } from '@core/endpoints';
 import { createQueue, gatherFields, logSender, type QueueCallbacks, tryRepeatedly } from '@core/queue';
 import { openStorage } from '@platform/storage';
 import { errorSerializer, maskLinks, toPlainData } from './plainData';
-import { type FetcherContext, type LogData, type LogEntry, type LogFetcher, type Logger } from './types';
+import type { FetcherContext, LogData, LogEntry, LogFetcher, Logger } from './types';
 
 const LEVELS = { TRACE: 10, DEBUG: 20, INFO: 30, WARN: 40, ERROR: 50, FATAL: 60 };
 
@@ -22,7 +22,7 @@ export const setLoggerFetcherContext = (context: FetcherContext): FetcherContext
 export const setCallbacks = (callbacks: Partial<QueueCallbacks>): QueueCallbacks =>
   Object.assign(loggerCallbacks, callbacks);
 
-/** For fields of a log call's data, by their names. */
+/** Adds serializers, by the names of the fields that they are for. */
 export function addSerializers(added: Record<string, (value: unknown) => unknown>): void {
   for (const [field, serializer] of Object.entries(added)) serializers.set(field, serializer);
 }
@@ -95,7 +95,7 @@ const logAt =
     else loggerCallbacks.onError(new Error(`Logger is not ready. Skipped event: ${JSON.stringify(entry)}`));
   };
 
-export const logger: Logger = {
+export const plainLogger: Logger = {
   trace: logAt(LEVELS.TRACE),
   debug: logAt(LEVELS.DEBUG),
   info: logAt(LEVELS.INFO),

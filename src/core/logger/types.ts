@@ -9,9 +9,9 @@ export type LogData = {
   tags?: string[];
   /** `action` names what failed or happened: "orderByIdQuery". */
   event?: { action: string; category?: string; reason?: string };
-  /** Details: variables, a query's key. Never names, messages or anything that opens a door. */
+  /** Details: variables, a query's key. Never people's names, messages, tokens or hashes. */
   msgData?: object;
-  /** Whom and what it is about: `{ order: { id } }`, `prep` for the specialist, `kklient` for the customer. */
+  /** Whom and what the entry is about: `{ order: { id } }`, `prep` for the specialist, `kklient` for the customer. */
   velto?: object;
   [field: string]: unknown;
 };
@@ -20,7 +20,7 @@ export type LogEntry = {
   data: LogData;
   message: string;
   level: number;
-  /** Of the call, in milliseconds. */
+  /** When it was logged, in milliseconds. */
   time: number;
 };
 
@@ -29,7 +29,7 @@ export type FetcherContext = {
   navigationContainer?: { getCurrentRoute(): { name: string } | undefined };
 };
 
-/** Adds fields to an entry's data after the call. */
+/** Fields that are added to an entry's data after it was logged. */
 export type LogFetcher = Fetcher<FetcherContext, LogData>;
 
 type Log = (data: LogData, message: string, fetchers?: LogFetcher[]) => void;

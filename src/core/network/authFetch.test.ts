@@ -1,4 +1,4 @@
-// Who renews the session, and when. The answers come in the order that each case needs.
+// Who renews the session, and when. Each test answers the requests itself, in the order that it needs.
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fetchWithAuthentication } from './authFetch';
 import { deleteToken, getToken, setToken } from './token';

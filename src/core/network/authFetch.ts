@@ -17,7 +17,7 @@ export const authEndpoint = async (): Promise<string> => (await getApiConfig()).
 
 const wrapOptions: WrapOptions = {};
 
-/** What is given here takes the place of the core's own options, from the next request on. */
+/** These options replace the core's own, from the next request on. */
 export const setAuthFetchWrapOptions = (options: WrapOptions): WrapOptions =>
   Object.assign(wrapOptions, options);
 

@@ -17,7 +17,7 @@ export function setCommonAuthRequestHeadersGetter(getter: HeadersGetter): void {
   commonGetter = getter;
 }
 
-/** Gives a function, because what the getter answers changes while the app runs. */
+/** Returns a function, because the getter's answer changes while the app runs. */
 export const getHeaders =
   (base: HeaderRecord = {}): HeadersGetter =>
   () => ({ ...base, ...commonGetter?.() });

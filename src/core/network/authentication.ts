@@ -1,22 +1,26 @@
-// How a request proves who sends it, and how a session goes on when its token has expired. The app's own settings come
-// in as options, which are asked for anew at each use.
+// How a request proves who sends it, and how a session goes on when its token has expired. The app's settings come in
+// as options, which are read again for every request.
 import { readCustomerId } from '@platform/host';
 import type { Request as Fetch } from '@platform/network/types';
+import { abortAfter } from '../waiting';
 import { coreLogger } from './coreLogger';
 import type { HeaderRecord } from './headerRecord';
 
 export type Renewal = Promise<string | null>;
 
 export type AuthOptions = {
-  /** Gives the gateway's base. */
+  /** The gateway's base address. */
   authEndpoint: () => Promise<string>;
   tokenStorage: {
     getToken(): Promise<string | null>;
     setToken(token: string): Promise<void>;
-    /** For a renewal: gives the token in force, which is another one if the customer has signed in or out meanwhile. */
+    /**
+     * For a renewal. Resolves to the token that is valid now: another one if the customer has signed in or out
+     * meanwhile.
+     */
     replaceToken(next: string | null): Promise<string | null>;
   };
-  /** Holds the renewal that is under way, for everybody who needs its token. */
+  /** Holds the renewal that is running, for all requests that need its token. */
   revalidationPromiseStorage: {
     getRevalidationPromise(): Renewal | undefined;
     setRevalidationPromise<Next extends Renewal | undefined>(promise: Next): Next;
@@ -27,15 +31,15 @@ export type AuthOptions = {
 
 type GetOptions = () => AuthOptions;
 
-/** Says why the session could not be used, and never the token. */
+/** Its message says why the session could not be used, and never contains the token. */
 export class AuthenticationFetchError extends Error {
   override name = 'AuthenticationFetchError';
 }
 
-/** Every request waits for the one renewal, so it must end. */
+/** Milliseconds. All requests wait for a renewal, so it must end. */
 const RENEWAL_LIMIT = 15_000;
 
-/** What the caller has set itself stays. */
+/** Headers that the caller has set win. */
 function withHeaders(init: RequestInit | undefined, more: HeaderRecord): RequestInit {
   const headers = new Headers(more);
   new Headers(init?.headers).forEach((value, name) => headers.set(name, value));
@@ -56,21 +60,17 @@ async function renew(fetch: Fetch, options: AuthOptions, refused: string): Renew
   const { authEndpoint, tokenStorage } = options;
   const current = await tokenStorage.getToken();
   if (current !== refused) return current; // Somebody was quicker, or has signed out.
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), RENEWAL_LIMIT);
-  try {
-    const init = { method: 'POST', headers: bearer(refused), signal: limit.signal };
+  return abortAfter(RENEWAL_LIMIT, async (signal) => {
+    const init = { method: 'POST', headers: bearer(refused), signal };
     const response = await fetch(`${await authEndpoint()}/auth/renew`, init);
-    if (response.status !== 401) return await tokenStorage.replaceToken(await readToken(response));
+    if (response.status !== 401) return tokenStorage.replaceToken(await readToken(response));
     coreLogger.info({ tags: ['#auth'], event: { action: 'renewToken' } }, 'The session has ended');
-    // With the dead token every request would fail, signing in too. Without it the customer is a visitor.
-    return await tokenStorage.replaceToken(null);
-  } finally {
-    clearTimeout(timer);
-  }
+    // With the dead token every request would fail, even a new sign-in. Without it the customer is a visitor.
+    return tokenStorage.replaceToken(null);
+  });
 }
 
-/** Gives the token to use in place of the refused one, if there is any. At most one renewal runs at a time. */
+/** Resolves to the token that replaces the refused one, or to null for a visitor. Only one renewal runs at a time. */
 function renewToken(fetch: Fetch, getOptions: GetOptions, refused: string): Renewal {
   const options = getOptions();
   const underWay = options.revalidationPromiseStorage;
@@ -83,20 +83,20 @@ function renewToken(fetch: Fetch, getOptions: GetOptions, refused: string): Rene
   );
 }
 
-/** Adds what the server wants to know of the app. */
+/** Adds the headers that say which app is asking. */
 export const fetchWithAppId =
   (fetch: Fetch, getOptions: GetOptions): Fetch =>
   (address, init) =>
     fetch(address, withHeaders(init, getOptions().headers()));
 
-/** Whether somebody else has signed in since a customer's request was sent. It must not be repeated in their name. */
+/** Whether another customer has signed in since the request was sent: it must not be repeated in their name. */
 function isOfSomebodyElse(next: string | null, refused: string): boolean {
   if (!next || next === refused) return false;
   const customerId = readCustomerId(refused);
   return customerId !== null && customerId !== readCustomerId(next);
 }
 
-/** Adds the session token. A request whose token has expired is sent once more, with the next one. */
+/** Adds the session token. A request whose token has expired is sent once more, with the new one. */
 export const AuthenticationFetchWrapper = {
   wrap:
     (fetch: Fetch, getOptions: GetOptions): Fetch =>

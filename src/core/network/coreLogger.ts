@@ -3,7 +3,7 @@ export type CoreLogger = Record<'debug' | 'info' | 'warn' | 'error', Log>;
 
 const nothing = () => {};
 
-/** Everything in the core logs through this one record. It says nothing until the app's logger lends it its methods. */
+/** The core logs through this record, which does nothing until the app's logger is set. */
 export const coreLogger: CoreLogger = { debug: nothing, info: nothing, warn: nothing, error: nothing };
 
 export function setCoreLogger({ debug, info, warn, error }: CoreLogger): void {

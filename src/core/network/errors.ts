@@ -1,6 +1,7 @@
-// The kinds of failure. Whatever fails is asked by name or message: the sign-in widget raises errors of its own.
+// The kinds of failure. They are known by name or message, not by class, since the sign-in widget throws errors of its
+// own.
 
-/** The server answered, and the answer is a no. */
+/** The server has refused the operation. */
 export class GqlError extends Error {
   override name = 'GqlError';
   constructor(readonly messages: string[]) {
@@ -37,7 +38,7 @@ export const isAbortError = (failure?: unknown): boolean => has(failure, 'name',
 export const isUselessError = (failure?: unknown): boolean =>
   isNetworkConnectionError(failure) || isAbortError(failure);
 
-/** What the failure says. A refused operation fails with the answer's list of errors, of which the first speaks. */
+/** The failure's message. A refused operation fails with a list of errors: then it is that of the first. */
 export function getFailureMessage(failure: unknown): string | undefined {
   const speaker: unknown = Array.isArray(failure) ? failure[0] : failure;
   return (speaker as Partial<Error> | null | undefined)?.message || undefined;

@@ -1,4 +1,4 @@
-// The app's two ways to its gateway: as the signed-in customer, and as nobody.
+// The app's two ways to its gateway: as the signed-in customer, and anonymously.
 import { request } from '@platform/network';
 import { getApiConfig } from '../endpoints/apiConfig';
 import type { OperationText } from '../gql/operationText';

@@ -6,7 +6,7 @@ import { GqlHttpError } from './errors';
 import type { HeaderRecord } from './headerRecord';
 
 type ClientOptions = {
-  /** Asked for every request, if it is a function. */
+  /** A function is called for every request. */
   endpoint: string | (() => Promise<string>);
   fetcher: Fetch;
   headers?: () => HeaderRecord;
@@ -14,10 +14,10 @@ type ClientOptions = {
 type RequestOptions = { headers?: HeaderRecord; signal?: AbortSignal };
 type Answer<Data> = { data: Data; errors?: unknown[] };
 
-/** By the names of the parts that carry them. */
+/** By the names of the form's parts that carry them. */
 export type Files = Record<string, Blob | FileRecord>;
 
-/** Carries operations to one endpoint and their whole answers back. */
+/** Sends operations to one endpoint and returns the whole answers. */
 export class BaseGraphQLClient {
   constructor(private readonly options: ClientOptions) {}
 
@@ -30,7 +30,7 @@ export class BaseGraphQLClient {
     return this.post(body, { headers: { 'content-type': 'application/json', ...headers }, signal });
   }
 
-  /** The platform writes a form's content type, which names its boundary. */
+  /** Sets no content type: the platform writes the form's own, which names its boundary. */
   requestAsFormData<Data>(form: FormData, options: RequestOptions = {}): Promise<Answer<Data>> {
     return this.post(form, options);
   }

@@ -42,4 +42,5 @@ export {
 } from './gqlRequest';
 export { BaseGraphQLClient, GraphQLClient } from './graphqlClient';
 export { init } from './init';
+export { initApiClient } from './initApiClient';
 export { deleteToken, getToken, setToken } from './token';

@@ -1,7 +1,7 @@
 import { type CoreLogger, setCoreLogger } from './coreLogger';
 import { type NativeTokenService, setNativeTokenService } from './token';
 
-/** For a host that keeps no token: it is on this device alone. */
+/** For a host that stores no token: then only this device does. */
 const noHost: NativeTokenService = {
   getNativeToken: async () => null,
   setNativeToken: async () => {},

@@ -1,6 +1,7 @@
 // The session token is kept twice, on this device and by the native host. Where they differ, the host is right.
 import { secureStorage } from '@platform/secure-storage';
 import { keyValue } from '@platform/storage';
+import { takeTurns } from '../takeTurns';
 
 export type NativeTokenService = {
   getNativeToken(): Promise<string | null>;
@@ -16,18 +17,13 @@ export function setNativeTokenService(service: NativeTokenService): void {
   host = service;
 }
 
-/** What the last sign-in, renewal or sign-out left. Whatever began before it must not undo it. */
+/** The result of the last sign-in, renewal or sign-out. Work that began before it must not undo it. */
 let lastChange: { token: string | null } = { token: null };
 
-/** Writes follow each other, so that no token is stored behind its own removal. */
-let lastWrite: Promise<unknown> = Promise.resolve();
-function write(work: () => Promise<void>): Promise<void> {
-  const written = lastWrite.then(work, work);
-  lastWrite = written;
-  return written;
-}
+/** Writes take turns, so that no token is stored after its own removal. */
+const write = takeTurns();
 
-/** Older versions kept the token in the clear. */
+/** Older versions stored the token unencrypted. */
 const moveOldToken = () =>
   write(async () => {
     const old = await keyValue.get(KEY);
@@ -55,7 +51,7 @@ export async function setToken(token: string): Promise<void> {
   await Promise.all([write(() => secureStorage.set(KEY, token)), host?.setNativeToken(token)]);
 }
 
-/** Whatever the host says, the token leaves this device. */
+/** Removes the token from this device even if the host fails. */
 export async function deleteToken(): Promise<void> {
   lastChange = { token: null };
   try {
@@ -68,13 +64,13 @@ export async function deleteToken(): Promise<void> {
   }
 }
 
-/** The token as a piece of work sees it that takes a while, like a renewal. */
+/** For work that takes a while, like a renewal: it notices when the customer signs in or out meanwhile. */
 export function openTokenStorage() {
   const begun = lastChange;
   return {
     getToken,
     setToken,
-    /** Does nothing if the customer has signed in or out since. Gives the token that is in force then. */
+    /** Changes nothing if the customer has signed in or out since. Resolves to the token that is valid then. */
     async replaceToken(next: string | null): Promise<string | null> {
       if (begun === lastChange) await (next ? setToken(next) : deleteToken());
       return lastChange.token;

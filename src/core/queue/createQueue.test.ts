@@ -17,7 +17,7 @@ afterEach(async () => {
   await openStorage('queue test').clear();
 });
 
-/** The next run of the app: what the last one left in the database, and nothing of its memory. */
+/** Like a new run of the app, which knows only what the last one has left in the database. */
 function startQueue(request: (batch: Item[]) => Promise<unknown>) {
   const queue = createQueue<Item>({
     request,

@@ -1,5 +1,6 @@
 // Keeps items on the device until a collector has accepted them, and sends them in batches.
 import type { Storage } from '@platform/storage';
+import { giveUpAfter } from '../waiting';
 import { type Flag, makeFlag, onceFlag } from './flag';
 import { isRefusedForGood } from './logSender';
 import { type Entry, storeEntries } from './storedEntries';
@@ -11,7 +12,7 @@ type Options<Item> = {
   request: (batch: Item[]) => Promise<unknown>;
   persistStorage: Storage;
   batchSize: number;
-  /** Between two sendings, in milliseconds. */
+  /** Milliseconds between two sendings. */
   interval: number;
   /** Begins the queue's own messages in the console. */
   logPrefix: string;
@@ -30,16 +31,16 @@ export type Queue<Item> = {
   init: () => void;
   destroy: () => void;
   registerItem: (registration: Registration<Item>) => void;
-  /** Sends now instead of at the next interval, also what is still being stored, as soon as that is done. */
+  /** Sends now instead of at the next interval. Items that are still being stored follow as soon as they are. */
   sendItemsForce: () => void;
   isReady: Flag;
   canRegisterItem: Flag;
   saveInProgress: Flag;
-  /** True as well when the latest sending has failed. */
+  /** False during a sending. True after it, even if it has failed. */
   finishSent: Flag;
 };
 
-/** For what is merged into an item. After that the item goes out without it. */
+/** Milliseconds to wait for what `onSaved` brings. After that the item is sent without it. */
 const completionLimit = 30_000;
 
 export function createQueue<Item extends object>({
@@ -66,7 +67,7 @@ export function createQueue<Item extends object>({
 
   async function save({ item, onSaved }: Registration<Item>) {
     const entry = await entries.add(item);
-    await entries.complete(entry, await withinTime(completionLimit, onSaved()).catch(reportLoss));
+    await entries.complete(entry, await giveUpAfter(completionLimit, onSaved()).catch(reportLoss));
   }
 
   async function registerItem(registration: Registration<Item>) {
@@ -77,7 +78,7 @@ export function createQueue<Item extends object>({
     saveInProgress.set(saving > 0);
   }
 
-  /** What was refused as a part of a batch goes alone, after all others: one bad entry must not hold them up. */
+  /** Entries of a refused batch are sent again one by one, after all others: one bad entry must not hold them up. */
   function nextBatch(): Entry<Item>[] {
     const complete = entries.listComplete();
     const fewest = Math.min(...complete.map(({ refusals }) => refusals));
@@ -87,7 +88,7 @@ export function createQueue<Item extends object>({
   async function sendBatches() {
     let refusals = 0;
     let isCollectorFine = false;
-    // After a second refusal the others wait for the next time: the fault may be the collector's.
+    // After two refusals the others wait for the next sending: the fault may be the collector's.
     while (refusals < 2 && isReady.get()) {
       const batch = nextBatch();
       if (batch.length === 0) return;
@@ -106,7 +107,9 @@ export function createQueue<Item extends object>({
     }
   }
 
-  /** One sending at a time. Whoever asks during one gets another round: the first may have missed the latest entry. */
+  /**
+   * One sending at a time. A call during it causes another round, because the first may have missed the latest entry.
+   */
   async function send() {
     if (!isReady.get()) return;
     isSendWanted = true;
@@ -145,12 +148,4 @@ export function createQueue<Item extends object>({
         );
     },
   };
-}
-
-async function withinTime<Result>(limit: number, work: Promise<Result>): Promise<Result | undefined> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<undefined>((done) => {
-    timer = setTimeout(() => done(undefined), limit);
-  });
-  return Promise.race([work, late]).finally(() => clearTimeout(timer));
 }

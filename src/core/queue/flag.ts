@@ -1,7 +1,7 @@
 /** A yes or no that can be read at any time and watched for changes. */
 export type Flag = {
   get: () => boolean;
-  /** Tells of every change; gives the way to stop. */
+  /** Calls back for every change. Returns a function that ends this. */
   watch: (listener: (value: boolean) => void) => () => void;
 };
 
@@ -23,7 +23,9 @@ export function makeFlag(value: boolean): Flag & { set: (next: boolean) => void 
 
 type Fits = (value: boolean) => boolean;
 
-/** Calls once, at the first value that fits, the present one included; gives the way to stop waiting. */
+/**
+ * Calls back once, with the first value that fits, which may be the present one. Returns a function that stops waiting.
+ */
 export function onceFlag(flag: Flag, fits: Fits, call: (value: boolean) => void): () => void {
   if (fits(flag.get())) {
     call(flag.get());

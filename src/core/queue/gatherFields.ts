@@ -1,19 +1,18 @@
 // What is added to an entry once it is stored: facts about the app, the device, the customer, the screen.
 import { deepMerge } from '../deepMerge';
+import { wait } from '../waiting';
 
 export type Fetcher<Context, Fields extends object> = (context: Context) => Promise<Fields>;
 type Attempt = () => Promise<object>;
 
-const wait = (ms: number) => new Promise<void>((done) => void setTimeout(done, ms));
-
 type Tries = {
   attempts: number;
-  /** The wait after a failure, by the number of tries that are left. */
+  /** Milliseconds to wait after a failure, by the number of tries that are left. */
   pause: (left: number) => number;
   giveUp: () => void;
 };
 
-/** Gives an empty record in the end: a fact that can't be had never holds its entry back. */
+/** Resolves to an empty record if every try fails: a missing fact must not hold up its entry. */
 export async function tryRepeatedly(attempt: Attempt, { attempts, pause, giveUp }: Tries): Promise<object> {
   for (let left = attempts - 1; left >= 0; left -= 1) {
     try {

@@ -1,6 +1,7 @@
 import { request } from '@platform/network';
+import { abortAfter } from '../waiting';
 
-/** Holds the answer's status and nothing of the request: errors are logged. */
+/** Holds only the answer's status: errors are logged, and the request may contain secrets. */
 export class CollectorError extends Error {
   override name = 'CollectorError';
   constructor(readonly code: number) {
@@ -23,17 +24,13 @@ export async function logSender<Item>(
   batch: Item[],
   buildBody: (batch: Item[]) => string,
 ): Promise<void> {
-  const call = new AbortController();
-  const timer = setTimeout(() => call.abort(), timeLimit);
-  try {
-    const { ok, status } = await request(url, {
+  const { ok, status } = await abortAfter(timeLimit, (signal) =>
+    request(url, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: buildBody(batch),
-      signal: call.signal,
-    });
-    if (!ok) throw new CollectorError(status);
-  } finally {
-    clearTimeout(timer);
-  }
+      signal,
+    }),
+  );
+  if (!ok) throw new CollectorError(status);
 }

@@ -6,13 +6,13 @@ export type Entry<Item> = {
   key: string;
   item: Item;
   size: number;
-  /** Has all that is added after storing, or will never get it. */
+  /** Nothing more will be added to it. */
   isComplete: boolean;
   /** How often it was in a batch that the collector refused for good. */
   refusals: number;
 };
 
-/** In characters: about a thousand entries. What comes on top drives out the oldest. */
+/** In characters: about a thousand entries. Beyond that the oldest are dropped. */
 const maxSize = 1_000_000;
 
 type Options<Item> = {
@@ -28,7 +28,9 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
 
   const load = () => (loading ??= readDatabase().catch(onError));
 
-  /** Whoever was to complete these entries died with the last run, so they go out as they are. */
+  /**
+   * These entries are from the last run of the app. Nothing can complete them any more, so they are sent as they are.
+   */
   async function readDatabase() {
     const keys = (await storage.keys()).map(Number);
     keys.sort((a, b) => a - b);
@@ -45,7 +47,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
     }
   }
 
-  /** An entry that can't be written is still sent, if the app lives long enough. */
+  /** An entry that can't be stored is still sent, if the app runs long enough. */
   const write = ({ key }: Entry<Item>, text: string) => storage.set(key, text).catch(onError);
 
   async function add(item: Item): Promise<Entry<Item>> {
@@ -67,7 +69,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
 
   async function complete(entry: Entry<Item>, fields: object | undefined) {
     entry.isComplete = true;
-    if (!fields || !entries.includes(entry)) return; // it may have been driven out meanwhile
+    if (!fields || !entries.includes(entry)) return; // it may have been dropped meanwhile
     const text = serializer(deepMerge(entry.item, fields) as Item);
     entry.item = JSON.parse(text) as Item;
     entry.size = text.length;

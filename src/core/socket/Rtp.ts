@@ -49,7 +49,7 @@ export class Rtp {
     this.#url = url;
   }
 
-  /** Resolves when the connection is being opened. One that has the same address and token is left alone. */
+  /** Resolves when the connection is being opened. Does nothing if the address and the token are the same as before. */
   async connect(
     getAccessToken: () => Promise<string | null | undefined>,
     revalidateToken: () => Promise<unknown>,
@@ -81,7 +81,7 @@ export class Rtp {
       .onAny((event: string, payload: unknown) => this.#receive(event, payload));
   }
 
-  /** Stays closed, and forgets all GraphQL subscriptions; handlers of events stay. */
+  /** Closes the connection until the next `connect` and forgets all GraphQL subscriptions. Event handlers stay. */
   close(): void {
     this.#latestConnect = undefined;
     this.#line?.close();
@@ -93,7 +93,7 @@ export class Rtp {
     return this.#line?.socket.connected ?? false;
   }
 
-  /** For a connection that was not closed by `close`. */
+  /** Has no effect after `close`. */
   reconnect(): void {
     this.#line?.socket.disconnect().connect();
   }
@@ -107,11 +107,11 @@ export class Rtp {
     this.#handlers.get(event)?.delete(handler as Handler);
   }
 
-  /** Before the connection opens, the subscription waits for it. */
+  /** If the connection is not open yet, the subscription waits for it. */
   gqlSubscribe<Data, Variables>(
     document: OperationText<Data, Variables>,
     variables?: Variables,
-    _options?: object, // those of a request; a subscription knows none yet
+    _options?: object, // not used yet
   ): Promise<Observable<{ data: Data }>> {
     return Promise.resolve(this.#streams.observe(document, variables) as Observable<{ data: Data }>);
   }

@@ -14,7 +14,7 @@ export class RtpAuthServiceWrapper {
 
   getAccessToken = (): Promise<string | null> => this.#options.getToken();
 
-  /** Any request renews a token that has expired, once for everybody. This is the smallest that the gateway answers. */
+  /** Any request renews an expired token. This is the smallest one that the gateway answers. */
   revalidateToken = async (): Promise<void> => {
     const { authEndpoint, fetchWithAuthentication } = this.#options;
     await fetchWithAuthentication(`${await authEndpoint()}/graphql`, {

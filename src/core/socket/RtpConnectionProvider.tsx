@@ -13,7 +13,7 @@ type Props = {
   children?: ReactNode;
   /** Called when the socket has not opened in time. */
   onConnectionTimeout?: () => void;
-  /** Registers a listener for another account, and gives a function that removes it. */
+  /** Registers a listener, which is called when another account signs in, and returns a function that removes it. */
   onAccountChanged: (listener: () => void) => () => void;
 };
 

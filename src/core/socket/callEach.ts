@@ -1,6 +1,6 @@
 /**
- * Calls everyone who is there when it begins and has not left when their turn comes: one message never reaches both the
- * one who leaves and the one who takes over. A failing call does not stop the others.
+ * Calls everybody who was there at the start, except those who have left before their turn. So a message never reaches
+ * both a subscriber who leaves and the one who takes over. A failing call does not stop the others.
  */
 export function callEach<Each>(
   all: ReadonlySet<Each>,

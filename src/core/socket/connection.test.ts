@@ -122,7 +122,7 @@ it('forgets the subscriptions when the socket closes; what is left of them does 
     gqlSubscriptions: { current: new Map() },
   });
 
-  // Both ask again, one of them without knowing: they share the new subscription.
+  // Both subscribe again, "b" by itself, and share the new subscription.
   const next = await listen('a');
   await asking;
   expect(start).toHaveBeenCalledTimes(2);

@@ -8,13 +8,13 @@ const connectionTimeout = 30_000;
 
 export type RtpConnectionContext = {
   rtpClient: Rtp;
-  /** The connection has been started, or skipped for want of a session. */
+  /** The connection has been started, or skipped because nobody is signed in. */
   isInited: boolean;
   isOpened: boolean;
   gqlSubscriptions: { readonly current: ReadonlyMap<string, Promise<unknown>> };
   initConnection: () => Promise<void>;
   closeConnection: () => void;
-  /** One subscriber of a key receives the messages; the others take over when it ends. */
+  /** Of all subscribers with the same key only one receives the messages. When it ends, the next one takes over. */
   subscribe: <Data, Variables>(
     factory: SubscriptionFactory<Data, Variables>,
     variables: Variables,
@@ -32,7 +32,7 @@ export type RtpConnectionContext = {
 type Client = {
   rtp: Rtp;
   initRtp: () => Promise<void>;
-  /** The latest one, asked for when a connection begins. */
+  /** Returns the latest callback. Called when a connection begins. */
   getOnTimeout: () => (() => void) | undefined;
 };
 
@@ -87,7 +87,7 @@ export function makeConnection(
     },
 
     rtpSubscribe(event, handler, subscriberKey) {
-      // A function of its own each time, so that two subscribers may share a handler.
+      // A new function each time, so that two subscribers may pass the same handler.
       const subscribeRaw = () => {
         const receive: typeof handler = (payload) => handler(payload);
         rtp.on(event, receive);

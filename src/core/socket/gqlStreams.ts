@@ -15,7 +15,7 @@ type Line = {
   onHandlerError: (error: unknown) => void;
 };
 
-/** The GraphQL subscriptions of one connection. None outlives it: whoever needs one again has to ask again. */
+/** The GraphQL subscriptions of one connection. They end with it: whoever still needs one has to subscribe again. */
 export class GqlStreams {
   readonly #line: Line;
   readonly #streams = new Map<string, Stream>();

@@ -53,7 +53,7 @@ export function sharedSubscriptions() {
     };
   }
 
-  /** What subscribers hold from before is without effect. */
+  /** Subscriptions that were handed out before do nothing any more. */
   function forgetAll() {
     for (const queues of subscribers.values()) queues.clear();
     subscribers.clear();

@@ -4,7 +4,7 @@ const longestWait = 15_000;
 
 type LineOptions = {
   transports: ('websocket' | 'polling')[];
-  /** Asked anew for every attempt. */
+  /** Called for every attempt. */
   readAuth: () => Promise<Record<string, unknown>>;
   /** False when the customer has to sign in again. */
   renewToken: () => Promise<boolean>;
@@ -12,7 +12,7 @@ type LineOptions = {
 
 export type SocketLine = { socket: Socket; close: () => void };
 
-/** A socket that opens again after every cut, with growing waits, until it is closed from this side. */
+/** A socket that opens again whenever it is cut, after growing pauses, until `close` is called. */
 export function openLine(url: string, { transports, readAuth, renewToken }: LineOptions): SocketLine {
   const [, origin = url, path] = /^(\w+:\/\/[^/]+)(\/.*)?$/.exec(url) ?? [];
   const socket = io(origin, {
@@ -38,7 +38,7 @@ export function openLine(url: string, { transports, readAuth, renewToken }: Line
   };
   const onRefusal = async (reason: string) => {
     refusals += 1;
-    // A renewal that fails for want of a network is tried again with the next refusal.
+    // If there is no network for the renewal, the next refusal tries it again.
     const renewed = reason === 'unauthorized' ? await renewToken().catch(() => undefined) : undefined;
     if (renewed === false) return;
     if (renewed && refusals === 1) openAgain();

@@ -8,7 +8,7 @@ type QueueEntry<Live> = {
 
 export type SubscriberQueues<Live> = Map<string, QueueEntry<Live>>;
 
-/** Starts at once if nobody has the key, else when all who came before have left. */
+/** Subscribes at once if nobody has the key, otherwise when all who came before have left. */
 export function joinQueue<Live extends { unsubscribe(): void }>(
   queues: SubscriberQueues<Live>,
   key: string,
@@ -21,7 +21,7 @@ export function joinQueue<Live extends { unsubscribe(): void }>(
   if (found) entry.inactives.push({ subscribe, id });
   else queues.set(key, entry);
 
-  /** The queues may have been emptied since, and the key have a new one, which is not ours to end. */
+  /** Whether the queues were emptied since. The key may then have a new queue, which is not ours to end. */
   const isGone = () => queues.get(key) !== entry;
   return {
     /** The one who is live now, whoever that is. */

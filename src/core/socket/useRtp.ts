@@ -6,7 +6,9 @@ import { useRtpConnectionSelector } from './RtpConnectionProvider';
 
 type Options = {
   enabled?: boolean;
-  /** With the variables it names the query that the events keep fresh: of all its listeners, one hears them. */
+  /**
+   * Names, together with the variables, the query that the events keep up to date. Only one listener for it is called.
+   */
   mainQueryKey?: string;
   variables?: unknown;
   /** The connection was lost and is back: fetch what was missed. */

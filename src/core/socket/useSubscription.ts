@@ -6,7 +6,7 @@ import { useRtpConnectionSelector } from './RtpConnectionProvider';
 
 type Options<Data> = {
   enabled: boolean;
-  /** The query that the subscription keeps fresh: of all its subscribers, one receives the messages. */
+  /** Names the query that the subscription keeps up to date. Only one subscriber for it gets the messages. */
   mainQueryKey?: string;
   onNext: (message: { data: Data }) => void;
   onError?: (error: unknown) => void;

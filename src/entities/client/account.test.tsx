@@ -2,8 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
-import { deleteToken, getToken, setToken } from '@core/network';
-import { RtpConnectionProvider } from '@core/socket';
+import { deleteToken, getToken, RtpConnectionProvider, setToken } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
 import { secureStorage } from '@platform/secure-storage';
 import { spyOnToasts } from '../../../tests/toasts';
@@ -25,7 +24,7 @@ import { onLogout } from './logout';
 const showToast = spyOnToasts();
 afterEach(() => deleteToken());
 
-/** A customer with a session: whatever comes without it is a visitor's. */
+/** A customer with a real session: requests without its token count as a visitor's. */
 async function signedIn() {
   const { stand, queryClient, wrapper: Wrapper } = withStand({ isSignedIn: false });
   await setToken(stand.session()!);

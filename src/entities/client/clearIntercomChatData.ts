@@ -1,4 +1,4 @@
 import { keyValue } from '@platform/storage';
 
-/** The support chat belongs to the customer: hand this to `useLogout`. */
+/** Removes the customer's support chat from this device: pass it to `useLogout`. */
 export const clearIntercomChatData = (): Promise<void> => keyValue.remove('support_chat_data');

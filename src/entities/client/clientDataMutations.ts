@@ -1,5 +1,6 @@
 import { operationHooks } from '@core/gql/operationHooks';
 import { GqlError, gqlRequest } from '@core/network';
+import { abortAfter } from '@core/waiting';
 import { SetClientDataDocument, type SetClientDataMutation } from './api/SetClientData.generated';
 import {
   SetClientDataStringDocument,
@@ -8,7 +9,7 @@ import {
 
 type Answer = Partial<SetClientDataMutation & SetClientDataStringMutation>;
 
-/** Of the fields that were sent: the others have an answer of their own. */
+/** Looks only at the fields that were sent, since the answer contains the others too. */
 function findRefusal({ setClientData, setClientStringValue }: Answer, sent: object = {}): string | undefined {
   if (setClientStringValue?.success === false) return 'The value was not saved';
   for (const [name, field] of Object.entries(setClientData ?? {}))
@@ -16,21 +17,15 @@ function findRefusal({ setClientData, setClientStringValue }: Answer, sent: obje
   return undefined;
 }
 
-/** The customer waits for a change, or has been told already that it is made. So it must end, one way or the other. */
+/** Milliseconds. The customer waits for the change, or sees it as made already: either way it must end. */
 const LIMIT = 15_000;
 
-/** The server answers a refusal as data. It fails here like any other, or it would be told as saved. */
+/** The server reports a refusal in its data. Here it fails like any other request, or it would count as saved. */
 const { mutationHook } = operationHooks((document, variables, headers) => async () => {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), LIMIT);
-  try {
-    const answer = await gqlRequest(document, variables, headers)({ signal: limit.signal });
-    const refusal = findRefusal(answer as Answer, variables as object);
-    if (refusal) throw new GqlError([refusal]);
-    return answer;
-  } finally {
-    clearTimeout(timer);
-  }
+  const answer = await abortAfter(LIMIT, (signal) => gqlRequest(document, variables, headers)({ signal }));
+  const refusal = findRefusal(answer as Answer, variables as object);
+  if (refusal) throw new GqlError([refusal]);
+  return answer;
 });
 
 /** Changes the name, the e-mail or the gender. */

@@ -14,7 +14,7 @@ export type ClientOrder = {
   nkUrl: string;
   date: string;
   orderTitle: string;
-  /** A whole number. */
+  /** A whole number, as text. */
   status: string;
   statusDescription: string | null;
   receivdPretty: { relativeDate: string | null };

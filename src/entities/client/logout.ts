@@ -1,27 +1,21 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import { logger } from '@core/logger';
-import { deleteToken } from '@core/network';
-import { useRtpConnectionSelector } from '@core/socket';
+import { attempt } from '@core/logger';
+import { deleteToken, useRtpConnectionSelector } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
 
-function forgetInCrashReports(): void {
-  try {
-    crashReporter.setUserId('');
-  } catch (error) {
-    logger.error(
-      {
-        error,
-        tags: ['@storage', '#userClient'],
-        event: { action: 'setUserId' },
-        msgData: { fromSection: 'logout' },
-      },
-      'Failed crashlytics.setUserId on logout',
-    );
-  }
-}
+const forgetInCrashReports = () =>
+  attempt(
+    () => crashReporter.setUserId(''),
+    {
+      tags: ['@storage', '#userClient'],
+      event: { action: 'setUserId' },
+      msgData: { fromSection: 'logout' },
+    },
+    'Failed crashlytics.setUserId on logout',
+  );
 
-/** Ends the session on this device. The order matters: what is asked for again is asked without a token. */
+/** Ends the session on this device. The token has to go first, so that everything is loaded again as a visitor. */
 export async function onLogout(
   queryCache: QueryClient,
   closeConnection: () => void,
@@ -31,7 +25,7 @@ export async function onLogout(
   closeConnection();
   await queryCache.resetQueries();
   await afterLogout();
-  forgetInCrashReports();
+  await forgetInCrashReports();
 }
 
 /** `afterLogout` removes what else the customer left on the device. */

@@ -11,8 +11,8 @@ import { useLogout } from './logout';
 type Options<Context> = MutationOptions<DeleteClientMutation, DeleteClientMutationVariables | void, Context>;
 
 /**
- * Deletes the account and signs out. The server may answer that it has not: the customer is told so here, and stays
- * signed in. So leave the screen only if the answer says `deleted`.
+ * Deletes the account and signs out. If the server refuses, this tells the customer, who stays signed in. So leave the
+ * screen only if the answer says `deleted`.
  */
 export function useDeleteClient<Context = unknown>(afterLogout: () => unknown, options?: Options<Context>) {
   const logout = useLogout(afterLogout);

@@ -5,8 +5,9 @@ import { selectAccountKey } from './client';
 type Listener = () => void;
 
 /**
- * Gives a function that registers listeners for another account, also for the first. Unlike `useClient` it asks again
- * when the app comes back to the front: the host may have signed somebody else in.
+ * Returns a function that registers listeners, which are called for each new account, the first one too. Unlike
+ * `useClient` this loads the customer again when the app comes back to the front: the native host may have signed in
+ * somebody else.
  */
 export function useOnAccountChanged(): (listener: Listener) => () => void {
   const { data: accountKey } = useClientQuery(undefined, { select: selectAccountKey });

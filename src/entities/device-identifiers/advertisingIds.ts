@@ -36,7 +36,7 @@ export async function getPlatformSpecificAdvertId(attempt = 0): Promise<string |
   }
 }
 
-/** By what advertisers know this phone. What cannot be had is an empty text. */
+/** The ids by which advertisers know this phone. Missing ones are empty. */
 export async function getAdvertisingIDs() {
   const id = (await getPlatformSpecificAdvertId()) ?? '';
   const isIos = Platform.OS === 'ios';

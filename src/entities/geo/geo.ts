@@ -14,7 +14,7 @@ export type GeoCityInfo = {
   hostname: string;
   /** The region. */
   oblname?: string;
-  /** Where: the name after "в". */
+  /** The name's form after "в": "Москве". */
   namePrepositional: string;
   callcenterPhone?: string;
   /** Hours from Moscow's time. */
@@ -24,7 +24,7 @@ export type GeoCityInfo = {
 /** A district or a metro station. */
 export type GeoplaceInfo = { geoplaceId: number; name: string };
 
-/** Where the device's network address is. */
+/** The place that the device's network address belongs to. */
 export type GeoByIpInfo = {
   geoIp: { country: string | null; region: string | null };
   geoCity?: GeoCityInfo;
@@ -34,7 +34,7 @@ export type GeoByIpInfo = {
 /** A city, or a place in it, that the customer may choose. */
 export type GeoChoice = { geoCityId: string; geoplaceId?: string | number };
 
-/** A city of which one of the names is missing is none. */
+/** A city without one of these fields counts as unknown. */
 export function selectGeoCity(city: UserGeoFragment | null | undefined): GeoCityInfo | undefined {
   const { _id: id, uId, name, hostname, namePrepositional } = city ?? {};
   if (!city || !id || !uId || !name || !hostname || !namePrepositional) return undefined;

@@ -2,7 +2,7 @@ import type { GeoSuggestionsQuery } from './api/GeoSuggestions.generated';
 import type { GeoChoice } from './geo';
 
 export type GeoSuggestionNode = {
-  /** Of the district or metro station, if it is one, else of the city. */
+  /** The name of the district or metro station, if it is one, otherwise that of the city. */
   name: string;
   geoCityId: string;
   geoplaceId?: string | number;
@@ -18,7 +18,7 @@ export type GeoSuggestionItem = { key: string; text: string; description?: strin
 export const getSuggestionItemKey = ({ geoCityId, geoplaceId }: GeoChoice): string =>
   `${geoCityId}-${geoplaceId || 'no-gpId'}`;
 
-/** Where the place is, as far as its name and the customer's own country leave that open. */
+/** The region and the country, without what is clear from the name and the customer's own country. */
 function getRegionName(node: GeoSuggestionNode, currentCountry: string | undefined): string | undefined {
   const region = node.regionName === node.name ? undefined : (node.regionName ?? undefined);
   if (currentCountry && currentCountry === node.countryId) return region;

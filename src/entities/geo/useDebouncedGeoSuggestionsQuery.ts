@@ -11,7 +11,7 @@ import { createGeoSuggestionsSelector } from './suggestions';
 const TYPING_PAUSE = 300;
 const FRESH_FOR = 5 * 60 * 1000;
 
-/** What can be chosen for the typed term, asked for once the typing pauses. */
+/** The places that fit the typed term, loaded when the typing pauses. */
 export function useDebouncedGeoSuggestionsQuery(
   variables: GeoSuggestionsQueryVariables,
   currentCountry?: string,
@@ -21,7 +21,7 @@ export function useDebouncedGeoSuggestionsQuery(
   const select = useMemo(() => createGeoSuggestionsSelector(currentCountry), [currentCountry]);
   return useGeoSuggestionsQuery(
     { ...variables, term },
-    // Who opens the list again after a failure wants it to be tried again.
+    // Opening the list again after a failure tries again.
     { select, staleTime: FRESH_FOR, retryOnMount: true, ...options },
   );
 }

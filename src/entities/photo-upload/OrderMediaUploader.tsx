@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { OrderMediaItem, SessionFile, SessionFilesUpload } from '@entities/wizard-files';
 import { photoUploader } from './photoUploader';
 
-/** Brings the photos to the order in the background, whatever becomes of the screen that hands them over. */
+/** Uploads the order's photos in the background, even after the screen that called this has gone. */
 function uploadMedia(
   photos: OrderMediaItem[],
   wizardSessionFiles: SessionFile[],
@@ -14,7 +14,7 @@ function uploadMedia(
 ): void {
   const order = { orderId: `${orderId}`, photos, wizardSessionFiles, sessionId, domain };
   if (photos.length > 0) void photoUploader.uploadOrderPhotos(order, wizardSessionFilesUpload);
-  else void photoUploader.hideNotification(`${orderId}`); // what had failed may be gone from the order
+  else void photoUploader.hideNotification(`${orderId}`); // the photo that had failed may be gone from the order
 }
 
 const uploader = { uploadMedia };

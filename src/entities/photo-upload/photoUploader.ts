@@ -1,13 +1,14 @@
-// Brings the photos of orders to the server, one run after another. The app may be stopped anywhere, so what a step needs
-// is stored before it, and a later run finds:
-//   1. the order's batch, with its customer, session and files: the photos can be sent, and reported;
-//   2. a photo as "LOADING": it is on its way, or was when the app stopped, and is sent again;
+// Uploads the photos of orders, one order after another. The app may be stopped at any moment, so each step first stores
+// what a later run needs to go on:
+//   1. the order's batch, with its customer, session and files: from now on the photos can be sent and reported;
+//   2. a photo's status "LOADING": it is on its way, and is sent again if the app stops;
 //   3. the uploaded file in the batch: the photo is not sent again;
-//   4. the photo as "DOWNLOADED": nor is it when the batch is gone;
-//   5. no batch: the session has its report, and the order all its photos.
+//   4. the photo's status "DOWNLOADED": the same, even without the batch;
+//   5. the batch is removed: the session has its report, and the order all its photos.
 // A phone may change hands. What one customer has still to send waits until they sign in again, and nobody else sees it.
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { GqlHttpError, isNetworkConnectionError } from '@core/network';
+import { takeTurns } from '@core/takeTurns';
 import {
   type OrderMediaItem,
   selectUnloadedPhotos,
@@ -35,7 +36,7 @@ type Session = { sessionId: string; domain: WizardDomainsEnum };
 export type OrderPhotos = Session & {
   orderId: string;
   photos: OrderMediaItem[];
-  /** As the session lists them now. */
+  /** The session's present list. */
   wizardSessionFiles: SessionFile[];
 };
 
@@ -44,9 +45,20 @@ async function listFiles({ sessionId, domain }: Session): Promise<SessionFile[] 
   return answer.wizardSessionFilesList?.files;
 }
 
+const listMissingPhotos = async () => selectUnloadedPhotos(await useUnloadedPhotosQuery.fetcher()());
+
+/** The server does not say which documents it misses, so the session's own list counts too. */
+function photosToSend(id: string, missing: OrderMediaItem[], batch?: SessionFilesBatch): OrderMediaItem[] {
+  const addresses = new Set([
+    ...missing.filter(({ orderId }) => `${orderId}` === id).map(({ url }) => url),
+    ...(batch?.filesList ?? []).flatMap(({ url, ofileId }) => (url && !ofileId ? [url] : [])),
+  ]);
+  return [...addresses].map((url) => ({ orderId: Number(id), url }));
+}
+
 /**
- * What was uploaded before and has still to be reported: its file is listed under the address on this device, and the
- * report gives it another. It is found by that, since a later session of the order has other uuids.
+ * Files that were uploaded earlier, but not reported yet. They are found by their address on this device, because a
+ * later session of the order has other uuids.
  */
 const unreported = ({ data, filesList }: SessionFilesBatch, listed: SessionFile[]) =>
   data.flatMap((uploaded) => {
@@ -55,7 +67,7 @@ const unreported = ({ data, filesList }: SessionFilesBatch, listed: SessionFile[
     return file ? [{ ...uploaded, uuid: file.uuid }] : [];
   });
 
-/** Nothing is wrong with the photo: it can go on by itself at the next start of the app. */
+/** The photo is not at fault: the next start of the app tries again by itself. */
 const isPassing = (error: unknown) =>
   isNetworkConnectionError(error) || (error instanceof GqlHttpError && error.code >= 500);
 
@@ -77,7 +89,7 @@ export function makePhotoUploader() {
     await saveBatches();
   }
 
-  /** Without it the customer cannot try again, so what is left goes on by itself at the next start of the app. */
+  /** Without the notification the customer cannot try again, so the next start of the app does. */
   async function hideNotification(orderId: string) {
     await dismiss(orderId);
     const batch = (await readBatches())[orderId];
@@ -115,7 +127,7 @@ export function makePhotoUploader() {
     await setPhotoStatus(photo, 'DOWNLOADED');
   }
 
-  /** In the end the customer is told of a failure, and of nothing when the order has all its photos. */
+  /** Afterwards the order has a notification only if something has failed. */
   async function uploadOrder(orderId: string, photos: OrderMediaItem[], report: SessionFilesUpload) {
     const batches = await readBatches();
     const batch = batches[orderId];
@@ -130,7 +142,7 @@ export function makePhotoUploader() {
       } catch (error) {
         await setPhotoStatus(photo, 'ERROR');
         failures.push({ photo, error });
-        // All others would fail too, and only after their retries.
+        // All others would fail too, each after several retries.
         if (!(await isOnline()) || !(await isCustomerHere())) break;
       }
     }
@@ -156,12 +168,7 @@ export function makePhotoUploader() {
     await saveBatches();
   }
 
-  let lastRun: Promise<unknown> = Promise.resolve();
-  function inTurn(run: () => Promise<void>): Promise<void> {
-    const result = lastRun.then(run);
-    lastRun = result.catch(() => {}); // whoever asked for the run hears of it
-    return result;
-  }
+  const inTurn = takeTurns();
 
   /** Uploads the photos of an order that was published or changed. */
   async function uploadOrderPhotos(order: OrderPhotos, report: SessionFilesUpload): Promise<void> {
@@ -171,7 +178,7 @@ export function makePhotoUploader() {
       if (wizardSessionFiles.length > 0)
         await renewBatch(orderId, { ...order, customerId }, wizardSessionFiles);
     };
-    // At once: the app may be stopped while the order waits for its turn.
+    // Already now: the app may be stopped while the order waits for its turn.
     if (!(await readBatches())[orderId]) await keepBatch();
     await inTurn(async () => {
       await keepBatch();
@@ -179,7 +186,10 @@ export function makePhotoUploader() {
     });
   }
 
-  /** Uploads what the server misses of the signed-in customer's: all of it when they try again, else what was cut off. */
+  /**
+   * Uploads photos of the signed-in customer that the server lacks: all of them if the customer has pressed "try
+   * again", otherwise only those that were interrupted.
+   */
   async function uploadUnloadedPhotos(report: SessionFilesUpload, pressedOrderId?: string): Promise<void> {
     const batches = await readBatches();
     if (!pressedOrderId && Object.keys(batches).length === 0) return;
@@ -191,18 +201,15 @@ export function makePhotoUploader() {
     await inTurn(async () => {
       const kept = Object.keys(batches).filter((id) => pressedOrderId || !batches[id]?.isRefused);
       if (!pressedOrderId && kept.length === 0) return;
-      if (!(await isSignedIn(customerId))) return; // whoever has signed in since has a run of their own
+      if (!(await isSignedIn(customerId))) return; // the customer who has signed in since starts a run of their own
 
-      let missing: OrderMediaItem[];
-      try {
-        missing = selectUnloadedPhotos(await useUnloadedPhotosQuery.fetcher()());
-      } catch (error) {
-        // A pressed notification may be gone, and one of progress must not stay.
+      const missing = await listMissingPhotos().catch(async (error: unknown) => {
+        // The notification that was pressed may be gone, and one that shows progress must not stay.
         for (const id of kept) if (isOwn(id)) await showGqlError(id);
         throw error;
-      }
+      });
       const missingIds = new Set(missing.map(({ orderId }) => `${orderId}`));
-      // Older versions did not store whose batch it is. The server lists this customer's orders only.
+      // Older versions did not store a batch's customer. But the server lists only orders of this one.
       const orderIds = new Set(kept.filter((id) => isOwn(id) || missingIds.has(id)));
       if (pressedOrderId) for (const id of missingIds) orderIds.add(id);
       if (pressedOrderId && !orderIds.has(pressedOrderId)) await dismiss(pressedOrderId);
@@ -211,16 +218,10 @@ export function makePhotoUploader() {
         if (!(await isSignedIn(customerId))) return;
         const batch = batches[id];
         if (batch) {
-          const listed = await listFiles(batch).catch(() => undefined); // then the stored list must do
+          const listed = await listFiles(batch).catch(() => undefined); // then the stored list has to do
           await renewBatch(id, { ...batch, customerId }, listed ?? batch.filesList);
         }
-        const addresses = new Set([
-          ...missing.filter(({ orderId }) => `${orderId}` === id).map(({ url }) => url),
-          // The server's list of what it misses holds no documents.
-          ...(batches[id]?.filesList ?? []).flatMap(({ url, ofileId }) => (url && !ofileId ? [url] : [])),
-        ]);
-        const photos = [...addresses].map((url) => ({ orderId: Number(id), url }));
-        await uploadOrder(id, photos, report);
+        await uploadOrder(id, photosToSend(id, missing, batches[id]), report);
       }
     });
   }

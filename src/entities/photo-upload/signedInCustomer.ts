@@ -1,13 +1,13 @@
 import { getToken } from '@core/network';
 import { readCustomerId } from '@platform/host';
 
-/** In whose name requests are sent now. */
+/** The id of the customer in whose name requests are sent now. */
 export async function getSignedInCustomer(): Promise<string | undefined> {
   const token = await getToken();
   return (token && readCustomerId(token)) || undefined;
 }
 
-/** Ask before each request that is one customer's own: they may have signed out meanwhile, and somebody else in. */
+/** Check it before each request that belongs to one customer: somebody else may have signed in meanwhile. */
 export const isSignedIn = async (customerId?: string): Promise<boolean> =>
   (await getSignedInCustomer()) === customerId;
 

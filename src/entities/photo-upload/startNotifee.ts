@@ -10,7 +10,7 @@ import {
 } from './uploadNotifications';
 
 type Given = {
-  /** Bound to no session: each call names its own. */
+  /** Belongs to no session: each call names one. */
   wizardSessionFilesUpload: SessionFilesUpload;
 };
 
@@ -20,7 +20,7 @@ function onNotificationEvent({ data, action }: NoticePress, report: SessionFiles
   if (data?.notificationCategory === UPLOAD_PERMISSIONS && !action) void permissions.openSettings();
 }
 
-/** What the uploader asks of notifications: kinds with their buttons, a channel, and to hear of presses. */
+/** What the uploader needs from notifications: categories with buttons, a channel, and a handler of presses. */
 export const buildOrderUploadPhotosNotificationSettings = ({ wizardSessionFilesUpload }: Given) => ({
   getCategories: getNotificationCategories,
   getChannels: getNotificationChannels,
@@ -28,8 +28,8 @@ export const buildOrderUploadPhotosNotificationSettings = ({ wizardSessionFilesU
 });
 
 /**
- * Readies the app's own notifications, and goes on with the uploads of the signed-in customer that were cut off. Can be
- * called again, and has to be when another customer signs in.
+ * Sets up the app's own notifications, and resumes the signed-in customer's interrupted uploads. Call it again when
+ * another customer signs in.
  */
 export async function startNotifee({ wizardSessionFilesUpload }: Given): Promise<void> {
   const features = [buildOrderUploadPhotosNotificationSettings({ wizardSessionFilesUpload })];

@@ -1,9 +1,9 @@
-// What the device remembers of uploads, so that they can go on when the app was stopped.
+// What the device stores about uploads, so that they can go on after the app was stopped.
 import type { WizardDomainsEnum, WizardSessionFileUploadInput } from '@contract/inputs.generated';
 import type { OrderMediaItem, SessionFile } from '@entities/wizard-files';
 import { keyValue } from '@platform/storage';
 
-/** What later runs make of a photo: they pass over "DOWNLOADED" and "SKIPPED", and try all others. */
+/** Later runs skip photos that are "DOWNLOADED" or "SKIPPED", and try all others again. */
 export type PhotoUploadStatus =
   | 'LOADING'
   | 'DOWNLOADED'
@@ -19,18 +19,18 @@ export const getPhotoStatus = (photo: OrderMediaItem) =>
 export const setPhotoStatus = (photo: OrderMediaItem, status: PhotoUploadStatus) =>
   keyValue.set(getStoragePhotoKey(photo), status);
 
-/** What one order still owes to its questionnaire's session. */
+/** What is left to do for one order's photos. */
 export type SessionFilesBatch = {
   orderId: string | number;
   sessionId: string;
   domain: WizardDomainsEnum;
-  /** Uploaded, and to be reported to the session. */
+  /** Uploaded, but not reported to the session yet. */
   data: WizardSessionFileUploadInput[];
   /** All files of the session. */
   filesList: SessionFile[];
   /** Whose order it is. Older versions did not store it. */
   customerId?: string;
-  /** The server refused a part of it: what is left waits until the customer, who was told, tries again. */
+  /** The server has refused a photo and the customer knows it: the rest waits until they try again. */
   isRefused?: boolean;
 };
 

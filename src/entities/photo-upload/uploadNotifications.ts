@@ -16,7 +16,7 @@ export const getNotificationCategories = () => [
 
 export const getNotificationChannels = () => [{ id: CHANNEL, name: 'Уведомления по заказу' }];
 
-/** An upload goes on without its notification. Gives whether there is one. */
+/** Uploads go on even if their notifications fail. Resolves to whether the notification is shown. */
 const attempt = (telling: Promise<boolean | void>) =>
   telling.then(Boolean, (error: unknown) => {
     logger.warn(
@@ -39,7 +39,7 @@ export const showLoading = (orderId: string | number) =>
     isOngoing: true,
   });
 
-/** `photo` is the one that failed, if it was one. */
+/** `photo` is missing if something else has failed. */
 export const showGqlError = (orderId: string | number, photo?: OrderMediaItem) =>
   show(orderId, {
     title: 'Ошибка при загрузке фотографии',

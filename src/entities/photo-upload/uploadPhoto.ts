@@ -1,3 +1,4 @@
+import { wait } from '@core/waiting';
 import { getPhotoForUpload, type OrderMediaItem, useWizardFileUpload } from '@entities/wizard-files';
 import { requireCustomer } from './signedInCustomer';
 
@@ -14,7 +15,7 @@ export async function uploadPhoto(photo: OrderMediaItem, place: string, customer
     return wizardFileUpload?.files?.[0];
   } catch (error) {
     if (retries === 0) throw error;
-    await new Promise((done) => void setTimeout(done, pause));
+    await wait(pause);
     return uploadPhoto(photo, place, customerId, retries - 1);
   }
 }

@@ -3,8 +3,6 @@ import type { GetProfileQuery } from './api/GetProfile.generated';
 
 type Profile = NonNullable<NonNullable<GetProfileQuery['vxf']>['profile']>;
 
-export type ProfilePriceList = NonNullable<Profile['priceList']>;
-
 /** A photo beside the price of a service. */
 export type ProfilePricePhoto = {
   thumbnailLarge: string;
@@ -14,7 +12,7 @@ export type ProfilePricePhoto = {
   tags?: string[];
 };
 
-/** A specialist's public profile. Lists and records that come as the server gives them belong to the cache: only read. */
+/** A specialist's public profile. Some of its lists and records are the cache's own, so never change them. */
 export type FullProfile = Pick<
   Profile,
   | 'isVerified'
@@ -59,7 +57,7 @@ function countReviewsByService({ reviews }: Profile): Record<string, number> {
   return Object.fromEntries(counts);
 }
 
-/** A photo of several services is there for each of them. */
+/** A photo of several services is listed under each of them. */
 function groupPhotosByService({ photoFiles }: Profile): Record<string, ProfilePricePhoto[]> {
   const photos: Record<string, ProfilePricePhoto[]> = {};
   for (const edge of photoFiles?.edges ?? []) {

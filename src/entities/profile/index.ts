@@ -18,14 +18,13 @@ export {
   removeComplainAboutProfileListener,
 } from './complaints/complainedProfiles';
 export { useFilterProfilesWithComplain } from './complaints/useFilterProfilesWithComplain';
-export type { FullProfile, ProfilePriceList, ProfilePricePhoto } from './fullProfile';
+export type { FullProfile, ProfilePricePhoto } from './fullProfile';
 export {
   type ListingProfileGeoGroup,
   type ListingProfileGeoItem,
   selectListingProfileGeoGroup,
 } from './geoGroups';
 export {
-  type ListingPriceList,
   type ListingProfileItem,
   type ListingProfilesPage,
   selectListingProfilesBeforeOrder,

@@ -37,7 +37,7 @@ export type ListingProfileItem = {
 export type ListingProfilesPage = {
   /** From 0. */
   index: number;
-  /** Of all pages, as this one tells. */
+  /** Over all pages, according to this one. */
   totalCount: number;
   items: ListingProfileItem[];
 };
@@ -74,7 +74,9 @@ function toItem(node: Node, itemIndex: number): ListingProfileItem {
   };
 }
 
-/** By the server's page, so that a further one costs only itself, however many there are, and redraws no card. */
+/**
+ * The results by the server's pages. A new page then neither computes the earlier ones again nor redraws their cards.
+ */
 const selectedPages = new WeakMap<ListingProfilesBeforeOrderQuery, ListingProfilesPage>();
 
 function toPage(

@@ -34,7 +34,9 @@ export const getListingVeerAnalyticsData = (
 
 type Meeting = { veerAnalyticsInfo?: VeerAnalyticsInfo; listingAnalyticsInfo?: ListingAnalyticsInfo };
 
-/** What an event tells of the specialist it is about. An event never waits for a profile that can't be had. */
+/**
+ * Fields about the specialist that an event concerns. If the profile can't be loaded, the event is sent without them.
+ */
 export const profileAnalyticsFetcher =
   ({ veerAnalyticsInfo, listingAnalyticsInfo, ...request }: ProfileRequest & Meeting): AnalyticsFetcher =>
   async ({ queryClient }) => {

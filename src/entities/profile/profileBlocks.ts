@@ -33,7 +33,7 @@ export function selectProfileBlocks({ vxf }: GetProfileQuery): ProfileBlocksInfo
   };
 }
 
-/** Nothing until there is an answer with a profile. */
+/** Null until there is an answer with a profile. */
 export const useProfileBlocksInfo = (request: ProfileRequest): ProfileBlocksInfo | null =>
   useGetProfileQuery(profileVariables(request), {
     staleTime: PROFILE_STALE_TIME,

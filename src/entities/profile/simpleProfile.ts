@@ -21,7 +21,7 @@ export type SimpleProfile = Person & {
   reviewsCount: number | null;
 };
 
-/** A specialist and what became of them in an order. */
+/** A specialist, with their part in one order. */
 export type SimpleProfileWithOrderFields = Person & {
   isRefusedOrder: boolean;
   isChosenForOrder: boolean;

@@ -1,10 +1,10 @@
 import { logger } from '@core/logger';
 
-/** What a link says by which a customer reviews a specialist. */
+/** What a link contains that lets a customer review a specialist. */
 export type ReviewAuthLinkPayload = {
   profileId: string;
   orderId: string;
-  /** Opens the review to whoever knows it. */
+  /** Whoever knows it can read and change the review. */
   hash: string;
 };
 

@@ -1,7 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import type { GetProfileReviewsQuery } from './api/GetProfileReviews.generated';
 
-/** Reviews a page. */
+/** The number of reviews on a page. */
 export const REVIEWS_COUNT = 20;
 
 /** A way to sort reviews: by "SERVICE", "DATE" or "MARK", "DESC" or "ASC". */
@@ -17,7 +17,7 @@ type Edge = NonNullable<NonNullable<ServerPage['edges']>[number]>;
 /** One review of a specialist. Only a written one has the key `text`; others are a mark alone. */
 export type ReviewNode = NonNullable<Edge['node']>;
 
-/** A page as the server gives it, with its reviews at hand. Empty when there is no such specialist. */
+/** The server's page, with its reviews as a plain list. Empty if there is no such specialist. */
 type ReviewsPage = Partial<ServerPage> & { reviews?: ReviewNode[] };
 
 function toPage({ vxf }: Answer): ReviewsPage {
@@ -33,7 +33,7 @@ export const selectReviews = <Param>({
   pageParams,
 });
 
-/** One list of all pages, with what the last of them says of it. */
+/** All pages as one list, with the totals of the last page. */
 export function selectReviewsList<Param>(answers: InfiniteData<Answer, Param>) {
   const { pages } = selectReviews(answers);
   const last = pages.at(-1);

@@ -15,14 +15,14 @@ export type CreateReviewParams = {
   text?: string;
   /** What the work has cost. */
   price?: number;
-  /** Of photos that are uploaded already. */
+  /** The ids of photos that have been uploaded. */
   fileIds: string[];
-  /** Of the review's link. */
+  /** The hash of the review's link. */
   authReviewHash: string;
   rating: RateMark;
 };
 
-/** The server takes ten grades of 0 to 10; the first is the mark, and of the others nobody asks. */
+/** The server expects ten grades from 0 to 10. The first is the mark, the others are not used. */
 const MARK_TO_VALUE_MAP: Record<RateMark, number> = {
   '1': 0,
   '2': 1,
@@ -57,7 +57,7 @@ const toVariables = ({
   isShowedOrderWorksStarted: false,
 });
 
-/** Sends a review, or a changed one in the old one's place. */
+/** Sends a review. It replaces an earlier one of the same order. */
 export const useCreateReview = <Context = unknown>(
   options?: MutationOptions<CreateReviewMutation, CreateReviewParams, Context>,
 ) =>

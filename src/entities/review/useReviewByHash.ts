@@ -16,9 +16,9 @@ export const useReviewByHash = (
 
 useReviewByHash.getKey = useReviewByHashQuery.getKey;
 
-/** The same by the link that an order has for it. */
+/** The same review, found by the order's link for it. */
 export function useReviewByAuthLink(link?: string) {
-  // Once a link: each look at a bad one is logged.
+  // Only once for each link, because a bad one is logged every time.
   const payload = useMemo(() => (link ? getReviewAuthLinkPayload(link) : null), [link]);
   const { hash = '', profileId = '', orderId = '' } = payload ?? {};
   return useReviewByHash(

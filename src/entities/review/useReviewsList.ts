@@ -7,14 +7,14 @@ const HOUR = 60 * 60 * 1000;
 
 type ReviewsListOptions = {
   profileId: string;
-  /** Is told the number of the page that is asked for, from 1, also when there is none. */
+  /** Called with the number of the wanted page, from 1, even if there is none. */
   onLoadMoreReviews?: (page: number) => void;
   sorting?: { by: string; order: string };
-  /** Ids; none stands for all services. */
+  /** Ids of services. Without any, the reviews of all services are shown. */
   selectedServices?: string[];
   excludeServicesFilter?: string[];
   enabled?: boolean;
-  /** The customer's questionnaire, when the specialist is looked at from one. */
+  /** The session of the questionnaire, if the specialist was opened from one. */
   wizardSessionId?: string;
   geoCityId?: string;
 };
@@ -66,7 +66,7 @@ export function useReviewsList({
     },
     {
       select: selectReviewsList,
-      // Always a parameter: whether there is a next page is for the server to say.
+      // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
       getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
       staleTime: HOUR,
       placeholderData: keepPreviousData,
@@ -76,7 +76,7 @@ export function useReviewsList({
 
   const hasNextPage = enabled ? data?.hasNextPage : false;
   const fetchMoreReviews = usePersistCallback(() => {
-    // A list tells of its end more than once; a second request would cancel the first.
+    // Lists report their end more than once, and a second request would cancel the first.
     if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
     onLoadMoreReviews?.(Math.ceil((data?.reviews.length ?? 0) / REVIEWS_COUNT) + 1);
   });

@@ -1,7 +1,7 @@
 import mime from 'mime';
 import type { FileRecord } from '@platform/files';
 
-/** The file at an address of this device, as forms take it. */
+/** Describes a file on this device in the way that forms take it. */
 export function getPhotoForUpload(uri: string): FileRecord {
   const name = uri.slice(uri.lastIndexOf('/') + 1);
   return { uri, name, type: mime.getType(name) ?? 'image' };

@@ -1,9 +1,9 @@
 import type { UnloadedPhotosQuery } from './api/UnloadedPhotos.generated';
 
-/** A photo that is to join an order. */
+/** A photo that belongs to an order. */
 export type OrderMediaItem = {
   orderId: number;
-  /** The photo's address on this device, to the letter: the server knows the photo by it. */
+  /** The photo's exact address on this device, by which the server knows it. */
   url: string;
 };
 

@@ -24,7 +24,7 @@ export type SessionFilesUpload = (
   overrides?: Partial<Session>,
 ) => Promise<unknown>;
 
-/** Milliseconds: whoever asks again so soon gets the same list. */
+/** Milliseconds. Calls in quick succession get the same list. */
 const listLife = 2500;
 
 function combineQueryParams(base: Partial<Session>, overrides: Partial<Session> = {}): Session {
@@ -62,7 +62,7 @@ export function useWizardSessionFilesEndpoints(base: Partial<Session>) {
     sessionFilesClear: (overrides?: Partial<Session>) => clearing.mutate(combineQueryParams(base, overrides)),
     sessionFilesDelete: (uuid: string, overrides?: Partial<Session>) =>
       deleting.mutate({ ...combineQueryParams(base, overrides), uuid }),
-    /** A getter: the cache is asked when somebody reads it, not watched by everybody who holds this record. */
+    /** A getter, so that the cache is only asked when somebody reads this. */
     get isLoading() {
       const mutations = [adding, uploading, clearing, deleting];
       return mutations.some(({ isPending }) => isPending) || queryClient.isFetching() > 0;

@@ -1,11 +1,6 @@
-export type { AuthNavigation, AuthParams } from './authParams';
+export type { AuthParams } from './authParams';
 export { AuthAppProvider, useAuthAppContext } from './flow/AuthAppProvider';
-export {
-  type AuthEvent,
-  checkHasAuthFlow,
-  clearAuthFlowState,
-  saveAuthFlowScreen,
-} from './flow/savedAuthFlow';
+export { checkHasAuthFlow, clearAuthFlowState, saveAuthFlowScreen } from './flow/savedAuthFlow';
 export { createAuthApp } from './home/createAuthApp';
 export {
   ErrorFallback,
@@ -17,14 +12,13 @@ export {
 } from './step-screens';
 export { RequireCheckEmailDocument, useRequireCheckEmailMutation } from './api/RequireCheckEmail.generated';
 export { KeyboardWrapper, keyboardEventMap, useKeyboard, withKeyboardAnimation } from '@libs/keyboard';
-export { emailValidator, nameValidator, phoneValidator, type Validator } from './validators';
+export { emailValidator, nameValidator, phoneValidator } from './validators';
 export {
   AuthWidget,
   type AuthWidgetEventPayload,
   type AuthWidgetProps,
   type AuthWidgetSettings,
   type AuthWidgetSubscribers,
-  type TemplateSettings,
   type UiElementProps,
   type UiElements,
 } from './widget';

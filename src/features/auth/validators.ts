@@ -1,9 +1,9 @@
-// What a customer may call themselves, and how they are reached.
+// Checks of the name, the phone number and the e-mail address that a customer enters.
 import { countPlaces } from '@libs/uikit-rn/input/mask';
 import { correctPhone, DEFAULT_COUNTRY, getCountryByPhone } from '@libs/uikit-rn/phone-input/countries';
 
 type Problem = { code: string; message: string };
-/** Gives nothing when the text will do. An empty one does unless it is required. */
+/** Undefined if the text is valid. An empty one is, unless it is required. */
 export type Validator = (text: string, options?: { required?: boolean }) => Problem | undefined;
 
 type Rule = { isValid: (text: string) => boolean; empty: Problem; wrong: Problem };

@@ -1,4 +1,4 @@
 import type { Attribution } from './types';
 
-/** Knows no installation: the app brings no such kit. A host that has one of its own puts it here. */
+/** Does nothing, because the app brings no such kit. A native host that has one can put it here. */
 export const attribution: Attribution = { getUid: async () => null };

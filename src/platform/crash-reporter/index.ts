@@ -1,9 +1,9 @@
-export type CrashReporter = {
+type CrashReporter = {
   recordError(error: unknown): void;
   setUserId(id: string): void;
 };
 
-/** Reports nothing: the app brings no such kit. A host that has one of its own puts it here. */
+/** Does nothing, because the app brings no such kit. A native host that has one can put it here. */
 export const crashReporter: CrashReporter = {
   recordError() {},
   setUserId() {},

@@ -2,7 +2,7 @@ import { makeRandomId } from '../random-id';
 import { keyValue } from '../storage';
 import type { AppVersion, DescribeDevice, GetCarrier, GetInstallTime, GetUniqueId } from './types';
 
-/** A browser tells little about its device, and what it says of itself is its version. */
+/** A browser says little about its device. Its user agent takes the place of a version. */
 export const describeDevice: DescribeDevice = () => ({
   system: 'web',
   platformVersion: navigator.userAgent,

@@ -1,13 +1,13 @@
 export type Device = {
   system: 'android' | 'ios' | 'web';
-  /** What the system calls its own version: Android's is a number. */
+  /** The system's own name for its version. Android's is a number. */
   platformVersion: string | number;
   /** The version as people know it. */
   systemVersion: string | null;
   brand: string | null;
   /** The maker's code for the model where there is one, else the model's name. */
   model: string | null;
-  /** Tells the device in a log. */
+  /** The device's name in logs. */
   name: string;
 };
 

@@ -17,7 +17,10 @@ const iosFormats = [
   'application/zip',
 ];
 
-/** Android and browsers take any MIME type. An iPhone is asked for each of its formats that holds a wanted one. */
+/**
+ * Android and browsers take any MIME type. On an iPhone this returns each of the formats above that includes a wanted
+ * type.
+ */
 export function mimeTypesToPickerFormats(mimeTypes: string[], system: string): string[] {
   if (system !== 'ios') return mimeTypes;
   return iosFormats.filter((format) => {

@@ -4,8 +4,8 @@ type Host = { expo?: { modules?: Record<string, unknown> } };
 type Installer = { installModules?: () => void };
 
 /**
- * Whether the host has the native half of an Expo package. Without it the package throws while it loads, and what throws
- * in a require at run time counts as fatal, whatever catches it. So ask before its first use.
+ * Whether the host has the native half of an Expo package. Check it before the package is first used: without that half
+ * the package throws while it loads, and an error inside `require` crashes the app even if it is caught.
  */
 export function hasExpoModule(name: string): boolean {
   const host = globalThis as Host;

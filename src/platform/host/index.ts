@@ -14,7 +14,7 @@ function decodeCustomerId(token: string): string | null {
   return customer ? String(customer) : null;
 }
 
-/** Whose session it is; null for a visitor's, and for a token that does not say. */
+/** The id of the token's customer. Null for a visitor's token, and for one that names nobody. */
 export function readCustomerId(token: string): string | null {
   try {
     return decodeCustomerId(token);
@@ -30,7 +30,7 @@ export function deleteNativeToken(): void {
   tokenModule.deleteToken();
 }
 
-/** Addresses that the host wants the app to use. Whoever asks must expect any record. */
+/** Addresses that the host wants the app to use. They may be anything, so the caller has to check them. */
 export async function getEndpoints(): Promise<unknown> {
   const text = await tokenModule.getEndpoints();
   return text ? JSON.parse(text) : null;

@@ -1,7 +1,7 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import type { HostAppModule, HostTokenModule } from './types';
 
-/** Stands in for a module that the host lacks: every use of it fails, in words that tell a developer what to do. */
+/** Replaces a module that the host lacks. Every use of it throws an error that tells a developer what to do. */
 const missing = (title: string) =>
   new Proxy({} as never, {
     get() {

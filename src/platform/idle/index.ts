@@ -1,7 +1,10 @@
 /** Safari has none. */
 const { requestIdleCallback } = globalThis as Partial<typeof globalThis>;
 
-/** Runs `start` once the phone has nothing more urgent to do. Gives the way to end it, early or late. */
+/**
+ * Runs `start` when the phone has nothing more urgent to do. Returns a function that prevents it, or ends what it has
+ * started.
+ */
 export function whenIdle(start: () => (() => void) | void): () => void {
   let isOver = false;
   let stop: (() => void) | void;

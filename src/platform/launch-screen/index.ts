@@ -1,5 +1,8 @@
-/** What the host shows from the tap on the app's icon until the app has something to show. */
+/** The picture that the host shows from the tap on the app's icon until the app has something to show. */
 export const launchScreen = {
-  /** Ends it once its running animation has ended, and then resolves. Hosts that take it away by themselves need nothing of us. */
+  /**
+   * Does nothing here, because hosts take it away by themselves. In one that does not, this ends it after its
+   * animation.
+   */
   async hide(): Promise<void> {},
 };

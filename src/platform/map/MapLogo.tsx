@@ -4,7 +4,7 @@ import type { LogoPlace } from './types';
 
 const sides = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
-/** Whose map it is. */
+/** The logo of the map's provider. */
 export const MapLogo = ({ width = 42, height = 14 }: { width?: number; height?: number }) => (
   <Svg width={width} height={height} viewBox="0 0 366 106" role="img" aria-label="Yandex">
     <G fill="none" strokeWidth={15}>

@@ -15,7 +15,9 @@ function isThere({ point, zoom }: Camera, aim: Camera): boolean {
 
 const report = (camera: Camera, finished: boolean): CameraEvent => ({ nativeEvent: { ...camera, finished } });
 
-/** Makes what a map library says of its camera into what `MapViewProps` promises, or into nothing. */
+/**
+ * Turns what a map library says of its camera into the events that `MapViewProps` promises. Undefined: nothing to tell.
+ */
 export function createCameraReports() {
   let seen = home;
   let told: Camera | undefined;
@@ -31,14 +33,14 @@ export function createCameraReports() {
       told = seen;
       return report(seen, true);
     },
-    /** The app sends the camera somewhere: gives where it must go. */
+    /** The app sends the camera somewhere. Returns where it has to go. */
     isSentTo({ point = now().point, zoom = now().zoom }: Partial<Camera>): Camera {
       const to = { point, zoom: Math.min(Math.max(zoom, zooms.least), zooms.most) };
       if (told) aim = to;
       else seen = to;
       return to;
     },
-    /** What follows is the customer's doing. */
+    /** From now on it is the customer who moves the map. */
     isTouched(): void {
       aim = undefined;
     },
@@ -52,7 +54,7 @@ export function createCameraReports() {
     stops(camera: Camera): CameraEvent | undefined {
       if (!told) return undefined;
       seen = camera;
-      // On its way somewhere it has only ended what it did before.
+      // This ends an earlier movement. The one that the app has asked for is still under way.
       if (aim && !isThere(camera, aim)) return undefined;
       const hasMoved = isMoving || !isThere(aim ?? camera, told);
       seen = told = aim ?? camera;

@@ -1,2 +1,2 @@
-/** Where a tile has not come yet. */
+/** The map's colour where a tile has not loaded yet. */
 export const ground = '#f4f4f6';

@@ -7,7 +7,7 @@ export type Monitoring = {
   markSensitive: (view: unknown) => void;
 };
 
-/** Monitors nothing: the app brings no such kit. A host that has one of its own puts it here. */
+/** Does nothing, because the app brings no such kit. A native host that has one can put it here. */
 export const monitoring: Monitoring = {
   start() {},
   setScreenName() {},

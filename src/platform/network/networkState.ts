@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 
-// Whether the device has a network is for the system to say. By itself the package also asks a stranger's server.
+// The system knows whether there is a network. By default the package also asks a server of somebody else.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export const readNetworkState = () => NetInfo.fetch();

@@ -2,9 +2,9 @@
 import type { Notice, NotificationCategory } from './types';
 
 /**
- * The kit's colours, radii and shadow of what lies over content, which this folder can't import. Nothing may bar the way
- * back, at the top left: work that goes on, which cannot be closed, leaves room for it and lets all touches through, and
- * of several failures only the latest is seen until it is closed.
+ * Repeats the kit's colours, radii and shadows, because this folder can't import the kit. The back button, at the top
+ * left, must stay in reach. So a notice of running work, which cannot be closed, leaves room for it and lets all
+ * touches through, and of several failures only the latest is visible until it is closed.
  */
 const look = `
   .notices { position: fixed; z-index: 1000; inset: 0 0 auto; display: grid; gap: 8px; max-width: 480px; margin: auto;
@@ -50,7 +50,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
-/** All banners are in it. */
+/** The element that contains all banners. */
 function getPlace(): Element {
   const place = document.querySelector('.notices');
   if (place) return place;

@@ -1,6 +1,6 @@
 import type { PermissionStatus } from './types';
 
-/** Expo tells of every permission in this way. */
+/** Reads the answer that Expo gives for every permission. */
 export function toStatus({
   granted,
   canAskAgain,

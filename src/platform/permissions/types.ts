@@ -4,7 +4,7 @@ export type PermissionStatus = 'granted' | 'denied' | 'blocked';
 export type Permissions = {
   /** As it is now. Nobody is asked. */
   check(permission: 'camera' | 'photos'): Promise<PermissionStatus>;
-  /** Asks for all that reading the phone's photos and documents takes here, which may be nothing. */
+  /** Asks for all permissions that this system wants for reading photos and documents. There may be none. */
   askForMedia(): Promise<PermissionStatus[]>;
   /** The page of this app in the settings of the system. */
   openSettings(): Promise<void>;

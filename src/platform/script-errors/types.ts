@@ -1,5 +1,5 @@
-/** Takes the place of the handler before it, the platform's own too. What is not fatal did not stop anything. */
+/** Replaces the handler before it, even the platform's own. An error that is not fatal has stopped nothing. */
 export type CatchErrors = (handle: (error: unknown, isFatal: boolean) => void) => void;
 
-/** Tells of every promise that failed and that nobody waited for. */
+/** Calls back for every rejected promise that nobody has handled. */
 export type CatchRejections = (handle: (reason: unknown) => void) => void;

@@ -1,8 +1,8 @@
-// Phones do this for gestures by themselves.
+// Makes gestures work in a browser as they do on phones.
 
-/** A pointer that has not moved for so many milliseconds rests. */
+/** Milliseconds without a movement after which a pointer rests. */
 const restTime = 40;
-/** A press may move so far and still be one. */
+/** Pixels that the pointer may move during a press. */
 const slop = 8;
 
 const listen = <Name extends 'pointerdown' | 'pointermove' | 'pointerup' | 'click'>(
@@ -11,8 +11,8 @@ const listen = <Name extends 'pointerdown' | 'pointermove' | 'pointerup' | 'clic
 ) => window.addEventListener(name, listener, { capture: true });
 
 /**
- * Gestures take the speed of the last movement for that of the release, however long the finger or the mouse has rested
- * since, and what was held still would fly away. So a pointer that rests tells where it is before it goes.
+ * Gestures use the speed of the last movement for the release, even if the finger or the mouse has rested since: what
+ * was held still would fly away. So a pointer that rests reports its place once more before it goes.
  */
 export function tellOfRest(): void {
   let movedAt = 0;
@@ -22,15 +22,15 @@ export function tellOfRest(): void {
   listen('pointerup', (event) => {
     if (event.timeStamp - movedAt <= restTime) return;
     const tell = () => event.target?.dispatchEvent(new PointerEvent('pointermove', event));
-    // What follows the pointer may have come back under it only now: the first event then tells of that alone.
+    // Twice: the first event may only say that the pointer has entered the view that follows it.
     tell();
     tell();
   });
 }
 
 /**
- * A gesture keeps the mouse at what it was pressed on, and in the end a browser takes that for clicked: what was dragged
- * along, or has been left long ago.
+ * During a gesture the mouse belongs to the control where it began, so the browser then reports a click there, even if
+ * the control was dragged along or left long ago. Such clicks are dropped.
  */
 export function dropPressesOfDrags(): void {
   let pressed = { x: 0, y: 0, place: new DOMRect() };

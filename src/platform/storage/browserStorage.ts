@@ -2,7 +2,7 @@ import type { Storage } from './types';
 
 type Area = Pick<globalThis.Storage, 'getItem' | 'setItem' | 'removeItem' | 'key' | 'length'>;
 
-/** A browser may forbid its stores, and Node has none: then everything lasts as long as the page. */
+/** For browsers that forbid their storage, and for Node, which has none: everything lasts as long as the page. */
 const inMemory = (texts = new Map<string, string>()): Area => ({
   getItem: (key) => texts.get(key) ?? null,
   setItem: (key, value) => void texts.set(key, value),

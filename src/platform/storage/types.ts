@@ -1,4 +1,4 @@
-/** Texts by key. Promises, though today's stores answer at once: another store may take their place. */
+/** Texts by key. Today's stores answer at once; the promises leave room for other ones. */
 export type Storage = {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

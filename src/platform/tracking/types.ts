@@ -1,6 +1,6 @@
 import type { PermissionStatus } from '../permissions/types';
 
-/** Whether the customer lets the app know them in other companies' apps. */
+/** The permission to track the customer across other companies' apps. */
 export type Tracking = {
   /** iOS wants apps to ask since 14.5. Elsewhere there is no such question. */
   isAvailable(): boolean;

@@ -10,12 +10,12 @@ import {
 import { GeoSelectorContent } from './GeoSelectorContent';
 
 type GeoSelectorBottomSheetProps = {
-  /** The plain one: a closed sheet must always take its screen along. */
+  /** Not the guarded one, which ignores calls that come too soon: the screen must always go with its sheet. */
   navigation: { goBack: () => void };
   title?: string;
 };
 
-/** Lets a customer who is in the app already change the city. */
+/** Changes the city of a customer who already uses the app. */
 export function GeoSelectorBottomSheet({
   navigation,
   title = 'Где искать\nспециалистов',

@@ -10,7 +10,7 @@ import { useFormerGeo } from './useFormerGeo';
 
 type GeoSelectorContentProps = { clientId: string; onClose: () => void };
 
-/** What the sheet holds. Takes the choice at once and offers to take it back. */
+/** The sheet's content. A choice applies at once, and a toast offers to take it back. */
 export function GeoSelectorContent({ clientId, onClose }: GeoSelectorContentProps) {
   const { currentCountry, initialSelectedGeo: former } = useFormerGeo();
   const setUserGeo = useUserGeo((geo) => geo.setUserGeo);

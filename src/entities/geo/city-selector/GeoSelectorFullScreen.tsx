@@ -17,7 +17,7 @@ import { GeoSuggest } from './GeoSuggest';
 import { trackCityChanged, trackCitySelectorShown } from './trackers';
 import { useFormerGeo } from './useFormerGeo';
 
-/** Asks a customer who has just signed in for a city. There is no way past it, back included. */
+/** Asks a customer who has just signed in for a city. It cannot be skipped, not even with the back button. */
 export function GeoSelectorFullScreen() {
   const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_FULL_SCREEN>();
   const { height: headerTop } = useSafeAreaViewHeaderHeight();

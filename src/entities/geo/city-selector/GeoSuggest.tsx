@@ -64,7 +64,7 @@ export function GeoSuggest({
   );
 }
 
-// No higher than the keyboard leaves it: what lies behind the keyboard cannot be scrolled to.
+// Lets the list shrink when the keyboard opens: nothing behind the keyboard could be scrolled into view.
 const styles = StyleSheet.create({ view: { minHeight: 0 } });
 
 const toSelected = ({ geoCityId, geoplaceId }: GeoChoice) => ({

@@ -1,14 +1,14 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Keyboard, Platform, Text } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
 import { setCommonRequestHeadersGetter } from '@core/network';
-import { NavigationCommonContextProvider, type RootNavigator, SCREENS } from '@libs/navigation';
+import { SCREENS } from '@libs/navigation';
 import { ToastController } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { PhoneFrame } from '../../../../tests/PhoneFrame';
+import { Screens } from '../../../../tests/Screens';
 import { withStand } from '../../../../tests/withStand';
 import { createGeoPages, GeoProvider, useUserGeo } from '..';
 import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
@@ -28,8 +28,6 @@ const tracked = (name: string, cityId?: string) => [
   { from_section: 'page_auth', ...(cityId && { user_gity_id: cityId }) },
 ];
 
-const Stack = createStackNavigator() as unknown as RootNavigator;
-
 function Home() {
   const isReady = useUserGeo((geo) => geo.isReady);
   const city = useUserGeo((geo) => geo.geoCity?.name ?? 'везде');
@@ -40,24 +38,24 @@ function Home() {
 /** The app where the customer has opened the list of cities. */
 async function openCities(route: string, from: string, options?: Parameters<typeof withStand>[0]) {
   const { wrapper: WithStand, stand } = withStand(options);
-  const navigation = createNavigationContainerRef<Record<string, object>>();
+  const navigation = createNavigationContainerRef<ParamListBase>();
   const onFinish = vi.fn();
   render(
     <PhoneFrame>
       <HeadersProvider>
-        <NavigationCommonContextProvider>
-          <NavigationContainer ref={navigation}>
-            <WithStand>
-              <GeoProvider>
-                <Stack.Navigator>
-                  <Stack.Screen name="home" component={Home} />
+        <WithStand>
+          <GeoProvider>
+            <Screens container={navigation}>
+              {(Stack) => (
+                <>
+                  <Stack.Screen name="home" getComponent={() => Home} />
                   {createGeoPages(Stack)}
-                </Stack.Navigator>
-                <ToastController />
-              </GeoProvider>
-            </WithStand>
-          </NavigationContainer>
-        </NavigationCommonContextProvider>
+                </>
+              )}
+            </Screens>
+            <ToastController />
+          </GeoProvider>
+        </WithStand>
       </HeadersProvider>
     </PhoneFrame>,
   );

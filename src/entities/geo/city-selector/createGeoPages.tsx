@@ -3,7 +3,7 @@ import { GeoSelectorBottomSheet } from './GeoSelectorBottomSheet';
 import { GeoSelectorFullScreen } from './GeoSelectorFullScreen';
 
 export type GeoSelectorRouteParams = {
-  /** Whose city is written. */
+  /** The customer whose city is changed. */
   clientId: string;
   /** Only the full screen calls it, once the customer has chosen. */
   onFinish?: () => void;

@@ -1,6 +1,6 @@
 import { registerEvent } from '@core/analytics';
 
-// Both screens report as a part of the sign-in, from wherever they were opened.
+// Analytics counts both screens as a part of the sign-in, wherever they were opened.
 const track = (name: string, fields?: { user_gity_id: string }) =>
   registerEvent(name, { from_section: 'page_auth', ...fields });
 

@@ -3,7 +3,10 @@ import type { GeoChoice } from '../geo';
 import { useUserGeo } from '../provider/GeoProvider';
 import { useGeoByIp } from '../useGeoByIp';
 
-/** Where the customer was when the list of cities opened: a choice does not change the list in which it is made. */
+/**
+ * Where the customer was when the list of cities opened. It stays the same, so that a choice does not rearrange the
+ * list.
+ */
 export function useFormerGeo() {
   const geoCity = useUserGeo((geo) => geo.geoCity);
   const geoplace = useUserGeo((geo) => geo.geoplace);

@@ -23,7 +23,7 @@ export function useGeoState({ initialValue, initialSelectedGeo, onGeoSelected }:
   }
   function handleError(error: unknown): void {
     if (isUselessError(error)) return;
-    // The server's own words are for the customer, those of a broken transport are not.
+    // The server's messages are written for customers, those of a broken connection are not.
     showFailure(Array.isArray(error) ? getFailureMessage(error) : undefined);
   }
   return { term, setTerm, selectedKey, handleSuggestionSelected, handleError };

@@ -6,7 +6,7 @@ import { Icon16Pin, TOKENS } from '@libs/uikit-rn';
 export type ProfileGeoValue = {
   text: string | null;
   geoplace?: {
-    /** Of the metro: the colours are hex digits without a number sign. */
+    /** Metro lines. Their colours are hex digits without "#". */
     lines: ({ color: string | null } | null)[] | null;
     coordinates: { lat: number | null; lon: number | null } | null;
   } | null;
@@ -40,20 +40,20 @@ export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps
           ))}
         </View>
       )}
-      {/* Holds the marker and the name on one line. */}
+      {/* Keeps the marker and the name on one line. */}
       {NBSP}
     </Text>
   );
 }
 
-/** A browser breaks a line beside a picture, whatever stands there. */
+/** A browser may break a line beside a picture, even at a no-break space. */
 const unbroken = Platform.OS === 'web' ? ({ whiteSpace: 'nowrap' } as object) : undefined;
 
 const styles = StyleSheet.create({
   pinBox: { width: 14, height: 16 },
   pin: { position: 'absolute', bottom: -3, right: -2 },
-  // From right to left, because a later dot lies over the one before it.
-  // A browser sets the dots on the line of the text, not their row.
+  // From right to left, because a later dot covers a part of the one before it. A browser aligns the single dots with
+  // the text, not their row.
   dots: { flexDirection: 'row-reverse', padding: 1, top: Platform.OS === 'web' ? 2 : 0 },
   dot: { width: 14, height: 14, borderRadius: 16, borderWidth: 2, marginBottom: -3, marginRight: -2 },
   overlapping: { marginRight: -4 },

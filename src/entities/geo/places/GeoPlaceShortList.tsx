@@ -14,7 +14,7 @@ const SHOWN = 3;
 
 type GeoPlaceShortListProps<Item> = {
   items: readonly Item[];
-  /** Is given all items, also those that are shown already. */
+  /** Gets all items, including those that are already shown. */
   onExpandClick: (items: readonly Item[]) => void;
 };
 

@@ -9,7 +9,7 @@ type GeoPlaceTabsProps<Item> = {
   onPress: (item: Item) => void;
 };
 
-/** The places, of which one is looked at. */
+/** The places as tabs, of which one can be active. */
 export function GeoPlaceTabs<Item extends ProfileGeoValue | null>({
   items,
   activeIndex,

@@ -13,9 +13,9 @@ export type GeoContextValue = {
   geoCity?: GeoCityInfo;
   geoplace?: GeoplaceInfo;
   needGeoVerification: GeoVerificationState;
-  /** Nobody has to wait for the location any longer, also if there is none. */
+  /** There is nothing left to wait for, even if the location is unknown. */
   isReady: boolean;
-  /** Ends at once. A failure is told to the customer, not to the caller. */
+  /** Resolves at once. A failure is shown to the customer, not passed to the caller. */
   setUserGeo: (choice: GeoChoice, clientId: string) => Promise<void>;
 };
 
@@ -24,7 +24,7 @@ const GeoContext = createContextStore<GeoContextValue>('GeoContext');
 /** The reader renders again only when the part that it selects changes. Select a part, never a new record. */
 export const useUserGeo = GeoContext.usePart;
 
-/** Keeps the context at what the server says. */
+/** Keeps the context up to date with the server. */
 function CurrentGeo(): null {
   const change = GeoContext.useChange();
   const client = useClient();

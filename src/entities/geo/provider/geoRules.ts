@@ -4,7 +4,7 @@ import type { ClientInfo } from '@entities/client';
 export type GeoVerificationState = 'unknown' | 'need' | 'noneed';
 
 export type GeoFacts = {
-  /** Both the customer and the network address' city have been asked for, with or without success. */
+  /** The requests for the customer and for the network address' city have ended, with or without success. */
   isAsked: boolean;
   client?: Pick<ClientInfo, 'id' | 'geoCityId'>;
   networkCityId?: string;
@@ -14,11 +14,11 @@ export type GeoFacts = {
 export const getDefaultCityId = ({ isAsked, client, networkCityId }: GeoFacts): string | undefined =>
   isAsked && client && !client.geoCityId ? networkCityId : undefined;
 
-/** Whether there is anything left to wait for. `hasTried`: the server has taken that city, or has not. */
+/** `hasTried`: the server was asked to save that city, with or without success. */
 export const isGeoReady = (facts: GeoFacts, hasTried: boolean): boolean =>
   facts.isAsked && (hasTried || !getDefaultCityId(facts));
 
-/** Nothing without a customer: then the last state holds. */
+/** Undefined without a customer: then the last state stays. */
 export function getGeoVerification(facts: GeoFacts): GeoVerificationState | undefined {
   const { isAsked, client, networkCityId } = facts;
   if (!isAsked || !client) return undefined;

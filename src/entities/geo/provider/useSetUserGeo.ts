@@ -3,7 +3,7 @@ import { useClient, useClientOptimisticUpdate, useSetClientDataStringMutation } 
 import type { GeoChoice } from '../geo';
 import { showFailure } from '../showFailure';
 
-/** Writes of one value wait for each other: else a slow choice would win over the one that takes it back. */
+/** Writes of one value take turns. Otherwise a slow one could overwrite the choice that came after it. */
 function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   const cache = useQueryClient();
   const updateClient = useClientOptimisticUpdate();
@@ -25,11 +25,13 @@ export function useWriteUserGeo() {
     Promise.all([writeCity(clientId, geoCityId), writePlace(clientId, geoplaceId ? `${geoplaceId}` : null)]);
 }
 
-/** The customer's own choice. Nobody waits for the server: by the time it answers, the choice counts as made. */
+/**
+ * Saves the customer's own choice. Nobody waits for the server: the customer is told at once that the city has changed.
+ */
 export function useSetUserGeo() {
   const write = useWriteUserGeo();
   return async (choice: GeoChoice, clientId: string): Promise<void> => {
-    // The customer has been told of a success, so any failure has to be told too.
+    // The customer believes that it worked, so a failure has to be shown.
     write(choice, clientId).catch(() => showFailure());
   };
 }

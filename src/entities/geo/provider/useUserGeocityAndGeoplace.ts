@@ -6,12 +6,12 @@ import { useGeoplaceById } from '../useGeoplaceById';
 type CurrentGeo = { geoCity?: GeoCityInfo; geoplace?: GeoplaceInfo };
 
 /**
- * Where the customer is now, by what the cache holds: a city chosen before is there at once. Nothing while the server
- * has not said it, or fails to: then the last one holds.
+ * Where the customer is now. A city that was loaded before comes from the cache at once. Undefined while the place is
+ * loading or cannot be loaded: then the last one stays.
  */
 export function useUserGeocityAndGeoplace(): CurrentGeo | undefined {
   const { data: client } = useClient();
-  // A district knows its city, which may be another than the one in the customer's record.
+  // A district knows its city, which may differ from the one in the customer's record.
   const placeId = client?.geoplaceId;
   const cityId = placeId ? undefined : client?.geoCityId;
   const place = useGeoplaceById(placeId ?? '', { enabled: Boolean(placeId) });

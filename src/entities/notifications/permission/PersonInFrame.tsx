@@ -1,7 +1,7 @@
 import { Circle, Path, Svg } from 'react-native-svg';
 import { TOKENS } from '@libs/uikit-rn';
 
-/** Somebody who is looked at. */
+/** The icon for tracking: a person in a viewfinder. */
 export const PersonInFrame = () => (
   <Svg
     width={32}

@@ -8,7 +8,7 @@ const OBTAINED_AFTER_ZOZ = 'notification_permissions_obtained_after_ZOZ';
 export const setNotificationPermissionsRequested = () => keyValue.set(OBTAINED, 'true');
 export const setNotificationPermissionsRequestedAfterZOZ = () => keyValue.set(OBTAINED_AFTER_ZOZ, 'true');
 
-/** True for customers who came over signed in from the former client, and so were never asked. */
+/** True for customers who were already signed in when they moved from the former app, and so were never asked. */
 export async function needToRequestPermissionsAfterZOZ(): Promise<boolean> {
   if ((await keyValue.get(OBTAINED)) || (await keyValue.get(OBTAINED_AFTER_ZOZ))) return false;
   return (await notifications.getPermission()) === 'denied';

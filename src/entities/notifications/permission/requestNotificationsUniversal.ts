@@ -1,7 +1,7 @@
 import { notifications } from '@platform/notifications';
 import type { PermissionStatus } from '@platform/permissions';
 
-/** Lets the system ask the customer, if it still would, and gives the answer. */
+/** Lets the system ask the customer, if it still can, and returns the answer. */
 export async function requestNotificationsUniversal(): Promise<PermissionStatus> {
   const permission = await notifications.getPermission();
   if (permission !== 'denied') return permission;

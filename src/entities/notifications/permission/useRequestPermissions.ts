@@ -1,4 +1,4 @@
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { tracking } from '@platform/tracking';
 import { usePushNotificationsContext } from '../registration/PushNotificationsProvider';
 import {
@@ -33,15 +33,14 @@ export function useRequestPermissions({ onSuccess }: { onSuccess: () => void }) 
   }
 
   async function requestPermissions(): Promise<void> {
-    try {
-      await askForNotifications();
-      if (isAvailableTracking) await askForTracking();
-    } catch (error) {
-      logger.error(
-        { error, tags: ['@device', '#auth'], event: { action: 'requestTrackingOrNotifications' } },
-        'Fail to request notifications/tracking',
-      );
-    }
+    await attempt(
+      async () => {
+        await askForNotifications();
+        if (isAvailableTracking) await askForTracking();
+      },
+      { tags: ['@device', '#auth'], event: { action: 'requestTrackingOrNotifications' } },
+      'Fail to request notifications/tracking',
+    );
     onSuccess();
   }
   return { isRequesting, isAvailableTracking, requestPermissions };

@@ -19,8 +19,8 @@ async function askOnce(): Promise<Status> {
 }
 
 /**
- * Asks whether the app may track the customer. The system shows that question only to an active app, and the one about
- * notifications may just lie over it: so this waits until the app is active again.
+ * Asks for permission to track the customer. The system shows this question only while the app is active, and its
+ * question about notifications may still cover the app. So this waits until the app is active again.
  */
 export function useRequestTrackingIOS(): [isRequesting: boolean, request: () => Promise<Status>] {
   const [isRequesting, setRequesting] = useState(false);

@@ -1,10 +1,10 @@
-// What the generated modules of the push-sender's operations are bound to: a service of its own, which knows no sessions.
+// The generated modules beside this file import it. They talk to the push-sender, a separate service without sessions.
 import { defaultEndpoints } from '@core/endpoints';
 import { operationHooks } from '@core/gql/operationHooks';
 import { GraphQLClient } from '@core/network';
 import { request } from '@platform/network';
 
-/** On the gateway's host as the build knows it, wherever the app was told to find its other servers. */
+/** The push-sender is on the gateway's host of this build, even if the app was pointed at other servers. */
 const [host = ''] = /^\w+:\/\/[^/]+/.exec(defaultEndpoints.gateEndpoint) ?? [];
 
 const client = GraphQLClient({ endpoint: `${host}/api/pushsender/graphql`, fetcher: request });

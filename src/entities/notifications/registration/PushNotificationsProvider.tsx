@@ -16,7 +16,7 @@ export const usePushNotificationsContext = (): PushNotificationsState =>
 export function PushNotificationsProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const [registration] = useState(() => makePushRegistration(queryClient));
-  // The app's start goes first.
+  // Later, because it must not slow down the app's start.
   useEffect(() => whenIdle(registration.start), [registration]);
   return (
     <PushNotificationsContext.Provider initial={registration.makeState}>

@@ -5,5 +5,5 @@ import { appVersion } from '@platform/device';
 
 export const APP_NAME_FOR_NOTIFICATIONS = Platform.OS === 'ios' ? '1' : '2';
 
-/** A browser has no native app. */
+/** A browser has no native version. */
 export const APP_NATIVE_VERSION = appVersion.app ?? APP_VER;

@@ -1,4 +1,4 @@
-// What the native app that this one replaces has left with the host.
+// What the native host still knows from the former app.
 import { getNotificationsStatus, getNotificationsToken, isHostLinked } from '@platform/host';
 import {
   getNotificationTokenObtainedFromZOZ,
@@ -10,7 +10,7 @@ const isOver = async () => !isHostLinked || getNotificationTokenObtainedFromZOZ(
 
 export const getFormerSwitches = async () => ((await isOver()) ? null : getNotificationsStatus());
 
-/** Once, and only when notifications are allowed. */
+/** Called when notifications are allowed. Only the first call has an effect. */
 export async function takeOverFormerToken(): Promise<void> {
   if (await isOver()) return;
   const token = await getNotificationsToken();

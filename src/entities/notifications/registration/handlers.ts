@@ -10,10 +10,10 @@ import { usePushNotificationsLoginMutation } from './api/PushNotificationsLogin.
 import { usePushNotificationsLogoutMutation } from './api/PushNotificationsLogout.generated';
 import { APP_NAME_FOR_NOTIFICATIONS, APP_NATIVE_VERSION } from './appIdentifiers';
 
-/** By push tokens. They fail when the request does, which the cache has told of by then. */
+/** They take a push token, and reject if the request fails. The query client has reported that by then. */
 export type Handlers = Record<'login' | 'logout', (token: string) => Promise<unknown>>;
 
-/** A mutation that no component waits for. */
+/** Runs a mutation outside a component. */
 const run = <Data, Variables>(
   queryClient: QueryClient,
   mutation: MutationHook<Data, Variables>,

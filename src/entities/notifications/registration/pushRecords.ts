@@ -11,7 +11,7 @@ export const getStoredToken = () => keyValue.get(TOKEN);
 export const saveToken = (token: string) => keyValue.set(TOKEN, token);
 export const removeToken = () => keyValue.remove(TOKEN);
 
-/** Nothing until the switch was first stored. */
+/** Undefined until the switch was stored for the first time. */
 export async function getNotificationsStatusByTypeName(type: PushType): Promise<boolean | undefined> {
   const text = await keyValue.get(switchKey(type));
   return text === null ? undefined : text === 'on';
@@ -19,7 +19,7 @@ export async function getNotificationsStatusByTypeName(type: PushType): Promise<
 export const setNotificationsStatusByTypeName = (type: PushType, isOn: boolean) =>
   keyValue.set(switchKey(type), isOn ? 'on' : 'off');
 
-/** The token that the service of this kind has last confirmed, until it confirms to have forgotten it. */
+/** The token that this kind's service has confirmed, until it confirms that it has been removed. */
 export const getRegisteredToken = (type: PushType) => keyValue.get(registeredKey(type));
 export const setRegisteredToken = (type: PushType, token: string | null) =>
   token ? keyValue.set(registeredKey(type), token) : keyValue.remove(registeredKey(type));

@@ -2,6 +2,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 import type { Change } from '@core/contextStore';
+import { takeTurns } from '@core/takeTurns';
 import { getAppsFlyerUid } from '@entities/device-identifiers';
 import { isHostLinked, setNotificationsStatus } from '@platform/host';
 import { notifications } from '@platform/notifications';
@@ -21,7 +22,7 @@ import {
 import { type Facts, findMissingRequests } from './registrationRules';
 import type { PushNotificationsState, PushSwitch, PushType } from './types';
 
-/** The query cache has told of it, and the next update sends what is missing. */
+/** The query client has reported it, and the next update tries again. */
 const ignoreFailure = () => {};
 
 export function makePushRegistration(queryClient: QueryClient) {
@@ -29,14 +30,8 @@ export function makePushRegistration(queryClient: QueryClient) {
   let change: Change<PushNotificationsState> = () => {};
   let switches: Record<PushType, boolean> | undefined;
   let unregister: (() => void) | undefined;
-  let last: Promise<unknown> = Promise.resolve();
-
-  /** One after the other: each sees what those before it have done. */
-  function inTurn(work: () => Promise<void>): Promise<void> {
-    const done = last.then(work, work);
-    last = done;
-    return done;
-  }
+  /** Each step sees what those before it have done. */
+  const inTurn = takeTurns();
 
   const show = (type: PushType, fields: Partial<PushSwitch>) =>
     change((state) => ({ ...state, [type]: { ...state[type], ...fields } }));
@@ -150,7 +145,7 @@ export function makePushRegistration(queryClient: QueryClient) {
     ]);
   }
 
-  /** Gives the way to stop. */
+  /** Returns a function that stops it. */
   function start() {
     updateSoon();
     const subscription = AppState.addEventListener('change', (state) => {
@@ -162,7 +157,7 @@ export function makePushRegistration(queryClient: QueryClient) {
     };
   }
 
-  /** What readers see. `given` keeps it up to date. */
+  /** The state that components read, and the function through which it is changed later. */
   function makeState(given: typeof change): PushNotificationsState {
     change = given;
     return {

@@ -2,15 +2,15 @@ import type { PermissionStatus } from '@platform/permissions';
 
 export type Facts = {
   permission: PermissionStatus;
-  /** By which the system's push service knows this phone now. */
+  /** The phone's present push token. */
   token: string | null;
   /** Whether the customer wants this kind of notifications. */
   isOn: boolean;
-  /** The token that the kind's service sends to, as far as it has answered. */
+  /** The token that this kind's service has confirmed. */
   registered: string | null;
 };
 
-/** Which token the service of one kind has to forget, and which to learn after that. */
+/** Which token to log out from the service of one kind, and which to log in after that. */
 export function findMissingRequests({ permission, token, isOn, registered }: Facts) {
   const nothing = { logout: null, login: null };
   // While the system may still ask, the customer has not decided.

@@ -7,14 +7,14 @@ export type PushSwitch = {
   toggle: () => Promise<void>;
   /** False until it is known. */
   on: boolean;
-  /** The service is being told. */
+  /** The change is on its way to the service. */
   loading: boolean;
 };
 
 export type PushNotificationsState = Record<PushType, PushSwitch> & {
-  /** Nothing until it was first read. */
+  /** Undefined until it was read for the first time. */
   notificationsPermissionStatus?: PermissionStatus;
-  /** Lets the system ask the customer, if it still would, and gives the answer. */
+  /** Lets the system ask the customer, if it still can, and returns the answer. */
   requestPermissions: () => Promise<PermissionStatus>;
   updatePermissions: () => Promise<void>;
   /** Ends all notifications until a switch is turned or the phone gets another token. */

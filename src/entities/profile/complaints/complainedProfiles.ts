@@ -1,4 +1,5 @@
 // Specialists that the customer has complained about are never shown again on this device, whoever is signed in.
+import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
 
 const COMPLAIN_LIST_ASYNC_STORAGE_KEY = 'velto-x-profile-entity/complain-list';
@@ -14,7 +15,7 @@ export function onComplainAboutProfile(): void {
   for (const listener of listeners) listener();
 }
 
-/** A broken record counts as none: the next complaint then mends it. */
+/** A broken record counts as empty, and the next complaint replaces it. */
 export async function getProfileIdsWithComplain(): Promise<string[]> {
   const stored = await keyValue.get(COMPLAIN_LIST_ASYNC_STORAGE_KEY);
   try {
@@ -30,18 +31,15 @@ async function setProfileIdsWithComplain(ids: string[]): Promise<void> {
   onComplainAboutProfile();
 }
 
-/** Complaints follow each other, so that none is written over. */
-let lastAdd: Promise<void> = Promise.resolve();
+/** Complaints take turns, so that none overwrites another. */
+const inTurn = takeTurns();
 
-/** Resolves once the complaint is kept and open lists know of it. */
-export function addProfileIdWithComplain(profileId: string): Promise<void> {
-  const add = async () => {
+/** Resolves when the complaint is stored and open lists know of it. */
+export const addProfileIdWithComplain = (profileId: string): Promise<void> =>
+  inTurn(async () => {
     const ids = await getProfileIdsWithComplain();
     await setProfileIdsWithComplain(ids.includes(profileId) ? ids : [...ids, profileId]);
-  };
-  lastAdd = lastAdd.then(add, add);
-  return lastAdd;
-}
+  });
 
 export const filterProfilesWithComplain = <Item>(
   list: readonly Item[],

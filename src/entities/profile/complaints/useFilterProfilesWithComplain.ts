@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { equalizeArrays } from '@core/hooks';
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import {
   addComplainAboutProfileListener,
   filterProfilesWithComplain,
@@ -21,7 +21,7 @@ function makeFilter<Item>() {
   };
 }
 
-/** The list without the specialists that the customer has complained about, also from the next complaint on. */
+/** The list without the specialists that the customer has complained about. Later complaints apply at once. */
 export function useFilterProfilesWithComplain<Item>(
   list: Item[],
   getProfileId: (item: Item) => string,
@@ -31,15 +31,12 @@ export function useFilterProfilesWithComplain<Item>(
 
   useEffect(() => {
     async function read() {
-      try {
-        const stored = await getProfileIdsWithComplain();
-        setIds((held) => (equalizeArrays(held, stored) ? held : stored));
-      } catch (error) {
-        logger.error(
-          { error, tags: ['@storage', '#profile'], event: { action: 'getProfileIdsWithComplain' } },
-          'Failed to read complained profiles',
-        );
-      }
+      const stored = await attempt(
+        getProfileIdsWithComplain,
+        { tags: ['@storage', '#profile'], event: { action: 'getProfileIdsWithComplain' } },
+        'Failed to read complained profiles',
+      );
+      if (stored) setIds((held) => (equalizeArrays(held, stored) ? held : stored));
     }
     addComplainAboutProfileListener(read);
     void read();

@@ -15,7 +15,7 @@ import { ListingCardGeo } from './ListingCardGeo';
 import { ListingCardIndicators } from './ListingCardIndicators';
 import { ListingCardPricesTree } from './ListingCardPricesTree';
 
-/** A specialist and the place in the list, both numbers from 1. */
+/** A specialist with the place on the page and the page, both counted from 1. */
 export type ListedProfile = ListingProfileItem & { listingPrepPosition: number; page: number };
 
 type ListingDetails = Pick<ListedProfile, 'listingPrepPosition' | 'page' | 'badges'> & {

@@ -19,7 +19,7 @@ function Specialists() {
   const { data, fetchNextPage, hasNextPage } = useInfiniteListingProfilesBeforeOrderQuery(
     { geoCityId: 'msk' },
     {
-      // Selected, the cards with their places stay the same objects when a page joins them.
+      // Done in `select`, so that the cards stay the same objects when another page arrives.
       select: (answers) =>
         selectListingProfilesBeforeOrder(answers).pages.flatMap(({ index, items }) =>
           items.map((item, position) => ({ ...item, listingPrepPosition: position + 1, page: index + 1 })),

@@ -26,9 +26,9 @@ type ProfileHeadProps = Omit<ViewProps, 'children'> & {
   /** Stands under the name, unless the person is typing. */
   description?: ReactNode;
   isTyping?: boolean;
-  /** Without it there is no way back, and no `leading` either. */
+  /** Without it there is no back button, and no `leading` either. */
   onPressBack?: () => void;
-  /** Belongs to the way back: a count of unread messages, say. */
+  /** Stands in the back button: a count of unread messages, for example. */
   leading?: ReactNode;
   trailing?: ReactNode;
   onGoToProfile?: () => void;
@@ -70,7 +70,7 @@ export function ProfileHead({
           {leading}
         </Pressable>
       )}
-      {/* The name leads to the same place: one of them is enough for those who don't see. */}
+      {/* Hidden from screen readers, because the name leads to the same place. */}
       <OptionalLink aria-hidden tabIndex={-1} onPress={onGoToProfile}>
         {avatarComponent ?? (
           <Avatar

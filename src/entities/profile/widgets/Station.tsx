@@ -56,7 +56,7 @@ export function Station({
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   station: { flexDirection: 'row' },
   name: { flexShrink: 1 },
-  // The first line's circle stands next to the name. Their border, as white as the ground, takes no room.
+  // Reversed: the first line's circle stands next to the name. The margins make up for the circles' white border.
   circles: {
     flexDirection: 'row-reverse',
     alignSelf: 'flex-start',

@@ -15,7 +15,7 @@ export function priceText({ from, to, currency, edizm }: ListingPrice): string {
 /** A part of the line of places that stays whole where the line wraps. */
 type GeoPiece = { text: string; metroLinesColors?: ListingProfileGeoItem['metroLinesColors'] };
 
-/** Up to so many letters a place stays whole. Of a longer one half a line would stay empty before it. */
+/** Places with longer names may wrap. Kept whole, they could leave half a line empty before them. */
 const WHOLE_PLACE = 16;
 
 const wordsOf = (text: string): string[] => text.match(/[^ ]+ ?/g) ?? [];

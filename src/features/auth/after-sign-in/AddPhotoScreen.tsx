@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { useClient } from '@entities/client';
 import {
   type ScreenProps,
@@ -34,18 +34,14 @@ import { type UploadButton, type UploadButtonType, useUploadButtons } from './us
 
 const { MICRO_PROFILE, PERMISSIONS_REQUEST } = SCREENS.AUTH;
 
-async function openSettings(): Promise<void> {
-  try {
-    await permissions.openSettings();
-  } catch (error) {
-    logger.error(
-      { error, tags: ['@device', '#auth'], event: { category: 'device', action: 'openSettings' } },
-      'Add photo screen: Error open permissions settings',
-    );
-  }
-}
+const openSettings = () =>
+  attempt(
+    () => permissions.openSettings(),
+    { tags: ['@device', '#auth'], event: { category: 'device', action: 'openSettings' } },
+    'Add photo screen: Error open permissions settings',
+  );
 
-/** A new customer may show a face. There is no way back from here, only on. */
+/** Lets a new customer add a photo. There is no way back from here. */
 export function AddPhotoScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

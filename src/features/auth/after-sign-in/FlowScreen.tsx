@@ -11,12 +11,14 @@ import {
 type Props = {
   title: string;
   titleTestID?: string;
-  /** The way on. */
+  /** The button that leads on. */
   footer: ReactNode;
   children: ReactNode;
 };
 
-/** A page of the way from the sign-in to the main screen. Its title stands where those of the sign-in's steps stand. */
+/**
+ * The layout of the screens between the sign-in and the main screen. The title is as high as in the sign-in's steps.
+ */
 export function FlowScreen({ title, titleTestID, footer, children }: Props) {
   const styles = useStyleSheet(sheet);
   const { top, bottom } = useWindowInsets();

@@ -28,7 +28,7 @@ export function PermissionsRequestScreen({ navigation }: ScreenProps) {
       trackPagePermissionsRequestShown(authType);
     }, [authType]),
   );
-  // Under it lies the finished sign-in, where nobody has anything to do.
+  // Below is the finished sign-in, where there is nothing left to do.
   useCustomHardwareBackButtonHandler({ isFocused: () => !isNew && navigation.isFocused() }, stay);
 
   const goOn = useInvokeOnce(() => {
@@ -38,7 +38,7 @@ export function PermissionsRequestScreen({ navigation }: ScreenProps) {
   });
   return (
     <PermissionsRequestComponent
-      // After a restart there is nothing below.
+      // After a restart there is no screen below.
       hasBackButton={isNew && navigation.canGoBack()}
       onBackPressed={() => navigation.goBack()}
       onSuccess={goOn}

@@ -6,7 +6,7 @@ import { showToast } from '@libs/uikit-rn';
 import type { FileRecord } from '@platform/files';
 import { type PhotoSource, trackAuthPhotoUploadError, trackAuthPhotoUploadPassed } from './trackers';
 
-/** Gives the customer the photo, and says whether that went well. A failure has been told by then. */
+/** Uploads the customer's photo. Resolves to whether it worked; the customer has been told of a failure by then. */
 export function usePhotoUpload() {
   const cache = useQueryClient();
   const { mutateAsync } = useUploadClientImage();

@@ -5,7 +5,7 @@ import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
 const { HOME } = SCREENS.AUTH;
 const PATIENCE = 1000;
 
-/** Nobody is signed in after all: back to the beginning, unless the record still comes. */
+/** Goes back to the beginning if nobody is signed in after all. Waits a moment, in case the customer still loads. */
 export function useReturnWithoutCustomer(isMissing: boolean, navigation: ScreenProps['navigation']): void {
   useEffect(() => {
     if (!isMissing) return undefined;

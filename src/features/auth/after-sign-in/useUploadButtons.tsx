@@ -12,7 +12,7 @@ export type UploadButton = {
   text: string;
   icon: ComponentType<{ width?: number; height?: number; color?: string }>;
   onPress: () => void;
-  /** Only looks so: its taps are counted. */
+  /** Only looks disabled: taps are still counted. */
   disabled?: boolean;
   testID?: string;
 };

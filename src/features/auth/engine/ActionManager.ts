@@ -2,7 +2,7 @@ import { makeRandomId } from '@platform/random-id';
 
 export type Action = { abort: () => unknown };
 
-/** What runs and has to end when the customer does something else. */
+/** Knows what is running, and has to end when the customer does something else. */
 export class ActionManager {
   private readonly actions = new Map<string, Action>();
 

@@ -27,7 +27,7 @@ type Request<Method extends Operation> = Flags & { method: Method; variables: Op
 const isFinished = ({ result }: AuthStrategyUseResult) =>
   result.__typename === 'AuthStrategyResultSuccess' && !result.step;
 
-/** Talks to the server about one sign-in and remembers where in it both are. */
+/** Talks to the server about one sign-in, and remembers which step it has reached. */
 export class StrategyActionRunner {
   private strategyDescriptor: string | null = null;
   private stepDescriptor: string | null = null;
@@ -77,7 +77,7 @@ export class StrategyActionRunner {
     await this.notifier.notify('goToStart', {});
   }
 
-  /** For a step that is completed elsewhere: asks until the server has something to say. */
+  /** For a step that is completed outside the app: asks the server until there is a result. */
   async waitForStepSubmit(): Promise<void> {
     let timer: ReturnType<typeof setTimeout>;
     let isStopped = false;
@@ -103,7 +103,7 @@ export class StrategyActionRunner {
     pollLater();
   }
 
-  /** The outcome comes through the server. */
+  /** Opens the social network's window. Its result comes through the server. */
   async waitForSocNet(): Promise<void> {
     const popup = openSocNetWindow();
     if (!popup) {
@@ -139,7 +139,7 @@ export class StrategyActionRunner {
     });
   }
 
-  /** Gives nothing when there was no result, or when the customer has done something else meanwhile. */
+  /** Null if there was no result, or if the customer has done something else meanwhile. */
   private async processRequest<Method extends Operation>({ method, variables, ...flags }: Request<Method>) {
     const { actionManager, gqlClient, notifier, config } = this;
     const request = new AbortController();

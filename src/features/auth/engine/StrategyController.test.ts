@@ -29,7 +29,7 @@ type Request = {
   fail: (error: unknown) => Promise<void>;
 };
 
-/** A sign-in whose server is the test. `hears` names all that was told, in order. */
+/** A sign-in in which the test plays the server. `hears` lists all notifications in order. */
 function aSignIn({ loginUrlFetcher = async (_url: string): Promise<unknown> => undefined } = {}) {
   const requests: Request[] = [];
   const hears: string[] = [];
@@ -93,7 +93,7 @@ function aSignIn({ loginUrlFetcher = async (_url: string): Promise<unknown> => u
     hears,
     state,
     forget: () => void hears.splice(0),
-    /** Starts an action and lets it come as far as it can without the server. */
+    /** Starts an action and runs it until it needs the server. */
     act: (action: (controller: StrategyController) => Promise<void>) => {
       void action(controller);
       return vi.advanceTimersByTimeAsync(0);

@@ -19,7 +19,7 @@ export type StrategyControllerOptions = {
 
 const asksForPhone = (type: StrategyType) => type === 'phone' || type === 'changePhone';
 
-/** What a customer can do in a sign-in. Each action ends the one before, whose answer then changes nothing. */
+/** What a customer can do in a sign-in. Each action cancels the one before, whose answer is then ignored. */
 export class StrategyController {
   private readonly eventNotifier: StrategyControllerOptions['eventNotifier'];
   private readonly notifier: StrategyNotifier;
@@ -82,7 +82,7 @@ export class StrategyController {
     if (isLatest()) await this.actionRunner.goToStart();
   }
 
-  /** Ends nothing: it waits beside what the customer does. */
+  /** Cancels nothing: it waits beside what the customer does. */
   waitForStepSubmit(): Promise<void> {
     return this.actionRunner.waitForStepSubmit();
   }
@@ -91,7 +91,10 @@ export class StrategyController {
     await this.takeOver();
   }
 
-  /** Ends what runs. The given function tells whether nothing newer has begun since: two taps may come at once. */
+  /**
+   * Cancels what is running. The returned function tells whether this is still the latest action: two taps may come at
+   * once.
+   */
   private async takeOver(): Promise<() => boolean> {
     const action = {};
     this.latestAction = action;

@@ -19,7 +19,7 @@ type Request<Key extends Operation> = {
   notifyRetryOnNull?: boolean;
 };
 
-/** HTTP 423: another request holds the procedure. The customer has nothing to mend. */
+/** HTTP 423: another request is working on the same sign-in. The customer can't do anything about it. */
 function isLocked(failure: unknown): boolean {
   const [first] = failure instanceof GqlError && Array.isArray(failure.$original) ? failure.$original : [];
   return (first as { extensions?: { statusCode?: unknown } } | undefined)?.extensions?.statusCode === 423;

@@ -5,7 +5,7 @@ type Options = Omit<StrategyControllerOptions, 'notifier'> & {
   strategyNotifier: StrategyControllerOptions['notifier'];
 };
 
-/** The widget's controller: the same one for as long as what it works with. */
+/** The widget's controller. It stays the same while its options do. */
 export function useStrategy({
   gqlClient,
   strategyNotifier,
@@ -16,8 +16,8 @@ export function useStrategy({
     () => new StrategyController({ gqlClient, notifier: strategyNotifier, eventNotifier, config }),
     [gqlClient, strategyNotifier, eventNotifier, config],
   );
-  // Nothing new is told from then on. The end of a sign-in, once the app hears of it, is told to its end: the app often
-  // leaves the widget in the middle.
+  // No new notification begins after that. But one that tells the app of a finished sign-in goes on to its end: the app
+  // often removes the widget in the middle of it.
   useEffect(() => () => void controller.stopCurrentActions(), [controller]);
   return controller;
 }

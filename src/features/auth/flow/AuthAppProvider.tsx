@@ -8,7 +8,7 @@ import { type AuthEvent, getAuthFlowScreen, getAuthFlowType, saveAuthFlowType } 
 export type AuthAppContextValue = {
   /** The saved flow has not been read yet. */
   isLoading: boolean;
-  /** Where a flow that was interrupted before this run resumes. */
+  /** The screen at which a sign-in goes on that was interrupted before this run of the app. */
   initialRoute?: string;
   authEvent?: AuthEvent;
   authStrategyType?: StrategyType;

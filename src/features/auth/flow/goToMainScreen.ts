@@ -3,7 +3,7 @@ import { clearAuthFlowState } from './savedAuthFlow';
 
 type Navigation = Pick<ScreenProps['navigation'], 'popToTop' | 'replace'>;
 
-/** The end of the sign-in: no way leads back into it, and no start resumes it. */
+/** Ends the sign-in: no way leads back into it, and no later start resumes it. */
 export function goToMainScreen(navigation: Navigation): void {
   void clearAuthFlowState();
   navigation.popToTop();

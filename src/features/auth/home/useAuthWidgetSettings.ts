@@ -55,7 +55,10 @@ function buildProps(parameters: AuthParams, { setAuthStrategyType, onAuthorizati
   } satisfies AuthWidgetProps;
 }
 
-/** What the sign-in's widget is given. The same record for as long as it may be: another one ends a running sign-in. */
+/**
+ * The props of the sign-in's widget. They stay the same object for as long as possible, because new ones cancel a
+ * running sign-in.
+ */
 export function useAuthWidgetSettings(parameters: AuthParams): AuthWidgetProps {
   const setAuthStrategyType = useAuthAppContext((flow) => flow.setAuthStrategyType);
   const onAuthorizationFinish = useAuthAppContext((flow) => flow.onAuthorizationFinish);

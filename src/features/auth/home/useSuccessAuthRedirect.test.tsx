@@ -5,16 +5,11 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
 import { setCommonRequestHeadersGetter } from '@core/network';
 import { type GeoSelectorRouteParams, GeoProvider } from '@entities/geo';
-import {
-  createNavigatorWithErrorBoundary,
-  ErrorBoundaryContextProvider,
-  NavigationCommonContextProvider,
-  NavigationContainerConnected,
-  SCREENS,
-} from '@libs/navigation';
+import { SCREENS } from '@libs/navigation';
 import { notifications } from '@platform/notifications';
 import { keyValue } from '@platform/storage';
 import { aCustomer } from '../../../../stand/client/customers';
+import { Screens } from '../../../../tests/Screens';
 import { withStand } from '../../../../tests/withStand';
 import { type AuthEvent, clearAuthFlowState, saveAuthFlowScreen } from '../flow/savedAuthFlow';
 import { useSuccessAuthRedirect } from './useSuccessAuthRedirect';
@@ -33,7 +28,6 @@ type Given = { authEvent?: AuthEvent; isAsked?: boolean; world?: 'customer' | 'n
 function arrive({ authEvent, isAsked = false, world }: Given) {
   vi.spyOn(notifications, 'getPermission').mockResolvedValue(isAsked ? 'blocked' : 'denied');
   const { wrapper: Wrapper, ...server } = withStand({ world });
-  const Stack = createNavigatorWithErrorBoundary();
   const container = createNavigationContainerRef<ParamListBase>();
   const signIn = { authEvent };
   const Home = () => {
@@ -45,22 +39,16 @@ function arrive({ authEvent, isAsked = false, world }: Given) {
     <Wrapper>
       <HeadersProvider>
         <GeoProvider>
-          <ErrorBoundaryContextProvider
-            nativeModuleReloadApp={() => {}}
-            versionInfo={{ app: null, build: null }}
-            onError={() => {}}
-          >
-            <NavigationCommonContextProvider>
-              <NavigationContainerConnected ref={container}>
-                <Stack.Navigator screenOptions={{ animation: 'none' }}>
-                  <Stack.Screen name={AUTH.HOME} getComponent={() => Home} />
-                  {others.map((name) => (
-                    <Stack.Screen key={name} name={name} getComponent={() => Empty} />
-                  ))}
-                </Stack.Navigator>
-              </NavigationContainerConnected>
-            </NavigationCommonContextProvider>
-          </ErrorBoundaryContextProvider>
+          <Screens container={container}>
+            {(Stack) => (
+              <>
+                <Stack.Screen name={AUTH.HOME} getComponent={() => Home} />
+                {others.map((name) => (
+                  <Stack.Screen key={name} name={name} getComponent={() => Empty} />
+                ))}
+              </>
+            )}
+          </Screens>
         </GeoProvider>
       </HeadersProvider>
     </Wrapper>,

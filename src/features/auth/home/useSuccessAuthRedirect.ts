@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { useMount } from '@core/hooks';
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { useClient } from '@entities/client';
 import { type GeoSelectorRouteParams, useUserGeo } from '@entities/geo';
 import { SCREENS, useIsFocused, useVeltoNavigation, type VeltoNavigation } from '@libs/navigation';
@@ -24,19 +24,17 @@ function usePermissionState(): PermissionState {
   return state;
 }
 
-function nameCustomer(id: string): void {
-  try {
-    crashReporter.setUserId(id);
-    monitoring.setUserId(id);
-  } catch (error) {
-    logger.error(
-      { error, tags: ['@storage', '#auth'], event: { action: 'setUserId' } },
-      'Failed crashlytics.setUserId on login',
-    );
-  }
-}
+const nameCustomer = (id: string) =>
+  attempt(
+    () => {
+      crashReporter.setUserId(id);
+      monitoring.setUserId(id);
+    },
+    { tags: ['@storage', '#auth'], event: { action: 'setUserId' } },
+    'Failed crashlytics.setUserId on login',
+  );
 
-/** Not the guarded `navigate`: what comes soon after another navigation would be dropped, and the customer left behind. */
+/** Not the guarded `navigate`, which ignores calls soon after another one: the customer would be stuck here. */
 const open = (navigation: VeltoNavigation, name: string, params?: object) =>
   navigation.dispatch(CommonActions.navigate(name, params));
 
@@ -55,17 +53,17 @@ function leadOn(navigation: VeltoNavigation, authEvent: AuthEvent, permissions: 
 export function useSuccessAuthRedirect({ authEvent }: { authEvent?: AuthEvent }): void {
   const navigation = useVeltoNavigation();
   const isFocused = useIsFocused();
-  // Late by one render: until then the location may still be that of whoever has signed out.
+  // One render late: until then the location may still be that of a customer who has signed out.
   const customerId = useDeferredValue(useClient().data?.id);
   const geo = useUserGeo(({ needGeoVerification }) => needGeoVerification);
   const permissions = usePermissionState();
 
   useEffect(() => {
-    // The screens that this opened lie above and lead on by themselves: what becomes known late must not call the
-    // customer back from them. Whoever comes back here is led on again.
+    // The screens that this opens lead on by themselves, so nothing that becomes known later may pull the customer back
+    // from them. A customer who returns here is led on again.
     if (!isFocused) return;
     if (!authEvent || !customerId || geo === 'unknown' || permissions === 'unknown') return;
-    nameCustomer(customerId);
+    void nameCustomer(customerId);
     const onFinish = () => leadOn(navigation, authEvent, permissions);
     const selector: GeoSelectorRouteParams = { clientId: customerId, onFinish };
     if (geo === 'need') open(navigation, SCREENS.GEO.SELECTOR_FULL_SCREEN, selector);

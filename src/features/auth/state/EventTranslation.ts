@@ -4,7 +4,7 @@ import { type AuthWidgetEvents, type EventBaseFields, getEventStepId } from './w
 
 const joined = (texts: (string | null | undefined)[]) => texts.filter(Boolean).join(',');
 
-/** Tells the app, in the widget's events, what the engine does. */
+/** Translates the engine's notifications into the widget's events for the app. */
 export class EventTranslation {
   private fields: EventBaseFields = {};
   private additionalInfo: object = {};
@@ -27,7 +27,7 @@ export class EventTranslation {
     this.describe({});
   }
 
-  /** What all events tell from now on. `additionalInfo` lies over the widget's own fields. */
+  /** Sets fields that all later events contain. `additionalInfo` wins over the widget's own fields. */
   describe(fields: EventBaseFields, additionalInfo: object = this.additionalInfo): void {
     this.fields = { ...this.fields, ...fields };
     this.additionalInfo = additionalInfo;

@@ -1,7 +1,7 @@
 type Handler<Payload> = (payload: Payload) => unknown;
 type Subscriber = { priority: number; handler: Handler<never> };
 
-/** Tells its handlers one after another, the more important first, each when the one before has finished. */
+/** Calls its handlers one after another, those with a higher priority first. Each waits for the one before. */
 export class Notifier<Notifications extends Record<keyof Notifications, object>> {
   private readonly subscribers = new Map<keyof Notifications, Subscriber[]>();
   private baseParams: object = {};
@@ -24,7 +24,7 @@ export class Notifier<Notifications extends Record<keyof Notifications, object>>
       await handler({ ...this.baseParams, ...payload } as never);
   }
 
-  /** Every payload is laid over these fields. */
+  /** Fields that every payload contains, unless it has its own. */
   setBaseParams(params: object): void {
     this.baseParams = params;
   }

@@ -18,7 +18,7 @@ type Fields = Partial<
 
 export class FrontError extends Error {
   param?: string;
-  /** Says what happened, and the name of the failure behind it. For the logs. */
+  /** The message and the name of the original failure, for the logs. */
   originalMessage?: string;
   originalError?: string;
   #code?: string;
@@ -36,7 +36,7 @@ export class FrontError extends Error {
     return this.#code;
   }
 
-  /** The message follows a code that has one. */
+  /** A code that has a message sets it too. */
   set code(code: string | undefined) {
     this.#code = code;
     const message = code && messages[code];

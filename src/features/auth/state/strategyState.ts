@@ -35,7 +35,7 @@ export function applyNotification(
     case 'fatal':
       return { ...state, showType: 'fatal', step: null, answer: payload.answer };
     case 'error':
-      // After the end nothing can fail: the caller is wrong.
+      // Nothing can fail after the end, so this is a bug of the caller.
       if (state.showType === 'finish' || state.showType === 'fatal') throw new Error('wrong state');
       return { ...state, answer: payload.answer };
     case 'goToStart':

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, DeprecatedTypography } from '@libs/uikit-rn';
 import type { UiElementProps } from '../widget/types';
 
-/** Stands in for a sign-in that broke. Its button begins anew. */
+/** Shown when the sign-in has crashed. Its button starts it again. */
 export const ErrorFallback = ({ resetErrorBoundary }: UiElementProps['ErrorFallback']) => (
   <View style={styles.screen}>
     <View style={styles.message}>

@@ -7,7 +7,7 @@ import { getFocus } from './WidgetWrapper';
 
 const PATIENCE = 3000;
 
-/** The sign-in has passed, and the app is about to lead on. */
+/** Shown after a sign-in, until the app opens the next screen. */
 export function Finish() {
   const settings = useTemplateProps();
   const [isWaiting, setWaiting] = useState(true);
@@ -16,7 +16,7 @@ export function Finish() {
     const timer = setTimeout(() => setWaiting(false), PATIENCE);
     return () => clearTimeout(timer);
   }, [isWaiting]);
-  // It comes later than the frame's own, and so goes before it: there is no step to go back to any more.
+  // Registered after the frame's own handler, so it goes first: there is no step to go back to any more.
   useCustomHardwareBackButtonHandler(getFocus(settings), stay);
 
   function goOn() {

@@ -24,7 +24,7 @@ import { useSmsCode } from './useSmsCode';
 
 type Props = Omit<UiElementProps['PinStep'], 'onChangePhoneNumber' | 'goToStart' | 'step'>;
 
-/** Android closes the keyboard and leaves the field its focus, so that a tap would not open it again. */
+/** On Android the field keeps its focus when the keyboard closes, and a tap would not open the keyboard again. */
 function useBlurWithKeyboard(): void {
   useMount(() => {
     if (Platform.OS !== 'android') return undefined;
@@ -63,7 +63,7 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
   function change(text: string) {
     if (isLoading) return;
     const typed = text.replace(/\D/g, '');
-    // A code that was sent in vain stands there until another one is typed, which begins anew behind it.
+    // A refused code stays in the field. The next digit comes after it and begins a new code.
     const digits = typed.length > PIN_LENGTH ? typed.slice(PIN_LENGTH) : typed;
     if (digits.length === PIN_LENGTH) submit(digits);
     else setCode(digits);
@@ -91,7 +91,7 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
           ref={input}
           testID="auth_pin_input"
           aria-label="Код подтверждения"
-          // The colour of the digits says it to the others.
+          // Everybody else sees it by the colour of the digits.
           accessibilityHint={ofCode[0]?.message ?? undefined}
           {...{ 'aria-invalid': isInvalid }}
           value={code}
@@ -142,7 +142,7 @@ const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   },
   boxes: { flexDirection: 'row', gap: spaces[4] },
   tip: { marginTop: spaces[6] },
-  // The colour of its text says enough: the countdown is there to be read.
+  // Not faded while it is disabled, so that the countdown can be read.
   resend: { opacity: 1 },
   countdown: { fontVariant: ['tabular-nums'] },
 }));

@@ -16,7 +16,7 @@ import { useKeyboard } from '@libs/keyboard';
 import { createStyleSheet, getBottomBarBottomPadding, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
 
 const slideTime = 500;
-/** The cubic ease-out. By that name a browser does not know it. */
+/** The cubic ease-out, in numbers: browsers do not know Reanimated's name for it. */
 const easing = Easing.bezier(0.33, 1, 0.68, 1);
 const fadeTime = 200;
 
@@ -29,14 +29,14 @@ const entrance = (isReduced: boolean) =>
     : SlideInRight.duration(slideTime).easing(easing);
 
 type Props = {
-  /** The first step is there already when its screen arrives. */
+  /** The first step does not slide in: it comes with its screen. */
   isFirst?: boolean;
-  /** The step has come to rest. */
+  /** Called when the step has stopped moving. */
   onEntered?: () => void;
   children: ReactNode;
 };
 
-/** One step of the sign-in. It makes way for the next one as a page does that is turned. */
+/** One step of the sign-in. It slides out to make room for the next one. */
 export function StepScreen({ isFirst = false, onEntered, children }: Props) {
   const styles = useStyleSheet(sheet);
   const isReduced = useReducedMotion();
@@ -56,7 +56,7 @@ export function StepScreen({ isFirst = false, onEntered, children }: Props) {
   );
 }
 
-/** What the step's screen ends with. The keyboard covers the system's bar, and so takes the space for it. */
+/** The end of a step's screen. The open keyboard covers the system's bar, so no space is needed for it then. */
 export function StepFooter({ children }: { children: ReactNode }) {
   const styles = useStyleSheet(sheet);
   const { bottom, additionalBottom } = useWindowInsets();

@@ -17,7 +17,7 @@ import { useTemplateProps } from './templateSettings';
 
 type Props = Omit<UiElementProps['StrategySelector'], 'goToStart'>;
 
-/** Asks for the phone number: of whoever signs in, or the new one of a customer. */
+/** Asks for a phone number: to sign in with, or to replace a customer's old one. */
 export function StrategySelector({ availableStrategies, startStrategy, isLoading, errors }: Props) {
   const styles = useStyleSheet(sheet);
   const { defaultPhone = '' } = useTemplateProps();

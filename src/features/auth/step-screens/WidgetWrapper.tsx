@@ -18,7 +18,7 @@ type Props = Pick<UiElementProps['WidgetWrapper'], 'children' | 'showType' | 'go
 
 const nowhere = () => false;
 
-/** The widget's screen without focus gives no way back to it. */
+/** Handles the back button only while the widget's screen has the focus. */
 export const getFocus = (settings?: TemplateSettings) => ({ isFocused: settings?.isFocused ?? nowhere });
 
 /** The frame of every step: the way back, and room for the keyboard. */
@@ -62,7 +62,7 @@ export function WidgetWrapper({ children, showType, goBack, templateSettings }: 
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
-  // Steps come from beside the screen.
+  // Hides steps that are still beside the screen.
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.g100 },
   header: { height: 60, alignItems: 'flex-start', paddingLeft: 4 },
 }));

@@ -1,4 +1,4 @@
-// The app's own pictures for the sign-in: also the change of a phone number shows them.
+// The app's own screens for the sign-in's widget. The change of a phone number uses them too.
 import type { UiElements } from '../widget/types';
 import { ErrorFallback } from './ErrorFallback';
 import { Finish } from './Finish';

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { showToast } from '@libs/uikit-rn';
 import type { AnswerError } from '../strategy/types';
 
-/** Those of a field stand beside it. The lists stay the same for as long as `errors` does. */
+/** The errors of one field, which are shown beside it, and all others. The lists stay the same while `errors` does. */
 export const useErrorsOfField = (errors: AnswerError[], field: string) =>
   useMemo(
     () => ({
@@ -12,7 +12,7 @@ export const useErrorsOfField = (errors: AnswerError[], field: string) =>
     [errors, field],
   );
 
-/** Tells of each new list of errors. `onErrors` must keep its identity. */
+/** Handles each new list of errors once. `onErrors` must keep its identity. */
 export function useErrorManager(errors: AnswerError[], withToast = true, onErrors?: () => void): void {
   useEffect(() => {
     if (errors.length === 0) return;

@@ -2,7 +2,10 @@ import { useRef } from 'react';
 import { useMount, usePersistCallback } from '@core/hooks';
 import { smsReader } from '@platform/sms';
 
-/** Takes the code out of the next message, where the phone shows messages to the app. Gives a way to wait for another one. */
+/**
+ * Reads the code from the next text message, on phones that show it to the app. Returns a function that waits for
+ * another one.
+ */
 export function useSmsCode(onCode: (code: string) => void): () => void {
   const stop = useRef(() => {});
   const read = (text: string) => {

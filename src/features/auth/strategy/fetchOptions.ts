@@ -1,6 +1,6 @@
 /** How the widget reaches the server. */
 export type FetchOptions = {
-  /** `fetch`, which here also proves who is asking. */
+  /** `fetch` that also proves who is asking. */
   fetcher: (address: string, init: RequestInit) => Promise<Response>;
   /** Turns the login URL, which ends a sign-in, into a session. */
   loginUrlFetcher: (loginUrl: string) => Promise<unknown>;

@@ -48,7 +48,7 @@ const getSdk = (request: Requester): GqlClient => ({
   authStrategyUse: (variables, options) => request(authStrategyUseDocument, variables, options),
 });
 
-/** Lets 400 pass: the gateway answers so to a refused operation, and its errors stand in the body. */
+/** Accepts 400: the gateway answers a refused operation with it, and the errors are in the body. */
 export function checkHttpResponseStatus(logger: Pick<Logger, 'error'>, response: Response | Error): Response {
   if (response instanceof Error)
     throw response.name === 'AuthenticationFetchError' ? response : new Error('response');

@@ -7,7 +7,7 @@ type Result = AuthStrategyUseResult['result'];
 
 export type SuccessResult = Extract<Result, { __typename: 'AuthStrategyResultSuccess' }>;
 
-/** One that the customer reads; the same shape whether the server or the device found it. */
+/** An error that the customer reads. It looks the same whether the server or the device has found it. */
 export type AnswerError = {
   code: string | null;
   message: string | null;
@@ -35,7 +35,7 @@ export type StrategyNotifications = {
   descriptorsChanged: Descriptors;
 };
 
-/** By these the server knows a running procedure and its step. */
+/** The server's ids of a running sign-in and its step. */
 export type Descriptors = { strategyDescriptor: string | null; stepDescriptor: string | null };
 
 type InitialState = { phoneNumber?: string };

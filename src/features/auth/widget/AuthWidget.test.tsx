@@ -16,7 +16,7 @@ afterEach(async () => {
 
 type Slot = keyof UiElementProps;
 
-/** A widget whose parts draw their names. `show` gives what the part on display was given. */
+/** A widget whose parts draw only their names. `show` checks that a part is visible, and returns its props. */
 function aWidget(settings: Partial<AuthWidgetProps['settings']> = {}, more: Partial<AuthWidgetProps> = {}) {
   const given: Partial<UiElementProps> = {};
   const part = <Name extends Slot>(name: Name) =>

@@ -77,7 +77,7 @@ export function AuthWidgetWithoutErrorBoundary({
   );
 }
 
-/** A whole sign-in, led by the server, in the app's own pictures. */
+/** A whole sign-in. The server decides on the steps, the app brings the components that draw them. */
 export function AuthWidget(props: AuthWidgetProps) {
   const { settings, uiElements } = props;
   const { ErrorFallback } = uiElements;

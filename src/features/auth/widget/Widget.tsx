@@ -43,7 +43,7 @@ function View() {
 export function Widget() {
   const { eventNotifier } = useStrategyInfo();
   const { WidgetController } = useUiElements();
-  // A layout effect, since the views raise their first events in ordinary ones, which come later.
+  // A layout effect, so that it comes before the first events of the views.
   useLayoutEffect(() => {
     void eventNotifier.notify('widgetShown', {});
     return () => void eventNotifier.notify('widgetDisposed', {});

@@ -7,10 +7,4 @@ export { usePhoneStep } from './steps/PhoneStepContainer';
 export { usePinStep, usePinStepSpecific } from './steps/PinStepContainer';
 export { useErrors, useSpecificStep, useStrategyInfo } from './strategyInfo';
 export { getClickhouseSubscribers, getEmptySubscribers } from './subscribers';
-export type {
-  AuthWidgetProps,
-  AuthWidgetSettings,
-  TemplateSettings,
-  UiElementProps,
-  UiElements,
-} from './types';
+export type { AuthWidgetProps, AuthWidgetSettings, UiElementProps, UiElements } from './types';

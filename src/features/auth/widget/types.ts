@@ -24,7 +24,7 @@ export type AuthWidgetSettings = {
   /** Tells the events of two screens apart. */
   eventSection?: string;
   abTests?: Partial<AbTests>;
-  /** Carried along unread. */
+  /** Not used. */
   gateEndpoint?: string;
 };
 
@@ -40,7 +40,7 @@ export type AuthWidgetProps = {
   subscribers: AuthWidgetSubscribers;
   templateSettings?: TemplateSettings;
   className?: string;
-  /** Lies over the fields that all events share. */
+  /** Added to every event. It wins over the widget's own fields. */
   additionalAnalyticInfo?: object;
 };
 
@@ -97,7 +97,7 @@ export type UiElementProps = {
   OAuthStep: StepProps & StartProps & { tryAgain: () => Promise<void> };
 };
 
-/** The app's own parts. Where the widget needs one that is not here, it shows `ErrorFallback`. */
+/** The app's own components. If the widget needs one that is missing, it shows `ErrorFallback`. */
 export type UiElements = Partial<{ [Slot in keyof UiElementProps]: ComponentType<UiElementProps[Slot]> }> & {
   ErrorFallback: ComponentType<UiElementProps['ErrorFallback']>;
 };

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { StepOf } from '../../strategy/types';
 
-/** A new record starts the countdown anew, also with the same number. */
+/** A new record restarts the countdown, even with the same number. */
 type Duration = { of: object; seconds: number };
 
 export function useCountdownTimer({ duration }: { duration: Duration }): number {

@@ -285,7 +285,7 @@ function rowsFor(mark: string, joy: string[]): string[][][] {
   ];
 }
 
-/** Words that begin alike mean the same. */
+/** Words with the same beginning count as the same. */
 const rootsOf = (text: string) =>
   (text.toLowerCase().match(/[а-яё]{4,}/g) ?? []).map((word) => word.slice(0, 4));
 
@@ -303,7 +303,7 @@ export function textOf(
   { id, name, gender, trade }: Person,
   client: Client,
 ): string {
-  // Neighbours say different things: 7 has nothing in common with the length of a list that is used here.
+  // In steps of 7, so that neighbours differ: no list that is used here has a length that 7 divides.
   const next = (about: string) => 7 * index + Math.floor(1000 * chance(id, about));
   const all = [...joys[trade], ...anybody];
   const joy = all[next('joy') % all.length]!;

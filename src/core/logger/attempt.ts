@@ -1,0 +1,16 @@
+import { logger } from './appLogger';
+import type { LogData } from './types';
+
+/** For work that the app can go on without: a failure is only logged, and the result is null. */
+export async function attempt<Result>(
+  work: () => Result | Promise<Result>,
+  data: LogData,
+  message: string,
+): Promise<Result | null> {
+  try {
+    return await work();
+  } catch (error) {
+    logger.error({ error, ...data }, message);
+    return null;
+  }
+}

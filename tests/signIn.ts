@@ -1,0 +1,19 @@
+// The steps of a sign-in, for journeys that begin or end with one.
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import type { Stand } from '../stand/start';
+
+/** `phone` comes without the country's code, which stands in the field already. */
+export async function typePhone(page: Page, phone: string) {
+  await expect.poll(() => page.getByTestId('auth_phone').inputValue()).toBe('+7');
+  await page.keyboard.type(phone);
+}
+
+/** Without a phone the number has been typed already. */
+export async function askForCode(page: Page, phone?: string) {
+  if (phone) await typePhone(page, phone);
+  await page.getByRole('button', { name: 'Подтвердить', exact: true }).click();
+  await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
+}
+
+export const typeCode = (page: Page, { world }: Stand) => page.keyboard.type(world.codes.at(-1)!.code);
