@@ -1,17 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { type ComponentProps, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { deleteToken, getToken } from '@core/network';
 import { useClient } from '@entities/client';
 import { type ScreenProps, SharedElement, textStyle, useVeltoRoute } from '@libs/navigation';
-import { Button, ButtonSizes, Input, TOKENS, Typography } from '@libs/uikit-rn';
+import { Button, ButtonSizes, createStyleSheet, Input, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { shortcutsAboveElement, shortcutsBelowElement, shortcutsBelowLogout } from './shortcuts';
 
 /** For developers: the way to most screens, with sample parameters. */
 export function DebugScreen() {
+  const styles = useStyleSheet(sheet);
   const navigation = useNavigation<ScreenProps['navigation']>();
   const queryClient = useQueryClient();
   const [token, setToken] = useState<string | null>(null);
@@ -51,10 +52,11 @@ export function DebugScreen() {
 }
 
 const Btn = (props: ComponentProps<typeof Button>) => (
-  <Button size="s" color="g200" style={styles.button} {...props} />
+  <Button size="s" color="g200" style={useStyleSheet(sheet).button} {...props} />
 );
 
 function SampleElement() {
+  const styles = useStyleSheet(sheet);
   const { key } = useVeltoRoute();
   return (
     <SharedElement
@@ -69,8 +71,8 @@ function SampleElement() {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { padding: TOKENS.spaces[4] },
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  content: { padding: spaces[4] },
   button: { height: 'auto', minHeight: ButtonSizes.s.height, marginVertical: 10 },
   element: {
     width: 100,
@@ -79,4 +81,4 @@ const styles = StyleSheet.create({
     borderColor: 'blue',
     backgroundColor: 'white',
   },
-});
+}));

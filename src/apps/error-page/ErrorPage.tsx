@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SCREENS, useVeltoRoute } from '@libs/navigation';
-import { Button, TOKENS, UnknownError } from '@libs/uikit-rn';
+import { Button, createStyleSheet, UnknownError, useStyleSheet } from '@libs/uikit-rn';
 
 export type ErrorPageParams = { errorHandler?: () => void } | undefined;
 
@@ -12,9 +12,10 @@ declare module '@libs/navigation/routeParams' {
 
 /** Shown when the app's start has failed. `errorHandler` tries again. */
 export function ErrorPage() {
+  const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.ERROR_SCREEN>();
   return (
-    <View style={{ flex: 1, marginHorizontal: TOKENS.spaces[6] }}>
+    <View style={styles.page}>
       <UnknownError>
         <Button color="error500" onPress={() => params?.errorHandler?.()}>
           Попробовать еще раз
@@ -23,3 +24,7 @@ export function ErrorPage() {
     </View>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  page: { flex: 1, marginHorizontal: spaces[6] },
+}));

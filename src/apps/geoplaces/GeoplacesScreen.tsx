@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, useWindowDimensions, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { GeoPlaceList, type ProfileGeoValue } from '@entities/geo';
 import { SCREENS, useNavigationCommonContext, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
   bottomSheetHandleStyles,
   BottomSheetWrapper,
+  createStyleSheet,
   DeprecatedHeading,
-  TOKENS,
   useBottomSheetDynamicSnapPoints,
+  useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
 
@@ -26,6 +27,7 @@ const atLimit = ['90%'];
 
 /** All places of a specialist, in a sheet as high as they need. */
 export function GeoplacesScreen() {
+  const styles = useStyleSheet(sheet);
   const { title, items } = useVeltoRoute<typeof SCREENS.GEO.GEOPLACES>().params;
   const { goBack } = useVeltoNavigation();
   const { ignoreNavigatingRef } = useNavigationCommonContext();
@@ -70,14 +72,14 @@ export function GeoplacesScreen() {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   content: {
-    paddingTop: 32,
-    paddingHorizontal: 24,
-    borderRadius: TOKENS.radius.xxl,
-    backgroundColor: TOKENS.colors.g100,
+    paddingTop: spaces[8],
+    paddingHorizontal: spaces[6],
+    borderRadius: radii.xxl,
+    backgroundColor: colors.g100,
   },
   asHighAsSheet: { flex: 1 },
-  title: { marginBottom: 16 },
-  endOfLongList: { paddingBottom: 48 },
-});
+  title: { marginBottom: spaces[4] },
+  endOfLongList: { paddingBottom: spaces[12] },
+}));

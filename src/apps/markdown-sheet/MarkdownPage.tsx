@@ -1,8 +1,6 @@
 import { createContext, type EffectCallback, useContext, useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { BottomSheetScrollView, MarkdownTypography, TOKENS } from '@libs/uikit-rn';
-
-const { spaces } = TOKENS;
+import { BottomSheetScrollView, createStyleSheet, MarkdownTypography, useStyleSheet } from '@libs/uikit-rn';
 
 const IsShownContext = createContext(true);
 
@@ -15,14 +13,19 @@ function useEffectWhileShown(effect: EffectCallback): void {
 type Props = { isShown: boolean; onLinkPress: (address: string) => void; children: string };
 
 export function MarkdownPage({ isShown, onLinkPress, children }: Props) {
+  const styles = useStyleSheet(sheet);
   const { width } = useWindowDimensions();
   return (
     <IsShownContext value={isShown}>
       <BottomSheetScrollView focusHook={useEffectWhileShown} aria-hidden={!isShown} style={{ width }}>
-        <View style={{ width, paddingHorizontal: spaces[6], paddingBottom: spaces[9] }}>
+        <View style={[styles.text, { width }]}>
           <MarkdownTypography onLinkPress={onLinkPress}>{children}</MarkdownTypography>
         </View>
       </BottomSheetScrollView>
     </IsShownContext>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  text: { paddingHorizontal: spaces[6], paddingBottom: spaces[9] },
+}));

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import {
@@ -7,9 +7,11 @@ import {
   BottomSheetWrapper,
   Button,
   ButtonsGroup,
+  createStyleSheet,
   Icon24Plus,
   openTextLink,
-  TOKENS,
+  useStyleSheet,
+  useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { MarkdownPage } from './MarkdownPage';
@@ -27,6 +29,8 @@ declare module '@libs/navigation/routeParams' {
 const snapPoints = ['80%'];
 
 export function MarkdownScreen({ navigation }: ScreenProps) {
+  const styles = useStyleSheet(styleSheet);
+  const { colors, spaces } = useTheme();
   const { content } = useVeltoRoute<typeof SCREENS.ROOT.MARKDOWN_BOTTOMSHEET>().params;
   const { width } = useWindowDimensions();
   const { bottom } = useWindowInsets();
@@ -62,7 +66,7 @@ export function MarkdownScreen({ navigation }: ScreenProps) {
           </MarkdownPage>
         ))}
       </Animated.View>
-      <View style={[styles.buttons, { paddingBottom: bottom + TOKENS.spaces[4] }]}>
+      <View style={[styles.buttons, { paddingBottom: bottom + spaces[4] }]}>
         {pages.isSingle ? (
           <Button color="g200" onPress={close}>
             Понятно
@@ -77,7 +81,7 @@ export function MarkdownScreen({ navigation }: ScreenProps) {
             {pages.isLast ? (
               <Button
                 color="veltoBrand"
-                leading={<Icon24Plus width={24} height={24} color={TOKENS.colors.g100} />}
+                leading={<Icon24Plus width={24} height={24} color={colors.g100} />}
                 onPress={createOrder}
               >
                 Создать заказ
@@ -94,7 +98,7 @@ export function MarkdownScreen({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styleSheet = createStyleSheet(({ theme: { spaces } }) => ({
   strip: { flex: 1, flexDirection: 'row' },
-  buttons: { paddingTop: TOKENS.spaces[4], paddingHorizontal: TOKENS.spaces[6] },
-});
+  buttons: { paddingTop: spaces[4], paddingHorizontal: spaces[6] },
+}));

@@ -4,7 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useDeferredTrue } from '@core/hooks';
 import { useAuthAppContext } from '@features/auth';
 import { type ScreenProps, SCREENS } from '@libs/navigation';
-import { LoaderText, Logo, TOKENS } from '@libs/uikit-rn';
+import { createStyleSheet, LoaderText, Logo, useStyleSheet } from '@libs/uikit-rn';
 import { isForcedTransitionFromZOZ } from '@platform/host';
 import { launchScreen } from '@platform/launch-screen';
 import { useTrackCodePushPassed } from '../updates/trackCodePush';
@@ -17,6 +17,7 @@ const hideLaunchScreen = () => setTimeout(() => void launchScreen.hide(), HIDE_D
 
 /** Shows the logo until it is known which screen comes next. */
 export function SplashPage({ navigation }: ScreenProps) {
+  const styles = useStyleSheet(sheet);
   const { isLoading, isError, needAuthFlow, reset } = useAppData();
   const savedAuthScreen = useAuthAppContext(({ initialRoute }) => initialRoute);
   const { height } = useWindowDimensions();
@@ -51,11 +52,14 @@ export function SplashPage({ navigation }: ScreenProps) {
   }, [isLoading, hasFailed, needAuthFlow, savedAuthScreen, navigation]);
 
   return (
-    <View
-      style={{ height, alignItems: 'center', justifyContent: 'center', backgroundColor: TOKENS.colors.g100 }}
-    >
+    <View style={[styles.page, { height }]}>
       <Logo width="190" height="38" />
-      {isSlow && <LoaderText style={{ position: 'absolute', bottom: '10%' }} />}
+      {isSlow && <LoaderText style={styles.apology} />}
     </View>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  page: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 },
+  apology: { position: 'absolute', bottom: '10%' },
+}));

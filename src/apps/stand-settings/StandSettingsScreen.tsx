@@ -1,16 +1,18 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { type ApiEndpoints, useApiConfig } from '@core/endpoints';
 import { useBool } from '@core/hooks';
 import type { ScreenProps } from '@libs/navigation';
 import {
   Button,
   ButtonsGroup,
+  createStyleSheet,
   DeprecatedHeading,
   Divider,
   Input,
   showToast,
-  TOKENS,
+  useStyleSheet,
+  useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { KeyboardAwareScrollView } from '@libs/uikit-rn/keyboard';
@@ -26,12 +28,12 @@ import { STAND_ENDPOINTS, STAND_PRESETS, type StandId } from './standPresets';
 import { useApplyEndpoints } from './useApplyEndpoints';
 import { usePushSenderParams } from './usePushSenderParams';
 
-const { spaces } = TOKENS;
-
 type Apply = (endpoints: Partial<ApiEndpoints>) => void;
 
 /** For developers: points the app at another stand. */
 export function StandSettingsScreen({ navigation }: ScreenProps) {
+  const styles = useStyleSheet(sheet);
+  const { spaces } = useTheme();
   const { top, bottom } = useWindowInsets();
   const { data: config } = useApiConfig();
   const [form, setForm] = useState(() => toEndpoints(config));
@@ -112,6 +114,7 @@ function Presets({ apply }: { apply: Apply }) {
 type WholeConfigProps = { form: ApiEndpoints; applyEndpoints: ReturnType<typeof useApplyEndpoints> };
 
 function WholeConfig({ form, applyEndpoints }: WholeConfigProps) {
+  const styles = useStyleSheet(sheet);
   const [text, setText] = useState(() => JSON.stringify(form));
   const handleWholeEndpointsFieldEdit = (edited: string) => setText(normalizeWholeConfig(edited));
 
@@ -169,9 +172,9 @@ const CustomEndpoints = ({ form, onChange }: CustomEndpointsProps) => (
   </>
 );
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: 20 },
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  screen: { flex: 1, paddingHorizontal: spaces[5] },
   form: { gap: spaces[3], paddingTop: spaces[4] },
   centered: { alignItems: 'center' },
   wide: { minWidth: 300 },
-});
+}));

@@ -1,22 +1,31 @@
 import { View } from 'react-native';
 import { useDeferredTrue, useInvokeOnce } from '@core/hooks';
 import { type ScreenProps, SCREENS } from '@libs/navigation';
-import { Button, CircularProgress, Loader, TOKENS, Typography, useWindowInsets } from '@libs/uikit-rn';
+import {
+  Button,
+  CircularProgress,
+  createStyleSheet,
+  Loader,
+  Typography,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
 import { trackCodePushSkipped } from './trackCodePush';
 import { useCodePush } from './useCodePush';
 
-const { colors, spaces } = TOKENS;
 const PATIENCE = 15_000;
 
 const useButtonTimeout = () => useDeferredTrue(true, { ms: PATIENCE });
 
 const DownloadingProgress = ({ value }: { value: number }) => (
-  <View style={{ marginVertical: spaces[6] }}>
+  <View style={useStyleSheet(sheet).progress}>
     <CircularProgress value={value} color="g200" />
   </View>
 );
 
 function SkipDownloadingButton({ onPress }: { onPress: () => void }) {
+  const { spaces } = useTheme();
   const { bottom } = useWindowInsets();
   return (
     <View style={{ position: 'absolute', width: 200, bottom: bottom + spaces[4] }}>
@@ -29,16 +38,17 @@ function SkipDownloadingButton({ onPress }: { onPress: () => void }) {
 
 /** The first screen of a store build. Moves on at once unless there is an update to wait for. */
 export function DownloadingCodePushScreen({ navigation }: ScreenProps) {
+  const styles = useStyleSheet(sheet);
   const leave = useInvokeOnce(() => navigation.replace(SCREENS.ROOT.SPLASH_PAGE));
   const skip = useInvokeOnce(() => void trackCodePushSkipped().then(leave));
   const { progress, hasCodePush } = useCodePush(leave);
   const isLong = useButtonTimeout();
   const isSlow = useDeferredTrue(true, { ms: 300 }); // most starts find no update: nothing should flash up and vanish
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 }}>
+    <View style={styles.page}>
       {hasCodePush ? (
         <>
-          <Typography color="g500" font="HeadingS" style={{ textAlign: 'center' }}>
+          <Typography color="g500" font="HeadingS" style={styles.title}>
             {isLong ? 'Это дольше,\nчем мы думали' : 'Загружаем\nобновления'}
           </Typography>
           <DownloadingProgress value={progress} />
@@ -51,3 +61,9 @@ export function DownloadingCodePushScreen({ navigation }: ScreenProps) {
     </View>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 },
+  title: { textAlign: 'center' },
+  progress: { marginVertical: spaces[6] },
+}));

@@ -1,7 +1,7 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { Linking, View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
-import { DeprecatedHeading, Divider } from '@libs/uikit-rn';
+import { createStyleSheet, DeprecatedHeading, Divider, useStyleSheet } from '@libs/uikit-rn';
 import { WebPage } from '@platform/web-page';
 import { ownPages, readAddress, whereToOpen } from './ownPages';
 
@@ -19,6 +19,7 @@ function openOutside(address: string | undefined): void {
 
 /** Shows one of our own web pages under a title. Any other page opens in the system's browser. */
 export function WebViewScreen({ navigation }: ScreenProps) {
+  const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.WEBVIEW>();
   const { url = '', title } = (params ?? {}) as Partial<WebViewScreenParams>; // a link from outside may lack them
   const address = readAddress(url);
@@ -40,8 +41,8 @@ export function WebViewScreen({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   screen: { flex: 1 },
-  title: { textAlign: 'center', marginVertical: 12 },
+  title: { textAlign: 'center', marginVertical: spaces[3] },
   line: { height: 0.5 },
-});
+}));

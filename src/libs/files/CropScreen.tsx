@@ -7,11 +7,13 @@ import {
   Button,
   ButtonsGroup,
   changeRgbaAlpha,
+  createStyleSheet,
   Spinner,
-  TOKENS,
   Typography,
   useImageSize,
   useStatusBarStyle,
+  useStyleSheet,
+  useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { useMouse } from '@libs/uikit-rn/gallery/useMouse';
@@ -28,13 +30,13 @@ type CropScreenProps = {
   onFailed: (error: unknown) => void;
 };
 
-const { colors, radius, grid } = TOKENS;
-const margin = grid.containerHorizontalContent;
 /** Wide enough to reach every edge of the screen from the frame. */
 const shade = 2000;
 
 /** Covers the app. The customer moves the photo behind the frame until it shows the part to keep. */
 export function CropScreen({ photo, request, onCropped, onFailed }: CropScreenProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors, grids } = useTheme();
   useStatusBarStyle({ barStyle: 'light-content', animated: true });
   const insets = useWindowInsets();
   const [stage, setStage] = useState(useWindowDimensions());
@@ -42,6 +44,7 @@ export function CropScreen({ photo, request, onCropped, onFailed }: CropScreenPr
   const [isSaving, setSaving] = useState(false);
   const isDrawable = size.width > 0;
 
+  const margin = grids.containerHorizontalContent;
   const room = { width: stage.width - 2 * margin, height: stage.height - 2 * margin };
   const frame = fitFrame(request, room);
   const drawn = isDrawable ? coverFrame(size, frame) : frame;
@@ -122,21 +125,24 @@ export function CropScreen({ photo, request, onCropped, onFailed }: CropScreenPr
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.tempDark },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   shade: {
     position: 'absolute',
     borderWidth: shade,
-    borderRadius: shade + radius.m,
+    borderRadius: shade + radii.m,
     borderColor: changeRgbaAlpha(colors.tempDark, 0.7),
   },
   loading: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 12,
+    gap: spaces[3],
     backgroundColor: changeRgbaAlpha(colors.tempDark, 0.7),
   },
-  buttons: { paddingTop: margin, paddingHorizontal: margin },
-});
+  buttons: {
+    paddingTop: grids.containerHorizontalContent,
+    paddingHorizontal: grids.containerHorizontalContent,
+  },
+}));

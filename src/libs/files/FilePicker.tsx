@@ -7,9 +7,9 @@ import {
   Icon24FiFolder,
   Icon24Gallery,
   PermissionPopup,
-  TOKENS,
   useBottomSheetDynamicSnapPoints,
   useStyleSheet,
+  useTheme,
 } from '@libs/uikit-rn';
 import { FilePickerItem } from './FilePickerItem';
 import { type FilePickerOptions, useFilePicker } from './useFilePicker';
@@ -21,8 +21,6 @@ type FilePickerProps = FilePickerOptions & {
   cameraTitle?: string;
 };
 
-const iconColor = TOKENS.colors.g450;
-
 /** A sheet from which photos and documents are picked. It opens when it is mounted. */
 export function FilePicker({
   allowDocuments = false,
@@ -32,6 +30,7 @@ export function FilePicker({
   ...options
 }: FilePickerProps) {
   const styles = useStyleSheet(styleSheet);
+  const iconColor = useTheme().colors.g450;
   const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
   const content = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
   const picker = useFilePicker(options, () => sheet.current?.close());

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Image, Skeleton, TOKENS } from '@libs/uikit-rn';
+import { createStyleSheet, Image, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 import { MapLogo, type Point } from '@platform/map';
 import { PlacePin } from './PlacePin';
 import { createStaticApiLink } from './staticApiLink';
@@ -46,6 +46,7 @@ export function YandexStaticMap({
   style,
   innerStyle,
 }: YandexStaticMapProps) {
+  const styles = useStyleSheet(sheet);
   const [isImageLoading, setImageLoading] = useState(true);
   return (
     <View style={[{ width, height }, style]}>
@@ -74,13 +75,13 @@ export function YandexStaticMap({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   inner: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   // The colour is all that is left under the pin when the picture cannot be had.
-  picture: { isolation: 'isolate', backgroundColor: TOKENS.colors.g200 },
+  picture: { isolation: 'isolate', backgroundColor: colors.g200 },
   hidden: { opacity: 0 },
   // Any grey will do: it gives the picture its own lack of colour. The filter for it is missing on iPhones.
   withoutColours: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },
   place: { position: 'absolute', zIndex: 1 },
   logo: { position: 'absolute' },
-});
+}));

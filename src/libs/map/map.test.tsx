@@ -1,6 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { mapPictures } from '@core/endpoints';
+import { ThemeProvider } from '@libs/uikit-rn';
 import { createStaticApiLink } from './staticApiLink';
 import { useHeldCamera } from './useHeldCamera';
 import { YandexStaticMap } from './YandexStaticMap';
@@ -67,7 +68,7 @@ it.each([
 
 it('asks for no picture before it knows the place', () => {
   const map = (props: object) => <YandexStaticMap width={300} height={130} zoom={16} {...props} />;
-  const { rerender } = render(map({}));
+  const { rerender } = render(map({}), { wrapper: ThemeProvider });
   const picture = () => screen.queryByLabelText('Карта');
   expect(picture()).toBeNull();
   rerender(map({ point: home, isLoading: true }));

@@ -1,18 +1,20 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button, Divider, Icon24Close } from '@libs/uikit-rn';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
 import { SafeHeader } from './ModalHeader';
 import { useVeltoNavigation } from './useVeltoNavigation';
 
 /** A titled row for screens that close with a cross. */
 export function CloseableHeader({ children }: { children?: ReactNode }) {
+  const styles = useStyleSheet(sheet);
   const { goBack } = useVeltoNavigation();
   return (
     <View>
       <SafeHeader />
-      <View style={{ height: 40, marginBottom: 12, alignItems: 'center', justifyContent: 'center' }}>
+      <View style={styles.title}>
         {children}
-        <View style={{ position: 'absolute', right: 16 }}>
+        <View style={styles.cross}>
           <Button color="g100" size="s" iconOnly accessibilityLabel="Закрыть" onPress={() => goBack()}>
             <Icon24Close width={24} height={24} color="black" />
           </Button>
@@ -22,3 +24,8 @@ export function CloseableHeader({ children }: { children?: ReactNode }) {
     </View>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  title: { height: 40, marginBottom: spaces[3], alignItems: 'center', justifyContent: 'center' },
+  cross: { position: 'absolute', right: spaces[4] },
+}));

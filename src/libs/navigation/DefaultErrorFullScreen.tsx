@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Button, TOKENS, UnknownError } from '@libs/uikit-rn';
+import { Button, UnknownError } from '@libs/uikit-rn';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
 
 /** Takes the place of a stack in which a screen has failed. */
 export const DefaultErrorFullScreen = memo(function DefaultErrorFullScreen({
@@ -8,8 +9,9 @@ export const DefaultErrorFullScreen = memo(function DefaultErrorFullScreen({
 }: {
   resetApp: () => void;
 }) {
+  const styles = useStyleSheet(sheet);
   return (
-    <View style={{ flex: 1, height: '100%', alignItems: 'center', backgroundColor: TOKENS.colors.g100 }}>
+    <View style={styles.screen}>
       <UnknownError
         title="У нас что-то сломалось"
         helpText="Проверьте соединение с интернетом и попробуйте ещё раз"
@@ -22,3 +24,7 @@ export const DefaultErrorFullScreen = memo(function DefaultErrorFullScreen({
     </View>
   );
 });
+
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  screen: { flex: 1, height: '100%', alignItems: 'center', backgroundColor: colors.g100 },
+}));

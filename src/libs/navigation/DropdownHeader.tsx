@@ -18,6 +18,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useIsDropdownOpened } from '@libs/uikit-rn/dropdown-header/useIsDropdownOpened';
 import { useWindowInsets } from '@libs/uikit-rn/insets';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
 
 type Props = {
   children?: ReactNode;
@@ -41,6 +42,7 @@ const timing = { duration: 300, easing: Easing.bezier(0.33, 1, 0.68, 1) };
 
 /** A header whose toggle slides a block of options down, and the screen with it. */
 export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props) {
+  const styles = useStyleSheet(sheet);
   const { top } = useWindowInsets();
   const own = useSharedValue(false);
   const isOpen = given ?? own;
@@ -121,12 +123,12 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   fill: { flex: 1 },
   clip: { overflow: 'hidden' },
-  options: { position: 'absolute', width: '100%', paddingHorizontal: 24, alignItems: 'flex-end' },
-  header: { paddingTop: 32, paddingHorizontal: 24, paddingBottom: 24 },
+  options: { position: 'absolute', width: '100%', paddingHorizontal: spaces[6], alignItems: 'flex-end' },
+  header: { paddingTop: spaces[8], paddingHorizontal: spaces[6], paddingBottom: spaces[6] },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   toggle: { width: 24, height: 24 },
-  title: { maxWidth: '80%', marginTop: 24 },
-});
+  title: { maxWidth: '80%', marginTop: spaces[6] },
+}));

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useWindowInsets } from '@libs/uikit-rn/insets';
-import { MODAL_HEADER_HANDLER, TOKENS, useScreenBreakpoint } from '@libs/uikit-rn/tokens';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
+import { MODAL_HEADER_HANDLER, useScreenBreakpoint } from '@libs/uikit-rn/tokens';
 
 const { HEIGHT, WIDTH, BORDER_RADIUS, TOP_ALIGN } = MODAL_HEADER_HANDLER;
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
@@ -13,17 +14,17 @@ export const Header = ({ color, children }: { color?: string; children?: ReactNo
 );
 
 /** The grabber of a screen that is closed by a swipe. */
-export const HeaderPicker = () => (
-  <View
-    style={{
-      height: HEIGHT,
-      width: WIDTH,
-      borderRadius: BORDER_RADIUS,
-      backgroundColor: TOKENS.colors.g400,
-      opacity: 0.5,
-    }}
-  />
-);
+export const HeaderPicker = () => <View style={useStyleSheet(sheet).grabber} />;
+
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  grabber: {
+    height: HEIGHT,
+    width: WIDTH,
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: colors.g400,
+    opacity: 0.5,
+  },
+}));
 
 export const SubscreenHeader = () => (
   <Header>

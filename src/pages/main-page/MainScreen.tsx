@@ -20,7 +20,7 @@ import { Greeting } from './Greeting';
 /** Where signing in leads: who is signed in, where specialists are looked for, and the way out. */
 export function MainScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
+  const { colors, spaces } = useTheme();
   const { top, bottom } = useWindowInsets();
   const { navigate, goBack } = useVeltoNavigation();
   const { data: client, isSuccess, isError, refetch } = useClient();
@@ -50,7 +50,7 @@ export function MainScreen({ navigation }: ScreenProps) {
   const choosePlace = () =>
     navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id, onFinish: goBack });
   return (
-    <View style={[styles.page, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}>
+    <View style={[styles.page, { paddingTop: top + spaces[6], paddingBottom: bottom + spaces[4] }]}>
       <View style={styles.middle}>
         <Greeting name={client.name} />
         {isPlaceKnown ? (

@@ -1,6 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useMount } from '@core/hooks';
-import { Button, DeprecatedHeading, DeprecatedTypography } from '@libs/uikit-rn';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  useStyleSheet,
+} from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import { trackCitySelectorDistAlertShown, trackCitySelectorGetDistClicked } from './trackers';
 
@@ -11,6 +17,7 @@ type AutoSuggestEmptyComponentProps = { onButtonPress: (choice: { node: GeoChoic
 
 /** Offers remote work where a search finds no city. */
 export function AutoSuggestEmptyComponent({ onButtonPress }: AutoSuggestEmptyComponentProps) {
+  const styles = useStyleSheet(sheet);
   useMount(trackCitySelectorDistAlertShown);
   return (
     <>
@@ -36,9 +43,9 @@ export function AutoSuggestEmptyComponent({ onButtonPress }: AutoSuggestEmptyCom
   );
 }
 
-const styles = StyleSheet.create({
-  message: { flexGrow: 1, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  message: { flexGrow: 1, paddingVertical: spaces[4], alignItems: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
-  title: { marginBottom: 8 },
-  button: { marginBottom: 32 },
-});
+  title: { marginBottom: spaces[2] },
+  button: { marginBottom: spaces[8] },
+}));

@@ -1,11 +1,13 @@
 import { type ComponentRef, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { type SCREENS, useVeltoRoute } from '@libs/navigation';
 import {
   BottomSheetWrapper,
+  createStyleSheet,
   DeprecatedHeading,
   NavigationBarPlaceholder,
   useFullScreenBottomSheetHeightWithWindowInsets,
+  useStyleSheet,
 } from '@libs/uikit-rn';
 import { GeoSelectorContent } from './GeoSelectorContent';
 
@@ -20,6 +22,7 @@ export function GeoSelectorBottomSheet({
   navigation,
   title = 'Где искать\nспециалистов',
 }: GeoSelectorBottomSheetProps) {
+  const styles = useStyleSheet(styleSheet);
   const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_BOTTOM_SHEET>();
   const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
   const height = useFullScreenBottomSheetHeightWithWindowInsets();
@@ -38,4 +41,6 @@ export function GeoSelectorBottomSheet({
   );
 }
 
-const styles = StyleSheet.create({ title: { marginBottom: 16, marginLeft: 28, justifyContent: 'center' } });
+const styleSheet = createStyleSheet(({ theme: { spaces } }) => ({
+  title: { marginBottom: spaces[4], marginLeft: spaces[7], justifyContent: 'center' },
+}));

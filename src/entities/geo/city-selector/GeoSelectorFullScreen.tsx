@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, View } from 'react-native';
 import {
   SafeAreaView,
   type SCREENS,
@@ -9,7 +9,7 @@ import {
   useVeltoNavigation,
   useVeltoRoute,
 } from '@libs/navigation';
-import { DeprecatedHeading, MODAL_HEADER_HANDLER } from '@libs/uikit-rn';
+import { createStyleSheet, DeprecatedHeading, MODAL_HEADER_HANDLER, useStyleSheet } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import { useUserGeo } from '../provider/GeoProvider';
 import { AutoSuggestEmptyComponent } from './AutoSuggestEmptyComponent';
@@ -19,6 +19,7 @@ import { useFormerGeo } from './useFormerGeo';
 
 /** Asks a customer who has just signed in for a city. It cannot be skipped, not even with the back button. */
 export function GeoSelectorFullScreen() {
+  const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_FULL_SCREEN>();
   const { height: headerTop } = useSafeAreaViewHeaderHeight();
   const { currentCountry, initialSelectedGeo } = useFormerGeo();
@@ -56,8 +57,8 @@ export function GeoSelectorFullScreen() {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   screen: { flex: 1 },
-  title: { marginTop: 30, marginBottom: 16, marginLeft: 28, justifyContent: 'center' },
+  title: { marginTop: 30, marginBottom: spaces[4], marginLeft: spaces[7], justifyContent: 'center' },
   list: { flexShrink: 1, height: '100%' },
-});
+}));

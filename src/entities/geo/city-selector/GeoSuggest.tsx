@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useQueryCallbacks } from '@core/hooks';
-import { AutoSuggestWithQuery, useWindowInsets } from '@libs/uikit-rn';
+import { AutoSuggestWithQuery, Button, UnknownError, useWindowInsets } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import type { GeoSuggestionItem } from '../suggestions';
 import { useDebouncedGeoSuggestionsQuery } from '../useDebouncedGeoSuggestionsQuery';
@@ -27,6 +27,7 @@ export function GeoSuggest({
   onGeoSelected,
   inputProps,
   style,
+  ListEmptyComponent,
   ...props
 }: GeoSuggestProps) {
   const { bottom } = useWindowInsets();
@@ -41,6 +42,7 @@ export function GeoSuggest({
     currentCountry,
   );
   useQueryCallbacks(suggestions, { onError: handleError });
+  const { isError, isFetching, refetch } = suggestions;
 
   return (
     <AutoSuggestWithQuery
@@ -60,6 +62,18 @@ export function GeoSuggest({
       onSuggestionSelected={handleSuggestionSelected}
       style={[styles.view, style]}
       listContainerStyle={{ paddingBottom: bottom }}
+      // A search that failed has not found out that there is nothing.
+      ListEmptyComponent={
+        isError ? (
+          <UnknownError>
+            <Button color="error500" loading={isFetching} onPress={() => void refetch()}>
+              Попробовать еще раз
+            </Button>
+          </UnknownError>
+        ) : (
+          ListEmptyComponent
+        )
+      }
     />
   );
 }

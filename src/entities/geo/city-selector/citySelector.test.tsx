@@ -99,12 +99,16 @@ it('offers remote work where a search finds nothing', async () => {
 it.each([
   ['graphqlError', 'Поиск на ремонте'],
   ['status', 'Что-то пошло не так, повторите позже'],
-] as const)('tells that the search failed (%s)', async (kind, text) => {
+  ['lostReply', 'У нас что-то сломалось'],
+] as const)('tells that the search failed (%s), and tries again', async (kind, text) => {
   const { stand } = await openCities(SCREENS.GEO.SELECTOR_FULL_SCREEN, 'Москва, Хамовники');
   await screen.findByText('Казань');
   stand.fault({ operation: 'GeoSuggestions', kind, message: 'Поиск на ремонте' });
-  type('К');
+  type('Каз');
   await screen.findByText(text);
+  expect(screen.queryByText('Можем помочь только дистанционно')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Попробовать еще раз' }));
+  await screen.findByText('Казань');
 });
 
 it('closes on Android once the keyboard has gone', () => {

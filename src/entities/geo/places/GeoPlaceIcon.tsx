@@ -1,6 +1,6 @@
 import { type ColorValue, Platform, StyleSheet, Text, View } from 'react-native';
 import { NBSP } from '@core/russian';
-import { Icon16Pin, TOKENS } from '@libs/uikit-rn';
+import { Icon16Pin, useTheme } from '@libs/uikit-rn';
 
 /** A place where a specialist works. Only metro stations have a `geoplace`. */
 export type ProfileGeoValue = {
@@ -16,6 +16,7 @@ type GeoPlaceIconProps = { value: ProfileGeoValue | null | undefined; borderColo
 
 /** Marks a metro station with the colours of its lines, within a text. */
 export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps) {
+  const { colors } = useTheme();
   const lines = value?.geoplace?.lines;
   if (!lines) return null;
   const dots = lines.flatMap((line) => line ?? []);
@@ -23,7 +24,7 @@ export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps
     <Text style={unbroken}>
       {lines.length === 0 ? (
         <View style={styles.pinBox}>
-          <Icon16Pin color={TOKENS.colors.g400} style={styles.pin} />
+          <Icon16Pin color={colors.g400} style={styles.pin} />
         </View>
       ) : (
         <View style={styles.dots}>

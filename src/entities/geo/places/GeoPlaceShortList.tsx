@@ -4,8 +4,8 @@ import {
   createStyleSheet,
   DeprecatedTypography,
   Icon24ChevronDown,
-  TOKENS,
   useStyleSheet,
+  useTheme,
 } from '@libs/uikit-rn';
 import type { ProfileGeoValue } from './GeoPlaceIcon';
 import { GeoPlaceList } from './GeoPlaceList';
@@ -24,6 +24,7 @@ export function GeoPlaceShortList<Item extends ProfileGeoValue | null>({
   onExpandClick,
 }: GeoPlaceShortListProps<Item>) {
   const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   const others = items.length - SHOWN;
   return (
     <>
@@ -33,7 +34,7 @@ export function GeoPlaceShortList<Item extends ProfileGeoValue | null>({
           <DeprecatedTypography size="l" color="g400">
             {`Еще ${others} ${plural(others, 'район', 'района', 'районов')}`}
           </DeprecatedTypography>
-          <Icon24ChevronDown color={TOKENS.colors.g400} />
+          <Icon24ChevronDown color={colors.g400} />
         </Pressable>
       )}
     </>

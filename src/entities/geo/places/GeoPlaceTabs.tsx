@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { createStyleSheet, TOKENS, Typography, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, Typography, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { GeoPlaceIcon, type ProfileGeoValue } from './GeoPlaceIcon';
 
 type GeoPlaceTabsProps<Item> = {
@@ -16,11 +16,12 @@ export function GeoPlaceTabs<Item extends ProfileGeoValue | null>({
   onPress,
 }: GeoPlaceTabsProps<Item>) {
   const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   return (
     <View role="tablist" style={styles.tabs}>
       {items.map((item, index) => {
         const isActive = index === activeIndex;
-        const backgroundColor = TOKENS.colors[isActive ? 'g280' : 'g200'];
+        const backgroundColor = colors[isActive ? 'g280' : 'g200'];
         return (
           <Pressable
             // oxlint-disable-next-line react/no-array-index-key -- a place has no other

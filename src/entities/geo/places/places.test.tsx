@@ -21,7 +21,8 @@ it.each([
 
 it('marks a metro station with a dot for each of its lines', () => {
   const lines = [{ color: 'd41317' }, null, { color: '0071bb' }];
-  render(<GeoPlaceList items={[null, { text: 'Арбат', geoplace: { lines, coordinates: null } }]} />);
+  const items = [null, { text: 'Арбат', geoplace: { lines, coordinates: null } }];
+  render(<GeoPlaceList items={items} />, { wrapper: ThemeProvider });
   const colours = [...document.querySelectorAll<HTMLElement>('[style*="background-color"]')];
   expect(colours.map(({ style }) => style.backgroundColor)).toEqual([
     'rgba(212, 19, 23, 1.00)',

@@ -9,7 +9,6 @@ import {
   getBottomBarBottomPadding,
   Icon24ArrowLeft,
   Icon24Bell,
-  TOKENS,
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
@@ -34,7 +33,7 @@ export function PermissionsRequestComponent({ hasBackButton = false, onBackPress
     <View style={[styles.screen, { height, paddingTop: top }]}>
       {hasBackButton && (
         <Button iconOnly color="g100" aria-label="Назад" onPress={onBackPressed}>
-          <Icon24ArrowLeft color={TOKENS.colors.g500} />
+          <Icon24ArrowLeft />
         </Button>
       )}
       <ScrollView contentContainerStyle={styles.content}>
@@ -82,7 +81,7 @@ function NotificationRow() {
   const styles = useStyleSheet(sheet);
   const bell = (
     <View style={styles.icon}>
-      <Icon24Bell width={20} height={20} color={TOKENS.colors.g500} />
+      <Icon24Bell width={20} height={20} />
     </View>
   );
   return (

@@ -1,5 +1,5 @@
 import { Circle, Path, Svg } from 'react-native-svg';
-import { TOKENS } from '@libs/uikit-rn';
+import { useTheme } from '@libs/uikit-rn';
 
 /** The icon for tracking: a person in a viewfinder. */
 export const PersonInFrame = () => (
@@ -7,7 +7,7 @@ export const PersonInFrame = () => (
     width={32}
     height={32}
     fill="none"
-    stroke={TOKENS.colors.g500}
+    stroke={useTheme().colors.g500}
     strokeWidth={2}
     strokeLinecap="round"
     strokeLinejoin="round"

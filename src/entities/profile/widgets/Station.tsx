@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { createStyleSheet, DeprecatedTypography, TOKENS, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, DeprecatedTypography, useStyleSheet, useTheme } from '@libs/uikit-rn';
 
 type StationProps = Omit<ComponentProps<typeof DeprecatedTypography>, 'children' | 'style'> & {
   name: string;
@@ -16,11 +16,12 @@ export function Station({
   name,
   metroLinesColors,
   circleBorderWidth = 2,
-  circleBorderColor = TOKENS.colors.g100,
+  circleBorderColor,
   style,
   ...text
 }: StationProps) {
   const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   if (!metroLinesColors?.length)
     return (
       <DeprecatedTypography {...text} style={style}>
@@ -39,7 +40,7 @@ export function Station({
               {
                 backgroundColor: `#${color}`,
                 borderWidth: circleBorderWidth,
-                borderColor: circleBorderColor,
+                borderColor: circleBorderColor ?? colors.g100,
               },
               index > 0 && styles.overlapping,
             ]}

@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DeprecatedTypography } from '@libs/uikit-rn';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
 import type { AnswerError } from '../strategy/types';
 
 /** What is wrong with the field above. */
 export function FieldErrors({ errors, style }: { errors: AnswerError[]; style?: StyleProp<ViewStyle> }) {
+  const styles = useStyleSheet(sheet);
   if (errors.length === 0) return null;
   const lines = errors
     .map(({ message }) => message ?? '')
@@ -20,4 +21,6 @@ export function FieldErrors({ errors, style }: { errors: AnswerError[]; style?: 
   );
 }
 
-const styles = StyleSheet.create({ errors: { marginTop: 8, marginHorizontal: 20 } });
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  errors: { marginTop: spaces[2], marginHorizontal: spaces[5] },
+}));

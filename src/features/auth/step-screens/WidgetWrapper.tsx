@@ -61,8 +61,8 @@ export function WidgetWrapper({ children, showType, goBack, templateSettings }: 
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   // Hides steps that are still beside the screen.
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.g100 },
-  header: { height: 60, alignItems: 'flex-start', paddingLeft: 4 },
+  header: { height: 60, alignItems: 'flex-start', paddingLeft: spaces[1] },
 }));

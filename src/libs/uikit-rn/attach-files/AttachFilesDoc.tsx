@@ -1,22 +1,20 @@
-import { StyleSheet } from 'react-native';
 import { Icon24FiFileText } from '../icons';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { BaseBox, type TileProps } from './BaseBox';
 import { shortFileName } from './fileNames';
-
-const { colors, spaces } = TOKENS;
 
 export type DocProps = TileProps & { filename: string };
 
 export function AttachFilesDoc({ filename, ...tile }: DocProps) {
+  const styles = useStyleSheet(sheet);
   const icon =
     tile.size === 's'
       ? { width: 17, height: 17, testID: 'uiAttachFilesDocIconS' }
       : { width: 26, height: 25, testID: 'uiAttachFilesDocIconM' };
   return (
     <BaseBox accessibilityLabel={filename} {...tile}>
-      <Icon24FiFileText {...icon} color={colors.g500} style={styles.faint} />
+      <Icon24FiFileText {...icon} style={styles.faint} />
       <DeprecatedTypography
         testID="uiAttachFilesDocName"
         size="s"
@@ -29,7 +27,7 @@ export function AttachFilesDoc({ filename, ...tile }: DocProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   faint: { opacity: 0.5 },
   name: { marginTop: spaces[1], width: '85%', textAlign: 'center' },
-});
+}));

@@ -1,16 +1,14 @@
-import { StyleSheet } from 'react-native';
 import { Icon24Warning } from '../icons';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { BaseBox, type TileProps } from './BaseBox';
 
-const { colors, spaces } = TOKENS;
-
 export function AttachFilesError(props: TileProps) {
+  const styles = useStyleSheet(sheet);
   const [width, height] = props.size === 'm' ? [22, 19] : [14, 13];
   return (
     <BaseBox {...props} additionalDefaultContentWrapperStyles={styles.ground}>
-      <Icon24Warning width={width} height={height} color={colors.g500} style={styles.faint} />
+      <Icon24Warning width={width} height={height} style={styles.faint} />
       <DeprecatedTypography
         testID="uiAttachFilesErrorText"
         size="s"
@@ -24,8 +22,8 @@ export function AttachFilesError(props: TileProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   ground: { backgroundColor: colors.error100 },
   faint: { opacity: 0.5 },
   text: { marginTop: spaces[1], textAlign: 'center' },
-});
+}));

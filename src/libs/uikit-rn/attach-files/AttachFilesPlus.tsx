@@ -1,14 +1,12 @@
-import { StyleSheet } from 'react-native';
 import { Icon16Plus, Icon24Plus } from '../icons';
 import { DeprecatedTypography, type DeprecatedTypographyProps } from '../text/DeprecatedTypography';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { BaseBox, type TileProps } from './BaseBox';
-
-const { colors, spaces } = TOKENS;
 
 export type PlusProps = TileProps & { helpText?: string; textProps?: DeprecatedTypographyProps };
 
 export function AttachFilesPlus({ helpText = 'Добавить фото', textProps, ...tile }: PlusProps) {
+  const styles = useStyleSheet(sheet);
   return (
     <BaseBox
       {...tile}
@@ -16,9 +14,9 @@ export function AttachFilesPlus({ helpText = 'Добавить фото', textPr
       additionalDefaultContentWrapperStyles={[styles.ground, tile.additionalDefaultContentWrapperStyles]}
     >
       {tile.size === 's' ? (
-        <Icon16Plus testID="uiAttachFilesPlusIconS" color={colors.g500} style={styles.faint} />
+        <Icon16Plus testID="uiAttachFilesPlusIconS" style={styles.faint} />
       ) : (
-        <Icon24Plus testID="uiAttachFilesPlusIconM" color={colors.g500} style={styles.faint} />
+        <Icon24Plus testID="uiAttachFilesPlusIconM" style={styles.faint} />
       )}
       <DeprecatedTypography
         size="s"
@@ -33,8 +31,8 @@ export function AttachFilesPlus({ helpText = 'Добавить фото', textPr
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   ground: { borderWidth: 1.4, borderStyle: 'dashed', borderColor: colors.g400 },
   faint: { opacity: 0.5 },
   text: { marginTop: spaces[1], marginHorizontal: spaces[2], textAlign: 'center' },
-});
+}));

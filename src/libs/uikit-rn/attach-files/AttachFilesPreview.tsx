@@ -3,13 +3,12 @@ import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
-  StyleSheet,
   type StyleProp,
   View,
   type ViewStyle,
 } from 'react-native';
 import { DeprecatedTypography, type DeprecatedTypographyProps } from '../text/DeprecatedTypography';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { BaseBox, type TileProps } from './BaseBox';
 
 /** Draws the picture. It gets everything that the tile was given as well. */
@@ -33,6 +32,7 @@ export type PreviewProps = TileProps & {
 };
 
 export function AttachFilesPreview(props: PreviewProps) {
+  const styles = useStyleSheet(sheet);
   const { id = 'preview', imgPreview, imgOriginal, text, textProps, textBlockStyle } = props;
   const { ImageRenderer = DefaultImageRenderer } = props;
   const source = useBestPicture(imgPreview, imgOriginal);
@@ -80,8 +80,7 @@ function useBestPicture(preview?: ImageSourcePropType, original?: string) {
   return source;
 }
 
-const { colors, spaces } = TOKENS;
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   picture: { width: '100%', height: '100%' },
   textBlock: {
     position: 'absolute',
@@ -91,4 +90,4 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.9,
     shadowColor: colors.g500,
   },
-});
+}));

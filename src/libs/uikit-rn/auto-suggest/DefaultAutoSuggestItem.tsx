@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon24Check } from '../icons';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
 import { TextRow, type TextRowProps } from '../text/TextRow';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 import type { AutoSuggestItem, HighlightedPart, ItemKey } from './suggestions';
 
 export type OnSuggestionSelected<Item> = (itemKey: ItemKey, item: Item, index: number) => void;
@@ -37,7 +37,7 @@ function SuggestionRow<Item extends AutoSuggestItem>({
   highlightedParts,
   onSuggestionSelected,
   leading,
-  trailing = isSelected && <Icon24Check color={TOKENS.colors.success500} />,
+  trailing = isSelected && <SelectedMark />,
   verticalAlign,
   style,
   testID,
@@ -75,5 +75,7 @@ function SuggestionRow<Item extends AutoSuggestItem>({
     </Pressable>
   );
 }
+
+const SelectedMark = () => <Icon24Check color={useTheme().colors.success500} />;
 
 export const DefaultAutoSuggestItem = memo(SuggestionRow) as typeof SuggestionRow;

@@ -1,12 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { WithHole } from '@platform/masked';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { AvatarPicture, type PictureProps } from './AvatarPicture';
 import { EmptyAvatar } from './EmptyAvatar';
 import type { AvatarFrame } from './frame';
 import { dotHole, dotPlace, getWidthAndHeightValue } from './sizes';
-
-const { g100, success500, veltoBrand } = TOKENS.colors;
 
 type AvatarProps = PictureProps &
   AvatarFrame & {
@@ -21,6 +19,7 @@ type AvatarProps = PictureProps &
 
 /** A person's picture. What it doesn't know itself goes to the image. */
 export function Avatar(props: AvatarProps) {
+  const styles = useStyleSheet(sheet);
   const {
     img,
     size,
@@ -66,9 +65,9 @@ export function Avatar(props: AvatarProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   container: { alignItems: 'center' },
-  online: { position: 'absolute', borderRadius: 100, backgroundColor: success500 },
+  online: { position: 'absolute', borderRadius: 100, backgroundColor: colors.success500 },
   unread: {
     position: 'absolute',
     right: 0,
@@ -78,7 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: g100,
+    backgroundColor: colors.g100,
   },
-  unreadCore: { width: 8, height: 8, borderRadius: 4, backgroundColor: veltoBrand },
-});
+  unreadCore: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.veltoBrand },
+}));

@@ -1,9 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '../divider/Divider';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 
-const { containerHorizontalContent } = TOKENS.grid;
 const padding = 16;
 const dividerHeight = 1;
 
@@ -26,6 +25,7 @@ export function BottomBar({
   style,
   ...props
 }: BottomBarProps) {
+  const styles = useStyleSheet(sheet);
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = getBottomBarBottomPadding(bottom + additionalInsetBottom);
   return (
@@ -51,13 +51,18 @@ export function useEmptyBottomBarHeight(additionalInsetBottom: number, withDivid
   );
 }
 
-const styles = StyleSheet.create({
-  bar: { bottom: 0, marginTop: 'auto', paddingTop: padding, paddingHorizontal: containerHorizontalContent },
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  bar: {
+    bottom: 0,
+    marginTop: 'auto',
+    paddingTop: padding,
+    paddingHorizontal: grids.containerHorizontalContent,
+  },
   outOfFlow: { position: 'absolute', width: '100%' },
   divider: {
     position: 'absolute',
     top: 0,
-    left: -containerHorizontalContent,
-    right: -containerHorizontalContent,
+    left: -grids.containerHorizontalContent,
+    right: -grids.containerHorizontalContent,
   },
-});
+}));

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { SmallTextRow, type SmallTextRowProps } from '../text/SmallTextRow';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 
-const { colors, opacity, radius } = TOKENS;
 const largestSide = 40;
 const margin = 4;
 
@@ -30,6 +29,7 @@ export function CalendarChip({
   accessibilityLabel,
   ...text
 }: CalendarChipProps) {
+  const styles = useStyleSheet(sheet);
   const { width, fontScale } = useWindowDimensions();
   const side = sideInWindow(width);
   const chip = {
@@ -60,14 +60,14 @@ export function CalendarChip({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, opacity, radii } }) => ({
   chip: {
     alignItems: 'center',
     justifyContent: 'center',
     marginHorizontal: margin,
-    borderRadius: radius.s,
+    borderRadius: radii.s,
     borderCurve: 'continuous',
   },
   selected: { backgroundColor: colors.g280 },
   disabled: { opacity: opacity.disabled },
-});
+}));

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { Icon16Check } from '../icons';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 
-const { colors } = TOKENS;
 const size = 24;
 const corners = { square: 8, circle: size / 2 };
 
@@ -17,9 +16,10 @@ type CheckMarkProps = {
 };
 
 /** The mark alone, without label and touch: rows and fields put it at their end. */
-export function CheckMark({ checked = false, shape, invalid = false, color = colors.g500 }: CheckMarkProps) {
+export function CheckMark({ checked = false, shape, invalid = false, color }: CheckMarkProps) {
+  const { colors } = useTheme();
   const borderRadius = corners[shape];
-  const fill = { borderRadius, backgroundColor: color };
+  const fill = { borderRadius, backgroundColor: color ?? colors.g500 };
   return (
     <View style={[styles.ring, { borderRadius, borderColor: invalid ? colors.error500 : colors.g400 }]}>
       <Animated.View style={[moving.fill, fill, checked ? moving.set : moving.unset]}>

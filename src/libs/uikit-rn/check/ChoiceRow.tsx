@@ -9,9 +9,8 @@ import {
 } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { Typography } from '../text/Typography';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { TOKENS } from '../tokens';
-
-const { colors, radius, spaces } = TOKENS;
 
 export type ChoiceRowProps = Omit<PressableProps, 'children' | 'style' | 'role' | 'onPress' | 'disabled'> & {
   ref?: Ref<View>;
@@ -50,6 +49,8 @@ export function ChoiceRow({
   style,
   ...pressable
 }: ChoiceRowProps & Parts) {
+  const styles = useStyleSheet(sheet);
+  const { spaces } = useTheme();
   const padding = paddingOf(labelStyle);
   return (
     <Pressable
@@ -68,7 +69,9 @@ export function ChoiceRow({
       {({ pressed }) => (
         <>
           {withGround && label && (
-            <Animated.View style={[moving.ground, groundEdges(padding), checked && moving.shown]} />
+            <Animated.View
+              style={[styles.ground, moving.ground, groundEdges(padding), checked && moving.shown]}
+            />
           )}
           <Animated.View style={[moving.control, { marginHorizontal: padding.x }, pressed && moving.pressed]}>
             {control}
@@ -106,7 +109,7 @@ function paddingOf(labelStyle: StyleProp<ViewStyle>): Padding {
 }
 
 /** The ground reaches this far beyond the text, whatever padding the label has. */
-const groundReach = spaces[3];
+const groundReach = TOKENS.spaces[3];
 const groundEdges = ({ x, y }: Padding): ViewStyle => ({
   left: x - groundReach,
   right: x - groundReach,
@@ -114,7 +117,7 @@ const groundEdges = ({ x, y }: Padding): ViewStyle => ({
   bottom: y - groundReach,
 });
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   labelFirst: { flexDirection: 'row-reverse' },
   wide: { alignSelf: 'stretch' },
@@ -122,17 +125,15 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   wideLabel: { flexGrow: 1 },
   texts: { minHeight: 40, justifyContent: 'center', gap: spaces[1] },
-});
-const moving = css.create({
   ground: {
     position: 'absolute',
-    borderRadius: radius.m,
+    borderRadius: radii.m,
     borderCurve: 'continuous',
     backgroundColor: colors.g280,
-    opacity: 0,
-    transitionProperty: 'opacity',
-    transitionDuration: 150,
   },
+}));
+const moving = css.create({
+  ground: { opacity: 0, transitionProperty: 'opacity', transitionDuration: 150 },
   shown: { opacity: 1 },
   control: { transform: [{ scale: 1 }], transitionProperty: 'transform', transitionDuration: 100 },
   pressed: { transform: [{ scale: 0.9 }] },

@@ -1,8 +1,6 @@
 import Animated, { css } from 'react-native-reanimated';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
-
-const { colors } = TOKENS;
 
 type SwitcherProps = ChoiceRowProps & {
   /** Gets the new value. */
@@ -12,20 +10,27 @@ type SwitcherProps = ChoiceRowProps & {
 };
 
 /** Turns something on and off. */
-export const Switcher = ({ onChange, color = colors.g500, ...row }: SwitcherProps) => (
-  <ChoiceRow
-    role="switch"
-    {...row}
-    control={
-      <Animated.View style={[styles.track, row.checked && { backgroundColor: color, borderColor: color }]}>
-        <Animated.View style={[styles.knob, row.checked && styles.knobOn]} />
-      </Animated.View>
-    }
-    onPress={() => onChange?.(!row.checked)}
-  />
-);
+export function Switcher({ onChange, color, ...row }: SwitcherProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const on = color ?? colors.g500;
+  return (
+    <ChoiceRow
+      role="switch"
+      {...row}
+      control={
+        <Animated.View
+          style={[styles.track, moving.track, row.checked && { backgroundColor: on, borderColor: on }]}
+        >
+          <Animated.View style={[styles.knob, moving.knob, row.checked && styles.knobOn]} />
+        </Animated.View>
+      }
+      onPress={() => onChange?.(!row.checked)}
+    />
+  );
+}
 
-const styles = css.create({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   track: {
     width: 52,
     height: 32,
@@ -33,8 +38,6 @@ const styles = css.create({
     borderWidth: 2,
     borderColor: colors.g400,
     backgroundColor: 'transparent',
-    transitionProperty: ['backgroundColor', 'borderColor'],
-    transitionDuration: 150,
   },
   knob: {
     position: 'absolute',
@@ -45,8 +48,10 @@ const styles = css.create({
     borderRadius: 13,
     backgroundColor: colors.g400,
     transform: [{ translateX: 0 }, { scale: 0.65 }],
-    transitionProperty: ['backgroundColor', 'transform'],
-    transitionDuration: 150,
   },
   knobOn: { backgroundColor: colors.g100, transform: [{ translateX: 20 }, { scale: 1 }] },
+}));
+const moving = css.create({
+  track: { transitionProperty: ['backgroundColor', 'borderColor'], transitionDuration: 150 },
+  knob: { transitionProperty: ['backgroundColor', 'transform'], transitionDuration: 150 },
 });

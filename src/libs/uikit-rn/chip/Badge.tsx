@@ -1,13 +1,11 @@
-import { StyleSheet } from 'react-native';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { Chip, type ChipProps } from './Chip';
-
-const { radius } = TOKENS;
 
 type BadgeProps = ChipProps & { isSmallBadge?: boolean };
 
 /** A fact in a pill: it looks like a chip, but isn't pressed. */
 export function Badge({ isSmallBadge = false, style, ...chip }: BadgeProps) {
+  const styles = useStyleSheet(sheet);
   const size = chip.size ?? (isSmallBadge ? 's' : 'm');
   return (
     <Chip
@@ -22,8 +20,8 @@ export function Badge({ isSmallBadge = false, style, ...chip }: BadgeProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  s: { paddingVertical: 4, borderRadius: radius.xs },
-  m: { paddingVertical: 5, borderRadius: radius.s },
-  l: { paddingVertical: 8, borderRadius: radius.xs },
-});
+const sheet = createStyleSheet(({ theme: { radii } }) => ({
+  s: { paddingVertical: 4, borderRadius: radii.xs },
+  m: { paddingVertical: 5, borderRadius: radii.s },
+  l: { paddingVertical: 8, borderRadius: radii.xs },
+}));

@@ -5,7 +5,6 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
-  StyleSheet,
   type View,
   type ViewStyle,
 } from 'react-native';
@@ -13,10 +12,9 @@ import { useAnimatedStyle } from 'react-native-reanimated';
 import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
 import { SmallTextRow } from '../text/SmallTextRow';
 import { TextRow } from '../text/TextRow';
-import { type ColorToken, TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
+import type { ColorToken } from '../tokens';
 import { type ChipMode, colorByMode } from './colors';
-
-const { colors, opacity, radius } = TOKENS;
 
 /** "Default" only takes the touches away, "Opacity" shows it as well. */
 export type ChipDisabledMode = 'Default' | 'Opacity';
@@ -66,6 +64,8 @@ export function Chip({
   textStyle,
   ...props
 }: ChipProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors, opacity } = useTheme();
   const feedback = useFeedbackAnimation();
   const feedbackStyle = useAnimatedStyle(() => ({ opacity: feedback.opacity.get() }));
   const { backgroundColorByMode, textColor } = colorByMode(invalid ? 'Invalid' : chipMode, isSelected);
@@ -74,8 +74,8 @@ export function Chip({
   const label = {
     color: text,
     semibold,
-    leading: leading && inColor(leading, text),
-    trailing: trailing && inColor(trailing, text),
+    leading: leading && inColor(leading, colors[text]),
+    trailing: trailing && inColor(trailing, colors[text]),
     style: [styles.label, textStyle],
     children,
   };
@@ -112,13 +112,13 @@ export function Chip({
   );
 }
 
-const inColor = (addon: NonNullable<ChipAddon>, color: ColorToken) =>
-  cloneElement(addon, { color: addon.props.color ?? colors[color] });
+const inColor = (addon: NonNullable<ChipAddon>, color: ColorValue) =>
+  cloneElement(addon, { color: addon.props.color ?? color });
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { radii } }) => ({
   pill: { paddingHorizontal: 8, overflow: 'hidden', borderCurve: 'continuous' },
-  s: { paddingVertical: 5, borderRadius: radius.s },
-  m: { paddingVertical: 9, borderRadius: radius.s },
-  l: { paddingVertical: 24, borderRadius: radius.m },
+  s: { paddingVertical: 5, borderRadius: radii.s },
+  m: { paddingVertical: 9, borderRadius: radii.s },
+  l: { paddingVertical: 24, borderRadius: radii.m },
   label: { paddingVertical: 0 },
-});
+}));

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { Button } from '../button/Button';
 import { Icon16Close } from '../icons';
 import { SmallTextRow } from '../text/SmallTextRow';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { type ChipMode, colorByMode } from './colors';
-
-const { colors, opacity, radius } = TOKENS;
 
 type InputChipProps = ViewProps & {
   text?: ReactNode;
@@ -26,6 +24,8 @@ export function InputChip({
   style,
   ...props
 }: InputChipProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   const color = colorByMode(inputChipMode).backgroundColorByMode;
   return (
     <View
@@ -57,13 +57,13 @@ export function InputChip({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { opacity, radii } }) => ({
   chip: {
     paddingHorizontal: 8,
-    borderRadius: radius.s,
+    borderRadius: radii.s,
     borderCurve: 'continuous',
     overflow: 'hidden',
   },
   row: { paddingVertical: 5 }, // as high as a small chip, beside which it stands
   disabled: { opacity: opacity.disabled },
-});
+}));

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { useContextMenuModalController } from './useContextMenuModalController';
 
 type ContextMenuModalProps = {
@@ -29,6 +29,7 @@ export function ContextMenuModal({
   horizontalPosition = 'right',
   hitRadius,
 }: ContextMenuModalProps) {
+  const styles = useStyleSheet(sheet);
   const toggle = useRef<View>(null);
   const [contentSize, setContentSize] = useState(unmeasured);
   const { isVisible, handlePress, containerStyle } = useContextMenuModalController({
@@ -75,15 +76,15 @@ export function ContextMenuModal({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, radii, shadows } }) => ({
   card: {
     position: 'absolute',
     zIndex: 100,
-    borderRadius: TOKENS.radius.m,
+    borderRadius: radii.m,
     borderCurve: 'continuous',
-    backgroundColor: TOKENS.colors.g500,
-    boxShadow: TOKENS.shadows.cardLL,
+    backgroundColor: colors.g500,
+    boxShadow: shadows.cardLL,
   },
   measured: { zIndex: -1, opacity: 0 },
   pressed: { opacity: 0.2 },
-});
+}));

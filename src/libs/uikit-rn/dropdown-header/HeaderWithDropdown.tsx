@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle, type SharedValue } from 'react-native-reanimated';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { TitleContainer } from './TitleContainer';
 import { useIsDropdownOpened } from './useIsDropdownOpened';
 
@@ -37,6 +37,7 @@ export function HeaderWithDropdown({
   entering,
   ...toggle
 }: HeaderWithDropdownProps) {
+  const styles = useStyleSheet(sheet);
   return (
     <Animated.View
       pointerEvents={disablePointerEvents ? 'box-none' : 'auto'}
@@ -56,6 +57,7 @@ export function HeaderWithDropdown({
 }
 
 function Toggle({ dropdownIsOpened, openIcon, closeIcon, openIconStyle, closeIconStyle }: ToggleProps) {
+  const styles = useStyleSheet(sheet);
   const isOpened = useIsDropdownOpened(dropdownIsOpened);
   return (
     <Pressable
@@ -73,11 +75,11 @@ function Toggle({ dropdownIsOpened, openIcon, closeIcon, openIconStyle, closeIco
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
   topRow: {
     height: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
     flexDirection: 'row',
-    paddingHorizontal: TOKENS.grid.containerHorizontalContent,
+    paddingHorizontal: grids.containerHorizontalContent,
     overflow: 'hidden',
   },
   toggle: {
@@ -86,4 +88,4 @@ const styles = StyleSheet.create({
     height: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
   },
   icon: { position: 'absolute', top: 0 },
-});
+}));

@@ -1,24 +1,28 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { Gradient } from '../gradient/Gradient';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 
-const { g500 } = TOKENS.colors;
 const downwards = { start: [0, 0], end: [0, 100] } as const;
 
 /** Fills its parent, ever darker towards the lower edge. */
-export const Darkening = () => (
-  <Gradient
-    style={StyleSheet.absoluteFill}
-    {...downwards}
-    colors={[g500, g500]}
-    locations={[0, 100]}
-    opacityColors={[0, 1]}
-  />
-);
+export function Darkening() {
+  const { g500 } = useTheme().colors;
+  return (
+    <Gradient
+      style={StyleSheet.absoluteFill}
+      {...downwards}
+      colors={[g500, g500]}
+      locations={[0, 100]}
+      opacityColors={[0, 1]}
+    />
+  );
+}
 
 /** What makes the footer's texts readable on any picture. More of them need a darker ground. */
 export function FooterGround({ isExtended }: { isExtended: boolean }) {
+  const styles = useStyleSheet(sheet);
+  const { g500 } = useTheme().colors;
   const height = 0.36 * useWindowDimensions().height;
   return (
     <View style={styles.ground}>
@@ -37,7 +41,7 @@ export function FooterGround({ isExtended }: { isExtended: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   ground: { position: 'absolute', bottom: 0, width: '100%', height: '100%', pointerEvents: 'none' },
   gradient: { position: 'absolute', bottom: 0, width: '100%' },
   /** Goes on where the footer ends above the system's bar. */
@@ -47,9 +51,9 @@ const styles = StyleSheet.create({
     marginTop: -1,
     width: '100%',
     height: 100,
-    backgroundColor: g500,
+    backgroundColor: colors.g500,
   },
-});
+}));
 const fading = css.create({
   second: {
     position: 'absolute',

@@ -3,14 +3,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gradient } from '../gradient/Gradient';
 import { Icon24ArrowLeft } from '../icons';
 import { Typography } from '../text/Typography';
-import { TOKENS } from '../tokens';
-
-const { colors } = TOKENS;
+import { useTheme } from '../theme';
 
 type GalleryHeaderProps = { index: number; length: number; onBackPress: () => void };
 
 /** Says which of the pictures is shown, and leads back. */
 export function GalleryHeader({ index, length, onBackPress }: GalleryHeaderProps) {
+  const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.header}>

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Typography } from '../text/Typography';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 import { CollapsedText } from './CollapsedText';
 import { afterTap, type CollapsedState } from './collapse';
 import { useCollapsedDescriptions } from './useCollapsedDescriptions';
 
-const { spaces } = TOKENS;
 const tagSeparator = ' ∙ ';
 
 type ImageDescriptionProps = {
@@ -30,6 +29,7 @@ export function ImageDescription({
   onReady,
   style,
 }: ImageDescriptionProps) {
+  const { spaces } = useTheme();
   const [descriptionLines, setDescriptionLines] = useState(0);
   const [tagsLines, setTagsLines] = useState(0);
   const hasTags = Boolean(tags?.length);

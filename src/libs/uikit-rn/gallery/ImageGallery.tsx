@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { useStatusBarStyle } from '../animation/useStatusBarStyle';
 import { getBottomBarBottomPadding } from '../bottom-bar/BottomBar';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { ImageGalleryFooter } from './ImageGalleryFooter';
 import type { Size } from './fitImage';
 import { GalleryHeader } from './GalleryHeader';
@@ -52,6 +52,7 @@ export function ImageGallery({
   renderHeader,
   renderFooter,
 }: ImageGalleryProps) {
+  const styles = useStyleSheet(sheet);
   useStatusBarStyle({ barStyle: 'light-content', animated: true });
   const safe = useSafeAreaInsets();
   const [frame, setFrame] = useState<Size>(useWindowDimensions());
@@ -166,9 +167,9 @@ ImageGallery.Footer = ImageGalleryFooter;
 const appearing = css.create({
   softly: { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 200 },
 });
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   gallery: { flex: 1, overflow: 'hidden' },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: TOKENS.colors.g500 },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.g500 },
   stage: { flex: 1 },
   page: { position: 'absolute', top: 0 },
   // The header stands last, so that it lies above what a footer spreads over the picture.
@@ -178,4 +179,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
   },
-});
+}));

@@ -1,16 +1,14 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import Animated, { css, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Avatar } from '../avatar/Avatar';
 import { Typography } from '../text/Typography';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import type { CollapsedState } from './collapse';
 import { Darkening, FooterGround } from './FooterGround';
 import { ImageDescription } from './ImageDescription';
 import { useScrollGradient } from './useScrollGradient';
-
-const { spaces } = TOKENS;
 
 type ImageGalleryFooterProps = {
   author?: { avatar?: string; name?: string };
@@ -31,6 +29,7 @@ export function ImageGalleryFooter({
   price,
   additionalFooterContent,
 }: ImageGalleryFooterProps) {
+  const styles = useStyleSheet(sheet);
   const { height: windowHeight } = useWindowDimensions();
   const [collapsedState, setCollapsedState] = useState<CollapsedState>('noneed');
   const isExtended = collapsedState === 'extend';
@@ -77,7 +76,7 @@ export function ImageGalleryFooter({
               collapsedState={collapsedState}
               onChangeCollapsedState={setCollapsedState}
               onReady={showContent}
-              style={{ marginBottom: spaces[4] }}
+              style={styles.descriptions}
             />
           )}
           <View style={styles.author}>
@@ -109,14 +108,15 @@ export function ImageGalleryFooter({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   outside: { position: 'absolute', width: '100%' },
-  scrollContent: { paddingHorizontal: 24 },
+  scrollContent: { paddingHorizontal: spaces[6] },
   scrollGradient: { position: 'absolute', bottom: 0, width: '105%', height: 50, pointerEvents: 'none' },
+  descriptions: { marginBottom: spaces[4] },
   author: { flexDirection: 'row', alignItems: 'center' },
   name: { marginLeft: spaces[2], flexShrink: 1 },
   corner: { marginLeft: 'auto', paddingLeft: spaces[2] },
-});
+}));
 const appearing = css.create({
   content: {
     opacity: 0,

@@ -1,7 +1,8 @@
 import type { LucideIconData } from 'lucide-react-native';
 import { type ColorValue, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Line, Path, Rect, Svg } from 'react-native-svg';
-import { type ColorToken, TOKENS } from '../tokens';
+import { useTheme } from '../theme';
+import type { ColorToken } from '../tokens';
 
 /** Shapes as data. Lines and fills without a colour take the icon's. */
 export type Drawing = Pick<LucideIconData, 'node' | 'size'>;
@@ -33,7 +34,8 @@ export const icon = (
   { color: ownColor = 'g500', filled = false }: { color?: ColorToken; filled?: boolean } = {},
 ) =>
   function Icon({ width = size, height = size, style, testID, onPress, ...props }: IconProps) {
-    const { color = TOKENS.colors[ownColor], accessibilityLabel } = props;
+    const { colors } = useTheme();
+    const { color = colors[ownColor], accessibilityLabel } = props;
     const { node, size: grid = 24 } = getDrawing();
     const lines = {
       fill: filled ? 'currentColor' : 'none',

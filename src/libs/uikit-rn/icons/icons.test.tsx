@@ -1,15 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
+import { ThemeProvider } from '../theme';
 import * as icons from '.';
 
+const draw = (drawn: ReactNode) => render(drawn, { wrapper: ThemeProvider });
+
 it('draws every icon', () => {
-  const { container } = render(Object.entries(icons).map(([name, Icon]) => <Icon key={name} />));
+  const { container } = draw(Object.entries(icons).map(([name, Icon]) => <Icon key={name} />));
   expect(container.querySelectorAll('svg')).toHaveLength(Object.keys(icons).length);
   expect(container.querySelectorAll('svg:empty')).toHaveLength(0);
 });
 
 it('has the size of its name, or that of its caller, who may write it as a text', () => {
-  render(
+  draw(
     <>
       <icons.Icon16Bell testID="own" />
       <icons.Icon16Bell testID="asked" width="24" height={24} />
@@ -21,7 +25,7 @@ it('has the size of its name, or that of its caller, who may write it as a text'
 
 it('is a button once it can be pressed', () => {
   const onPress = vi.fn();
-  render(<icons.Icon24Edit accessibilityLabel="Изменить" onPress={onPress} />);
+  draw(<icons.Icon24Edit accessibilityLabel="Изменить" onPress={onPress} />);
   fireEvent.click(screen.getByRole('button', { name: 'Изменить' }));
   expect(onPress).toHaveBeenCalledOnce();
 });

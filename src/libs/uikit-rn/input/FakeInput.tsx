@@ -4,8 +4,7 @@ import { useAnimatedStyle } from 'react-native-reanimated';
 import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
 import { Icon24Error } from '../icons';
 import { Typography } from '../text/Typography';
-import { useStyleSheet } from '../theme';
-import { TOKENS } from '../tokens';
+import { useStyleSheet, useTheme } from '../theme';
 import { FieldHelp, FieldRow } from './FieldParts';
 import { fieldSheet, useFieldStyles } from './fieldStyles';
 import type { InputProps } from './inputProps';
@@ -43,6 +42,7 @@ export function FakeInput({
   useImperativeHandle(ref, () => view.current as unknown as TextInput, []);
 
   const styles = useStyleSheet(fieldSheet);
+  const { colors } = useTheme();
   const { opacity, animate } = useFeedbackAnimation();
   const feedback = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isDisabled = disabled || fakeDisabled;
@@ -69,7 +69,7 @@ export function FakeInput({
           label={label}
           isCaptionRaised={!!value}
           leading={leading}
-          trailing={invalid && showErrorIcon ? <Icon24Error color={TOKENS.colors.error300} /> : trailing}
+          trailing={invalid && showErrorIcon ? <Icon24Error color={colors.error300} /> : trailing}
         >
           <Typography
             numberOfLines={multiline ? undefined : 1}

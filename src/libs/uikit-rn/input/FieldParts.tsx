@@ -3,8 +3,8 @@ import { Platform, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Icon24Close } from '../icons';
 import { Typography } from '../text/Typography';
-import { useStyleSheet } from '../theme';
-import { type ColorToken, TOKENS } from '../tokens';
+import { useStyleSheet, useTheme } from '../theme';
+import type { ColorToken } from '../tokens';
 import { fieldSheet } from './fieldStyles';
 import type { InputSize } from './inputParams';
 
@@ -75,7 +75,7 @@ function Caption({ isRaised, children }: { isRaised: boolean; children: string }
 }
 
 export const ClearButton = ({ onPress }: { onPress: () => void }) => (
-  <Icon24Close color={TOKENS.colors.g400} accessibilityLabel="Очистить" onPress={onPress} />
+  <Icon24Close color={useTheme().colors.g400} accessibilityLabel="Очистить" onPress={onPress} />
 );
 
 type FieldHelpProps = { id?: string; invalid: boolean; color?: ColorToken; children?: ReactNode };

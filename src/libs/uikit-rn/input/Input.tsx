@@ -1,8 +1,7 @@
 import { useId } from 'react';
 import { TextInput, View } from 'react-native';
 import { Icon24Error } from '../icons';
-import { useStyleSheet } from '../theme';
-import { TOKENS } from '../tokens';
+import { useStyleSheet, useTheme } from '../theme';
 import { caretColors } from './caretColors';
 import { FakeInput } from './FakeInput';
 import { ClearButton, FieldHelp, FieldRow } from './FieldParts';
@@ -12,8 +11,6 @@ import { getInnerHeight, type InputSize } from './inputParams';
 import type { InputProps } from './inputProps';
 import { useTextField } from './useTextField';
 
-const { colors } = TOKENS;
-
 /** The text field. */
 export function Input(props: InputProps) {
   const isFake = props.fake || (props.editable === false && props.onPress);
@@ -21,6 +18,7 @@ export function Input(props: InputProps) {
 }
 
 function TypedInput(props: InputProps) {
+  const { colors } = useTheme();
   const { text, isFocused, focus, clear, inputProps, rest } = useTextField(props);
   const {
     label,

@@ -1,17 +1,15 @@
 import { Children } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 
 type InputGroupProps = ViewProps & { marginBetweenInputs?: number };
 
 /** Fields under each other. */
-export const InputGroup = ({
-  marginBetweenInputs = TOKENS.spaces[2],
-  style,
-  children,
-  ...props
-}: InputGroupProps) => (
-  <View {...props} style={[{ gap: marginBetweenInputs }, style]}>
-    {Children.toArray(children)}
-  </View>
-);
+export function InputGroup({ marginBetweenInputs, style, children, ...props }: InputGroupProps) {
+  const { spaces } = useTheme();
+  return (
+    <View {...props} style={[{ gap: marginBetweenInputs ?? spaces[2] }, style]}>
+      {Children.toArray(children)}
+    </View>
+  );
+}

@@ -1,10 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { CheckMark } from '../check/CheckMark';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { Input } from './Input';
 import type { InputProps } from './inputProps';
-
-const { spaces } = TOKENS;
 
 type InputWithCheckProps = Omit<InputProps, 'trailing'> & {
   checked?: boolean;
@@ -32,6 +30,8 @@ export function InputWithCheck({
   style,
   ...props
 }: InputWithCheckProps) {
+  const styles = useStyleSheet(sheet);
+  const { spaces } = useTheme();
   const mark = (
     <Pressable
       role={radio ? 'radio' : 'checkbox'}
@@ -70,7 +70,7 @@ export function InputWithCheck({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   wide: { width: '100%' },
   markAndLeading: { flexDirection: 'row', alignItems: 'center', gap: spaces[3] },
-});
+}));

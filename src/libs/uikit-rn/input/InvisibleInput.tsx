@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { headingWeight } from '../text/headingWeight';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { fontFace, type HeadingSize, TOKENS } from '../tokens';
 import { caretColors } from './caretColors';
 import { ClearButton } from './FieldParts';
@@ -7,12 +8,12 @@ import { browserField } from './fieldStyles';
 import type { InputProps } from './inputProps';
 import { useTextField } from './useTextField';
 
-const { colors, deprecatedFonts, spaces } = TOKENS;
-
 type InvisibleInputProps = Omit<InputProps, 'size'> & { size?: HeadingSize };
 
 /** A field that is nothing but its text, set as a heading: for a title that is edited in its place, or a search. */
 export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   const { text, clear, inputProps, rest } = useTextField(props);
   const {
     label,
@@ -29,7 +30,7 @@ export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
     InputComponent = TextInput,
     ...textInputProps
   } = rest;
-  const font = { ...deprecatedFonts.heading[size], fontWeight: headingWeight(size) };
+  const font = { ...TOKENS.deprecatedFonts.heading[size], fontWeight: headingWeight(size) };
   const canEdit = editable && !disabled;
   return (
     <View style={[styles.row, style]}>
@@ -56,7 +57,7 @@ export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spaces[3] },
   text: { flex: 1, padding: 0, color: colors.g500 },
-});
+}));

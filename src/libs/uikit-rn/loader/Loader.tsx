@@ -1,6 +1,7 @@
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Icon24Loader } from '../icons';
-import { type ColorToken, TOKENS } from '../tokens';
+import { useTheme } from '../theme';
+import type { ColorToken } from '../tokens';
 
 const turn = { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } };
 const breath = { from: { opacity: 1 }, '50%': { opacity: 0.3 }, to: { opacity: 1 } };
@@ -9,6 +10,7 @@ type LoaderProps = { width?: number; height?: number; color?: ColorToken };
 
 /** The busy sign: it turns once a second. */
 export function Loader({ width = 24, height = 24, color }: LoaderProps) {
+  const { colors } = useTheme();
   const animationName = useReducedMotion() ? breath : turn;
   return (
     <Animated.View
@@ -22,7 +24,7 @@ export function Loader({ width = 24, height = 24, color }: LoaderProps) {
         animationTimingFunction: 'linear',
       }}
     >
-      <Icon24Loader width={width} height={height} color={color && TOKENS.colors[color]} />
+      <Icon24Loader width={width} height={height} color={color && colors[color]} />
     </Animated.View>
   );
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Gradient } from '../gradient/Gradient';
 import { getLayoutWidth } from '../layout/layoutInfo';
 import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/DeprecatedHeading';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 
-const { g100 } = TOKENS.colors;
 const band = { width: 160, height: 140 };
 
 type LoaderTextProps = Omit<DeprecatedHeadingProps, 'style' | 'children'> & {
@@ -16,6 +15,8 @@ type LoaderTextProps = Omit<DeprecatedHeadingProps, 'style' | 'children'> & {
 
 /** The waiting line: a band of the background's colour sweeps over it, from its end to its start. */
 export function LoaderText({ value, style, ...props }: LoaderTextProps) {
+  const styles = useStyleSheet(sheet);
+  const { g100 } = useTheme().colors;
   const [width, setWidth] = useState(0);
   const isStill = useReducedMotion() || !width;
   const sweep = !isStill && {
@@ -50,8 +51,8 @@ export function LoaderText({ value, style, ...props }: LoaderTextProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  box: { flexDirection: 'row', overflow: 'hidden', backgroundColor: g100 },
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  box: { flexDirection: 'row', overflow: 'hidden', backgroundColor: colors.g100 },
   text: { flexShrink: 1 },
   band: {
     ...band,
@@ -62,4 +63,4 @@ const styles = StyleSheet.create({
     // Slanted, just behind the end of the text and level with it.
     transform: [{ translateX: band.width }, { translateY: -60 }, { rotate: '150deg' }],
   },
-});
+}));

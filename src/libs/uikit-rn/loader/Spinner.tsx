@@ -12,7 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 
 type SpinnerProps = {
   width?: number;
@@ -31,11 +31,13 @@ type SpinnerProps = {
 export function Spinner({
   width = 24,
   height = 24,
-  color = TOKENS.colors.g300,
+  color: ownColor,
   duration = 800,
   strokeWidth = 3,
   animationEnabled,
 }: SpinnerProps) {
+  const { g300 } = useTheme().colors;
+  const color = ownColor ?? g300;
   const isReduced = useReducedMotion();
   const turns = useSharedValue(0);
   const turn = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };

@@ -52,7 +52,9 @@ it('leaves links to the caller who wants them', () => {
   const openURL = vi.spyOn(Linking, 'openURL');
   const onLinkPress = vi.fn();
   const markdown = 'Откройте [страницу](https://stand.test)';
-  render(<MarkdownTypography onLinkPress={onLinkPress}>{markdown}</MarkdownTypography>);
+  render(<MarkdownTypography onLinkPress={onLinkPress}>{markdown}</MarkdownTypography>, {
+    wrapper: ThemeProvider,
+  });
   fireEvent.click(screen.getByRole('link'));
   expect(onLinkPress.mock.calls).toEqual([['https://stand.test']]);
   expect(openURL).not.toHaveBeenCalled();
@@ -74,6 +76,6 @@ it.each([
   vi.spyOn(Image, 'getSize').mockImplementation((_address, success, failure) =>
     isFound ? success?.(300, 200) : failure?.(new Error('gone')),
   );
-  render(<FullWidthImage src="//stand.test/a.png" alt="Вход" />);
+  render(<FullWidthImage src="//stand.test/a.png" alt="Вход" />, { wrapper: ThemeProvider });
   expect(screen.getByLabelText('Вход').style.aspectRatio).toBe(aspectRatio);
 });

@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Divider } from '../divider/Divider';
 import { DeprecatedHeading } from '../text/DeprecatedHeading';
 import { DeprecatedTypography, type DeprecatedTypographyProps } from '../text/DeprecatedTypography';
-import { type HeadingSize, TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import type { HeadingSize } from '../tokens';
 import { FullWidthImage } from './FullWidthImage';
 import type { MarkdownNode } from './markdownTree';
 import { openTextLink } from './openTextLink';
@@ -63,17 +64,22 @@ const pictureLink: RenderRule = ({ attributes: { href = '' } }, children, onLink
   </Pressable>
 );
 
+type BlockProps = { look: 'paragraph' | 'row' | 'quote'; children: ReactNode };
+const Block = ({ look, children }: BlockProps) => <View style={useStyleSheet(sheet)[look]}>{children}</View>;
+
 const block: RenderRule = (_node, children) => <View>{children}</View>;
 const cell: RenderRule = (_node, children) => <View style={styles.cell}>{children}</View>;
 
 /** How each kind of node is drawn. */
 export const renderRules: Record<string, RenderRule> = {
   textgroup: (_node, children) => (
-    <DeprecatedTypography size="l" color="g500" style={styles.paragraph}>
-      {children}
-    </DeprecatedTypography>
+    <Block look="paragraph">
+      <DeprecatedTypography size="l" color="g500">
+        {children}
+      </DeprecatedTypography>
+    </Block>
   ),
-  paragraph: (_node, children) => <View style={styles.paragraph}>{children}</View>,
+  paragraph: (_node, children) => <Block look="paragraph">{children}</Block>,
   text,
   space: () => ' ',
   hardbreak: lineBreak,
@@ -85,9 +91,9 @@ export const renderRules: Record<string, RenderRule> = {
   heading5: heading('xs'),
   heading6: (node, children) => text({ ...node, content: `###### ${node.content}` }, children),
   hr: () => (
-    <View style={styles.paragraph}>
+    <Block look="paragraph">
       <Divider />
-    </View>
+    </Block>
   ),
   code_inline: text,
   code_block: text,
@@ -102,30 +108,31 @@ export const renderRules: Record<string, RenderRule> = {
   bullet_list: block,
   ordered_list: block,
   list_item: ({ marker }, children) => (
-    <View style={styles.row}>
+    <Block look="row">
       <DeprecatedTypography size="l" color="g500">
         {marker}
       </DeprecatedTypography>
       <View style={styles.cell}>{children}</View>
-    </View>
+    </Block>
   ),
-  blockquote: (_node, children) => <View style={styles.quote}>{children}</View>,
+  blockquote: (_node, children) => <Block look="quote">{children}</Block>,
   table: block,
   thead: block,
   tbody: block,
-  tr: (_node, children) => <View style={styles.row}>{children}</View>,
+  tr: (_node, children) => <Block look="row">{children}</Block>,
   th: cell,
   td: cell,
 };
 
-const { colors, spaces } = TOKENS;
 const styles = StyleSheet.create({
-  paragraph: { marginBottom: spaces[4] },
   picture: { marginBottom: 15 },
   // A browser draws no empty last line, unless something in it takes up room.
   lastLine: { paddingLeft: 1 },
   struck: { textDecorationLine: 'line-through' },
-  row: { flexDirection: 'row', gap: spaces[2] },
   cell: { flex: 1 },
-  quote: { paddingLeft: spaces[4], borderLeftWidth: 2, borderLeftColor: colors.g300 },
 });
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  paragraph: { marginBottom: spaces[4] },
+  row: { flexDirection: 'row', gap: spaces[2] },
+  quote: { paddingLeft: spaces[4], borderLeftWidth: 2, borderLeftColor: colors.g300 },
+}));

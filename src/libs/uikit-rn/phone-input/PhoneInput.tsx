@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { useMount } from '@core/hooks';
 import { Flag } from '../flags';
 import { Input } from '../input/Input';
 import type { InputProps } from '../input/inputProps';
 import { countPlaces, digitsOf } from '../input/mask';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 import { correctPhone, getCountryByPhone, phoneMask } from './countries';
 
 type PhoneInputProps = InputProps & {
@@ -23,6 +22,7 @@ export function PhoneInput({
   onFocus,
   ...props
 }: PhoneInputProps) {
+  const styles = useStyleSheet(sheet);
   const country = getCountryByPhone(value, defaultCountryCode);
 
   const reportCompleteness = (text: string) => {
@@ -47,7 +47,6 @@ export function PhoneInput({
       keyboardType="number-pad"
       textContentType="telephoneNumber"
       autoComplete="tel"
-      selectionColor={TOKENS.colors.veltoBrand}
       inputStyle={styles.number}
       {...props}
       value={value}
@@ -60,7 +59,12 @@ export function PhoneInput({
   );
 }
 
-const { fontSize, letterSpacing } = TOKENS.deprecatedFonts.heading.s;
-const styles = StyleSheet.create({
-  number: { fontSize, letterSpacing, fontVariant: ['tabular-nums'], paddingTop: 0, paddingBottom: 0 },
-});
+const sheet = createStyleSheet(({ theme: { fonts } }) => ({
+  number: {
+    fontSize: fonts.HeadingS.fontSize,
+    letterSpacing: fonts.HeadingS.letterSpacing,
+    fontVariant: ['tabular-nums'],
+    paddingTop: 0,
+    paddingBottom: 0,
+  },
+}));

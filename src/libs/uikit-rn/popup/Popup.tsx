@@ -17,9 +17,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { changeRgbaAlpha, TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import { changeRgbaAlpha } from '../tokens';
 
-const { colors, radius } = TOKENS;
 const isAndroid = Platform.OS === 'android';
 
 const slideTime = 500;
@@ -49,6 +49,7 @@ export function Popup({
   style,
   ...modal
 }: PopupProps) {
+  const styles = useStyleSheet(sheet);
   // The sheet then stays in its place, and fades with the modal.
   const isStill = useReducedMotion();
   const isShown = useShownUntilSlidOut(visible, isStill ? 0 : slideTime);
@@ -100,7 +101,7 @@ function useShownUntilSlidOut(visible: boolean, time: number): boolean {
   return isShown;
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
   overlay: { ...StyleSheet.absoluteFill, backgroundColor: changeRgbaAlpha(colors.g500, 0.3) },
   sheet: {
     position: 'absolute',
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
     bottom: 8,
     paddingTop: 32,
     paddingHorizontal: 24,
-    borderRadius: radius.xxl,
+    borderRadius: radii.xxl,
     borderCurve: 'continuous',
     backgroundColor: colors.g100,
   },
@@ -119,4 +120,4 @@ const styles = StyleSheet.create({
     bottom: 0,
     ...(isAndroid && { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
   },
-});
+}));

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import Animated, { useAnimatedProps, withTiming } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { type ColorToken, TOKENS } from '../tokens';
+import { useTheme } from '../theme';
+import type { ColorToken } from '../tokens';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
@@ -20,6 +21,7 @@ type CircularProgressProps = {
 
 /** How much of something is done. */
 export function CircularProgress({ value, color = 'g200' }: CircularProgressProps) {
+  const { colors } = useTheme();
   const share = Math.min(Math.max(value, 0), 100) / 100;
   const arc = useAnimatedProps(() => ({
     strokeDashoffset: withTiming(length * (1 - share), { duration: 150 }),
@@ -27,11 +29,11 @@ export function CircularProgress({ value, color = 'g200' }: CircularProgressProp
   return (
     <View role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={Math.round(100 * share)}>
       <Svg width={size} height={size} style={{ transform: [{ rotate: '-90deg' }] }}>
-        <Circle {...ring} stroke={TOKENS.colors[color]} />
+        <Circle {...ring} stroke={colors[color]} />
         <AnimatedCircle
           {...ring}
           animatedProps={arc}
-          stroke={TOKENS.colors.g500}
+          stroke={colors.g500}
           strokeDasharray={length}
           strokeLinecap="round"
         />

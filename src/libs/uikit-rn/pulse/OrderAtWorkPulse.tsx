@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 
 type OrderAtWorkPulseProps = {
   width: number;
@@ -11,11 +11,12 @@ type OrderAtWorkPulseProps = {
 
 /** A beacon: someone is looking after the order. */
 export function OrderAtWorkPulse({ width, height, enabled = false }: OrderAtWorkPulseProps) {
+  const styles = useStyleSheet(sheet);
   const animationName = useReducedMotion() ? breath : wave;
   return (
     <View aria-hidden style={[styles.box, { width, height }]}>
-      <Animated.View style={[moving.ring, enabled && { animationName }]} />
-      <View style={styles.dot} />
+      <Animated.View style={[styles.disc, moving.ring, enabled && { animationName }]} />
+      <View style={[styles.disc, styles.dot]} />
     </View>
   );
 }
@@ -34,14 +35,13 @@ const breath = {
   '100%': { opacity: restingOpacity },
 };
 
-const disc = { borderRadius: 1000, backgroundColor: TOKENS.colors.g300 };
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   box: { alignItems: 'center', justifyContent: 'center' },
-  dot: { ...disc, width: '45%', height: '45%' },
-});
+  disc: { borderRadius: 1000, backgroundColor: colors.g300 },
+  dot: { width: '45%', height: '45%' },
+}));
 const moving = css.create({
   ring: {
-    ...disc,
     position: 'absolute',
     width: '75%',
     height: '75%',

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { expect, it, vi } from 'vitest';
+import { ThemeProvider } from '../theme';
 import { Vibro } from '../touch/Vibro';
 import { getEmptyIconColor, getFilledIconColor, isFilled, RATE_MARKS_ARRAY } from './marks';
 import { RateStars } from './RateStars';
@@ -33,7 +34,7 @@ it.each([
 ])('reports the pressed star of a %s row once', (_name, Row, vibrations) => {
   const vibrate = vi.spyOn(Vibro, 'play').mockReturnValue(undefined);
   const onChange = vi.fn();
-  const { rerender } = render(<Row value="5+" onChange={onChange} />);
+  const { rerender } = render(<Row value="5+" onChange={onChange} />, { wrapper: ThemeProvider });
   expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toBe('5 из 5');
   fireEvent.keyDown(screen.getByLabelText('2 из 5'), { key: 'Enter' });
   expect(onChange.mock.calls).toEqual([['2']]);

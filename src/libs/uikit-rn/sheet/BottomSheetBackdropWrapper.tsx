@@ -3,7 +3,7 @@ import { createContext, useContext, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 
 /** What the wrapper tells its backdrop. */
 export const BackdropContext = createContext({ disappearsOnIndex: -1, close: () => {} });
@@ -12,6 +12,7 @@ export const BackdropContext = createContext({ disappearsOnIndex: -1, close: () 
 const OPENED_AFTER = 50;
 
 export function BottomSheetBackdropWrapper({ animatedIndex, style, ...props }: BottomSheetBackdropProps) {
+  const styles = useStyleSheet(sheet);
   const { disappearsOnIndex, close } = useContext(BackdropContext);
   const { collapse } = useBottomSheet();
   const [isOpened, setIsOpened] = useState(false);
@@ -46,4 +47,4 @@ export function BottomSheetBackdropWrapper({ animatedIndex, style, ...props }: B
   );
 }
 
-const styles = StyleSheet.create({ night: { backgroundColor: TOKENS.colors.tempDark } });
+const sheet = createStyleSheet(({ theme: { colors } }) => ({ night: { backgroundColor: colors.tempDark } }));

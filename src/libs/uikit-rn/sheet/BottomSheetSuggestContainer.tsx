@@ -6,7 +6,7 @@ import { createAnimatedFunctionComponent } from '../animation/createAnimatedFunc
 import type { AutoSuggestViewProps } from '../auto-suggest/AutoSuggestView';
 import { DefaultAutoSuggestInputContainer } from '../auto-suggest/DefaultAutoSuggestInputContainer';
 import type { AutoSuggestItem } from '../auto-suggest/suggestions';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 import { BottomSheetInput } from './BottomSheetInput';
 import { BottomSheetFlatList } from './scrollables';
 
@@ -61,9 +61,10 @@ const AnimatedInputContainer = createAnimatedFunctionComponent(DefaultAutoSugges
 /** Its line shows while suggestions lie under it. */
 function BottomSheetAutoSuggestInputContainer(props: ViewProps) {
   const { isListScrolled } = useContext(ListContext)!;
+  const { g200 } = useTheme().colors;
   const line = useAnimatedStyle(() => ({
     borderBottomWidth: 1,
-    borderBottomColor: isListScrolled.get() ? TOKENS.colors.g200 : 'transparent',
+    borderBottomColor: isListScrolled.get() ? g200 : 'transparent',
   }));
   return <AnimatedInputContainer {...props} style={line} />;
 }

@@ -9,7 +9,8 @@ import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-nat
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { settle } from '../animation/motion';
-import { MODAL_HEADER_HANDLER, TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import { MODAL_HEADER_HANDLER } from '../tokens';
 import { BackdropContext, BottomSheetBackdropWrapper } from './BottomSheetBackdropWrapper';
 import { BOTTOM_SHEET_BORDER_RADIUS, BOTTOM_SHEET_HANDLE_HEIGHT } from './constants';
 import { ContentSize } from './ContentSize';
@@ -49,6 +50,7 @@ export function BottomSheetWrapper({
   animatedIndex,
   ...props
 }: BottomSheetWrapperProps) {
+  const styles = useStyleSheet(styleSheet);
   const sheet = useRef<BottomSheet>(null);
   const ownIndex = useSharedValue(-1);
   const index = animatedIndex ?? ownIndex;
@@ -117,14 +119,14 @@ const Handle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle {...props} accessible={false} accessibilityRole={null} accessibilityLabel={null} />
 );
 
-const styles = StyleSheet.create({
+const styleSheet = createStyleSheet(({ theme: { colors } }) => ({
   background: { borderRadius: BOTTOM_SHEET_BORDER_RADIUS, borderCurve: 'continuous' },
   handle: { height: BOTTOM_SHEET_HANDLE_HEIGHT },
   grabber: {
     width: MODAL_HEADER_HANDLER.WIDTH,
-    backgroundColor: TOKENS.colors.g400,
+    backgroundColor: colors.g400,
     borderRadius: MODAL_HEADER_HANDLER.BORDER_RADIUS,
     height: MODAL_HEADER_HANDLER.HEIGHT,
     opacity: 0.5,
   },
-});
+}));

@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 
 const breath = { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacity: 1 } };
 const breathTime = 1600;
@@ -17,8 +17,9 @@ type SkeletonProps = ViewProps & {
 
 /** Stands where something will be. Its size, corners and colour come from `style`. */
 export function Skeleton({ cover = false, style, children, ...props }: SkeletonProps) {
+  const { colors } = useTheme();
   const [animationDelay] = useState(sinceFirstBreath);
-  const { backgroundColor = TOKENS.colors.g200 } = StyleSheet.flatten(style) ?? {};
+  const { backgroundColor = colors.g200 } = StyleSheet.flatten(style) ?? {};
   // The ground is a layer of its own, since the opacity of the whole is the caller's: to fade it out, say.
   return (
     <View {...props} style={[styles.block, cover && styles.cover, style, styles.clear]}>

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { Text, TextProps, TextStyle } from 'react-native';
-import { type ColorToken, fontFace, TOKENS } from '../tokens';
+import { useTheme } from '../theme';
+import { type ColorToken, fontFace } from '../tokens';
 import { LaidOutText } from './LaidOutText';
 import { withEmoji } from './emoji';
 
@@ -21,11 +22,12 @@ export function KitText({
   children,
   ...props
 }: KitTextProps & { font: TextStyle }) {
+  const { colors } = useTheme();
   return (
     <LaidOutText
       {...props}
       role={props.role ?? (props.onPress ? 'link' : undefined)}
-      style={[fontFace, font, color && { color: TOKENS.colors[color] }, style]}
+      style={[fontFace, font, color && { color: colors[color] }, style]}
     >
       {parseEmoji ? withEmoji(children) : children}
     </LaidOutText>

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
-  StyleSheet,
   type TextStyle,
   TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
 import { createAnimatedFunctionComponent } from '../animation/createAnimatedFunctionComponent';
-import { changeRgbaAlpha, TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import { changeRgbaAlpha } from '../tokens';
 import { DeprecatedHeading, type DeprecatedHeadingProps } from './DeprecatedHeading';
 import { DeprecatedTypography } from './DeprecatedTypography';
 
@@ -36,6 +36,7 @@ export function TitleRow({
   headingStyle,
   ...props
 }: TitleRowProps) {
+  const styles = useStyleSheet(sheet);
   const row = (
     <View style={[styles.row, !noMargin && styles.margin]}>
       <View style={styles.texts}>
@@ -55,16 +56,16 @@ export function TitleRow({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors, fonts } }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   margin: { paddingHorizontal: 24 },
   texts: { flex: 1 },
-  subtitle: { color: changeRgbaAlpha(TOKENS.colors.g500, 0.5) },
+  subtitle: { color: changeRgbaAlpha(colors.g500, 0.5) },
   trailing: {
-    height: TOKENS.deprecatedFonts.heading.m.lineHeight,
+    height: fonts.HeadingM.lineHeight,
     paddingLeft: 8,
     marginLeft: 'auto',
     alignItems: 'center',
     justifyContent: 'center',
   },
-});
+}));

@@ -1,11 +1,12 @@
-import { Dimensions, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { getScreenBreakpoint, TOKENS } from '../tokens';
 
-const { colors, spaces, shadows, radius, grid, fonts } = TOKENS;
+const { colors, opacity, spaces, shadows, radius, grid, fonts } = TOKENS;
 
 /** The values of `TOKENS` for this device: both give the same for the same name, so that neighbours look alike. */
 export const theme = {
   colors,
+  opacity,
   spaces,
   radii: radius,
   grids: grid,
@@ -24,5 +25,5 @@ export const createStyleSheet = <
   factory: (argument: { theme: Theme }) => Styles & NamedStyles<Styles>,
 ): StyleSheetDescriptor<Styles> => {
   let styles: Styles | undefined;
-  return { resolve: (current) => (styles ??= factory({ theme: current })) };
+  return { resolve: (current) => (styles ??= StyleSheet.create(factory({ theme: current }))) };
 };

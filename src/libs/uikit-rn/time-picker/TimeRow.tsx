@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Chip } from '../chip/Chip';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
 
 /** Two intervals fit into a row, or four hours. */
 export const columnsOf = (interval: boolean) => (interval ? 2 : 4);
@@ -16,6 +16,7 @@ type TimeRowProps = {
 };
 
 export function TimeRow({ slots, isLast, selectedSlots, interval, onChange }: TimeRowProps) {
+  const styles = useStyleSheet(sheet);
   const missing = columnsOf(interval) - slots.length;
   return (
     <View style={[styles.row, isLast && styles.lastRow]}>
@@ -30,6 +31,7 @@ export function TimeRow({ slots, isLast, selectedSlots, interval, onChange }: Ti
 type TimeSlotProps = { slot: string; checked: boolean; interval: boolean; onChange: ChangeSlot };
 
 function TimeSlot({ slot, checked, interval, onChange }: TimeSlotProps) {
+  const styles = useStyleSheet(sheet);
   return (
     <View style={interval ? styles.half : styles.quarter}>
       <Chip
@@ -47,10 +49,10 @@ function TimeSlot({ slot, checked, interval, onChange }: TimeSlotProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { radii } }) => ({
   row: { flexDirection: 'row', alignSelf: 'stretch', marginHorizontal: -6, marginBottom: 12 },
   lastRow: { marginBottom: 0 },
   half: { flexBasis: '50%' },
   quarter: { flexBasis: '25%' },
-  chip: { alignItems: 'center', marginHorizontal: 6, borderRadius: TOKENS.radius.s },
-});
+  chip: { alignItems: 'center', marginHorizontal: 6, borderRadius: radii.s },
+}));

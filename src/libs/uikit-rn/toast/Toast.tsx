@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useStatusBarStyle } from '../animation/useStatusBarStyle';
-import { TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { designs } from './designs';
 import { destroyToast, hideToast, type ToastDesign } from './toastApi';
 import { ToastText } from './ToastText';
@@ -27,6 +26,8 @@ export function Toast({
   duration = 3000,
   children,
 }: ToastProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   useEffect(() => {
     if (!visible || permanent) return;
     const timer = setTimeout(hideToast, duration);
@@ -39,7 +40,7 @@ export function Toast({
   }, [visible]);
 
   const { background, barStyle } = designs[design];
-  const backgroundColor = TOKENS.colors[background];
+  const backgroundColor = colors[background];
   useStatusBarStyle({ barStyle, backgroundColor, animated: true }, visible);
   const { onLayout, swipe, place } = useToastMovement(visible);
   return (
@@ -57,17 +58,17 @@ export function Toast({
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { radii, shadows, spaces } }) => ({
   toast: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
     zIndex: TOAST_ZINDEX,
-    padding: TOKENS.spaces[6],
-    paddingTop: statusBarHeight + 8,
-    borderBottomLeftRadius: TOKENS.radius.xl,
-    borderBottomRightRadius: TOKENS.radius.xl,
-    boxShadow: TOKENS.deprecatedShadows.cardL,
+    padding: spaces[6],
+    paddingTop: statusBarHeight + spaces[2],
+    borderBottomLeftRadius: radii.xl,
+    borderBottomRightRadius: radii.xl,
+    ...shadows.cardL,
   },
-});
+}));

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { AccessibilityInfo, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useMount } from '@core/hooks';
-import { changeRgbaAlpha, TOKENS } from '../tokens';
+import { createStyleSheet, useStyleSheet } from '../theme';
+import { changeRgbaAlpha } from '../tokens';
 import { Toast, TOAST_ZINDEX } from './Toast';
 import { setApi, type ToastDesign, type ToastOptions } from './toastApi';
 
@@ -9,6 +10,7 @@ type ToastState = ToastOptions & { child: ReactNode; visible: boolean; design: T
 
 /** Where toasts are shown: once in the app, after all that they lie over. */
 export function ToastController() {
+  const styles = useStyleSheet(sheet);
   const [state, setState] = useState<ToastState | null>(null);
   useMount(() =>
     setApi({
@@ -34,10 +36,10 @@ export function ToastController() {
   );
 }
 
-const styles = StyleSheet.create({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   blocking: {
     ...StyleSheet.absoluteFill,
     zIndex: TOAST_ZINDEX,
-    backgroundColor: changeRgbaAlpha(TOKENS.colors.g500, 0.3),
+    backgroundColor: changeRgbaAlpha(colors.g500, 0.3),
   },
-});
+}));

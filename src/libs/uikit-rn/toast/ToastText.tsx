@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
 import { Icon24ArrowDown } from '../icons';
 import { DeprecatedHeading } from '../text/DeprecatedHeading';
-import { TOKENS } from '../tokens';
+import { useTheme } from '../theme';
 import { designs } from './designs';
 import type { ToastDesign } from './toastApi';
 
@@ -16,6 +16,7 @@ type ToastTextProps = {
 
 /** What a toast shows when it is given a plain text. */
 export function ToastText({ children, design = 'danger', withIconButton, onButtonPress }: ToastTextProps) {
+  const { colors } = useTheme();
   return (
     <View style={styles.row}>
       <DeprecatedHeading size="xs" color={designs[design].text} style={styles.text}>
@@ -23,7 +24,7 @@ export function ToastText({ children, design = 'danger', withIconButton, onButto
       </DeprecatedHeading>
       {withIconButton && (
         <Button iconOnly size="s" color="g100" aria-label="Вниз" onPress={onButtonPress}>
-          <Icon24ArrowDown color={TOKENS.colors.veltoBrand} />
+          <Icon24ArrowDown color={colors.veltoBrand} />
         </Button>
       )}
     </View>

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { TextInput } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ThemeProvider } from '../theme';
 import { ActionToastWithCancel } from './ActionToastWithCancel';
 import { hideToast, showToast, type ToastOptions } from './toastApi';
 import { ToastController } from './ToastController';
@@ -11,7 +12,13 @@ afterEach(() => void vi.useRealTimers());
 const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 const show = (...toast: Parameters<typeof showToast>) => act(() => showToast(...toast));
 const shown = () => screen.queryByTestId('Toast')?.textContent;
-const renderHost = () => render(<ToastController />, { wrapper: GestureHandlerRootView });
+const renderHost = () =>
+  render(
+    <ThemeProvider>
+      <ToastController />
+    </ThemeProvider>,
+    { wrapper: GestureHandlerRootView },
+  );
 
 it('drops a toast that comes before its host', () => {
   showToast('Early');

@@ -52,7 +52,10 @@ const grids = {
 /** Of the physical screen, so that turning the device or splitting its screen changes nothing that is drawn. */
 const breakpoint = getScreenBreakpoint(Dimensions.get('screen').width);
 
-/** Every value of the design by its name. `radius`, `grid` and `deprecatedFonts` are those of this device. */
+/**
+ * Every value of the design by its name, for code outside of components, which have the theme. `radius`, `grid` and
+ * `deprecatedFonts` are those of this device.
+ */
 export const TOKENS = {
   colors,
   opacity: { disabled: 0.4 },
