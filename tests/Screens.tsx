@@ -4,6 +4,7 @@ import {
   createNavigatorWithErrorBoundary,
   ErrorBoundaryContextProvider,
   NavigationCommonContextProvider,
+  NavigationCommonResetContainer,
   NavigationContainerConnected,
   type RootNavigator,
 } from '@libs/navigation';
@@ -13,22 +14,25 @@ const nothing = () => {};
 
 type ScreensProps = {
   container?: ReturnType<typeof createNavigationContainerRef<ParamListBase>>;
+  onError?: (error: unknown) => void;
   /** Registers the screens. The first one is open. */
   children: (stack: RootNavigator) => ReactNode;
 };
 
 /** For component tests: the app's own navigator, without movements. */
-export const Screens = ({ container, children }: ScreensProps) => (
+export const Screens = ({ container, onError = nothing, children }: ScreensProps) => (
   <ErrorBoundaryContextProvider
     nativeModuleReloadApp={nothing}
     versionInfo={{ app: null, build: null }}
-    onError={nothing}
+    onError={onError}
   >
     <NavigationCommonContextProvider>
       <NavigationContainerConnected ref={container}>
-        <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-          {children(Stack)}
-        </Stack.Navigator>
+        <NavigationCommonResetContainer>
+          <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+            {children(Stack)}
+          </Stack.Navigator>
+        </NavigationCommonResetContainer>
       </NavigationContainerConnected>
     </NavigationCommonContextProvider>
   </ErrorBoundaryContextProvider>

@@ -10,7 +10,7 @@ import {
   DeprecatedHeading,
   Divider,
   Input,
-  showToast,
+  showFailure,
   useStyleSheet,
   useTheme,
   useWindowInsets,
@@ -40,7 +40,7 @@ export function StandSettingsScreen({ navigation }: ScreenProps) {
   const [isScanning, startScanning, stopScanning] = useBool();
   const applyEndpoints = useApplyEndpoints();
   const apply: Apply = (endpoints) =>
-    void applyEndpoints(endpoints).catch((error: Error) => showToast(error.message, { design: 'danger' }));
+    void applyEndpoints(endpoints).catch((error: Error) => showFailure(error.message));
 
   function onQRScanned(text: string): void {
     stopScanning();
@@ -122,7 +122,7 @@ function WholeConfig({ form, applyEndpoints }: WholeConfigProps) {
     try {
       await applyEndpoints(parseFields(text));
     } catch {
-      showToast(INVALID_CONFIG, { design: 'danger' });
+      showFailure(INVALID_CONFIG);
     }
   }
 

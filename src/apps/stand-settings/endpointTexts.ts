@@ -1,6 +1,6 @@
 // Endpoints as people hand them around: JSON from a QR code or from the clipboard.
 import type { ApiConfig, ApiEndpoints } from '@core/endpoints';
-import { showToast } from '@libs/uikit-rn';
+import { showFailure, showToast } from '@libs/uikit-rn';
 
 export const INVALID_CONFIG = 'Не валидный JSON с настройками';
 
@@ -26,14 +26,12 @@ export function endpointsFromString(text: string): Partial<ApiEndpoints> | undef
   try {
     fields = parseFields(text);
   } catch {
-    showToast('Not a JSON format!', { design: 'danger' });
+    showFailure('Not a JSON format!');
     return undefined;
   }
   const { gateEndpoint, rtpEndpoint, logEndpoint } = fields as Partial<ApiEndpoints>;
   if (gateEndpoint && rtpEndpoint) return { gateEndpoint, rtpEndpoint, logEndpoint };
-  showToast(`Fail to parse QR: gate: ${gateEndpoint || 'empty'}rtp: ${rtpEndpoint || 'empty'}`, {
-    design: 'danger',
-  });
+  showFailure(`Fail to parse QR: gate: ${gateEndpoint || 'empty'}rtp: ${rtpEndpoint || 'empty'}`);
   return undefined;
 }
 
@@ -55,7 +53,7 @@ export function normalizeWholeConfig(text: string): string {
       Object.fromEntries(entries.map(([key, value]) => [isScreaming(key) ? snakeToCamel(key) : key, value])),
     );
   } catch {
-    showToast(INVALID_CONFIG, { design: 'danger' });
+    showFailure(INVALID_CONFIG);
     return '{}';
   }
 }

@@ -3,7 +3,7 @@ import { type ApiEndpoints, useApiConfig, useSetApiEndpoints } from '@core/endpo
 import { deleteToken } from '@core/network';
 import { wait } from '@core/waiting';
 import { clearIntercomChatData, useLogout } from '@entities/client';
-import { showToast } from '@libs/uikit-rn';
+import { showFailure, showToast } from '@libs/uikit-rn';
 import { checkEndpoints } from './checkEndpoints';
 
 const createDelay = () => wait(2000);
@@ -27,7 +27,7 @@ export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<v
     // The token goes before the address changes: the new stand must not receive it.
     await deleteToken();
     const config = await store(endpoints);
-    if (!config) showToast('Failed to save the endpoints', { design: 'danger' });
+    if (!config) showFailure('Failed to save the endpoints');
     await refetch();
     void logOut(); // loads everything again from the new stand, which nobody has to wait for
   }

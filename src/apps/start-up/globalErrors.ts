@@ -1,7 +1,7 @@
 // Errors that nothing else has caught: the customer sees an apology instead of a crash, and the log gets an entry.
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
-import { showToast } from '@libs/uikit-rn';
+import { showFailure } from '@libs/uikit-rn';
 import { catchErrors, catchRejections } from '@platform/script-errors';
 
 export const setupGlobalErrorHandler = (): void =>
@@ -11,7 +11,7 @@ export const setupGlobalErrorHandler = (): void =>
       { error, tags: ['@global'], event: { action: 'unhandledExpection' } },
       'Got unhandled expection',
     );
-    showToast('Что-то пошло не так, повторите позже', { design: 'danger' });
+    showFailure();
   });
 
 /** The app goes on undisturbed, so the customer is told nothing. */

@@ -1,6 +1,6 @@
 import type { MutationOptions } from '@core/gql/operationHooks';
 import { logger } from '@core/logger';
-import { showToast } from '@libs/uikit-rn';
+import { showFailure } from '@libs/uikit-rn';
 import {
   type DeleteClientMutation,
   type DeleteClientMutationVariables,
@@ -24,7 +24,7 @@ export function useDeleteClient<Context = unknown>(afterLogout: () => unknown, o
         await logout();
         return;
       }
-      showToast('Не удалось удалить профиль, попробуйте ещё раз', { design: 'danger' });
+      showFailure('Не удалось удалить профиль, попробуйте ещё раз');
       logger.error(
         {
           msgData: answer.deleteClient ?? undefined,

@@ -30,7 +30,7 @@ type CropScreenProps = {
   onFailed: (error: unknown) => void;
 };
 
-/** Wide enough to reach every edge of the screen from the frame. */
+/** How far the shade reaches beyond the frame, in points: past the edges of any screen. */
 const shade = 2000;
 
 /** Covers the app. The customer moves the photo behind the frame until it shows the part to keep. */

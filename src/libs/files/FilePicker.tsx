@@ -68,7 +68,7 @@ export function FilePicker({
           )}
         </View>
       </BottomSheetWrapper>
-      {/* Beside the sheet, so that it stays when that has closed. */}
+      {/* Outside of the sheet, so that it stays when the sheet closes. */}
       <PermissionPopup
         errorState={picker.errorState}
         onAllow={picker.handleAllow}

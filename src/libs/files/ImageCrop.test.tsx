@@ -8,7 +8,7 @@ import { ImageCrop } from './ImageCrop';
 const jpeg = { path: 'file:///1.jpg', mime: 'image/jpeg', size: 7 };
 const png = { path: 'file:///2.png', mime: 'image/png', size: 7 };
 
-it('crops one photo to the frame of the app, and several not at all', async () => {
+it('crops a single photo to 3 : 4, and never crops several', async () => {
   const crop = vi.fn(async () => jpeg);
   setCropper(crop);
   vi.spyOn(photos, 'pick').mockResolvedValue([png]);
@@ -24,7 +24,7 @@ it('crops one photo to the frame of the app, and several not at all', async () =
 
 const failure = (code?: string) => Object.assign(new Error('failed'), { code });
 
-/** What is left of a failure: the callback, the alert or an entry of the log. */
+/** How often a failure calls `onPermissionDenied`, shows the alert without it, and is logged. */
 it.each([
   ['take', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, logs: 0 }],
   ['take', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, logs: 0 }],

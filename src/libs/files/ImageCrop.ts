@@ -6,7 +6,7 @@ import { photoPicker } from './photoPicker';
 import { createPhotoRequest, type PhotoRequest } from './photoRequest';
 
 type Options = Partial<PhotoRequest>;
-/** There may be several only where the caller asks for several. */
+/** Several photos are possible only if the caller sets `multiple`. */
 type Picked<Given> = PickedPhoto | ('multiple' extends keyof Given ? PickedPhoto[] : never);
 
 const codeOf = (error: unknown) => (error as { code?: string } | undefined)?.code ?? '';
@@ -48,7 +48,7 @@ async function showImagesLibraryPermissionAlert(logger: Logger): Promise<void> {
   });
 }
 
-/** Any failure but a change of mind may be a refusal here. */
+/** Every failure except cancelling is treated as a missing permission. */
 async function launchCamera<Given extends Options>(
   logger: Logger,
   options?: Given,
@@ -85,7 +85,7 @@ async function launchImageLibrary<Given extends Options>(
 }
 
 /**
- * Photos from the camera and from the library, cropped if wanted. Whoever picks none gets nothing, whatever the reason.
- * `onPermissionDenied` takes the place of an alert that leads to the settings.
+ * Photos from the camera or the library, cropped on request. Undefined if none was picked, for whatever reason.
+ * `onPermissionDenied` replaces the alert that leads to the phone's settings.
  */
 export const ImageCrop = { launchCamera, launchImageLibrary };

@@ -12,7 +12,7 @@ type Task = {
   reject: (error: unknown) => void;
 };
 
-/** Where photos are cropped: once in the app, after all that it covers. */
+/** Shows the crop screen whenever `cropPhoto` is called. Mount it once, after everything that it has to cover. */
 export function PhotoCropper() {
   const [tasks, setTasks] = useState<Task[]>([]);
   useMount(() =>

@@ -2,7 +2,7 @@ import type { PhotoPart } from '@platform/files';
 import type { Size } from '@libs/uikit-rn/gallery/fitImage';
 import type { Zoom } from '@libs/uikit-rn/gallery/zoom';
 
-/** The largest frame of the wanted proportions that the room holds. */
+/** The largest frame with the wanted proportions that fits into the room. */
 export function fitFrame(wanted: Size, room: Size): Size {
   const scale = Math.min(room.width / wanted.width, room.height / wanted.height);
   return { width: wanted.width * scale, height: wanted.height * scale };
@@ -14,7 +14,7 @@ export function coverFrame(photo: Size, frame: Size): Size {
   return { width: photo.width * scale, height: photo.height * scale };
 }
 
-/** What of the photo is seen in the frame, in whole pixels within its edges. */
+/** The part of the photo that the frame shows, in whole pixels and never past the photo's edges. */
 export function partInFrame(photo: Size, frame: Size, { scale, x, y }: Zoom): PhotoPart {
   const pixel = (coverFrame(photo, frame).width / photo.width) * scale;
   const width = Math.min(Math.round(frame.width / pixel), photo.width);

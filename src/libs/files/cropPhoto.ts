@@ -7,7 +7,7 @@ let cropper: CropPhoto = async () => {
   throw new Error('No PhotoCropper is mounted');
 };
 
-/** Bound by `PhotoCropper`. */
+/** `PhotoCropper` calls it when it is mounted. */
 export const setCropper = (mounted: CropPhoto): void => void (cropper = mounted);
 
 export const cropPhoto: CropPhoto = (photo, request) => cropper(photo, request);

@@ -13,7 +13,7 @@ async function finish(picked: PickedPhoto[], request: PhotoRequest): Promise<Pic
   return request.cropping ? cropPhoto(photo, request) : withFormat(photo, request);
 }
 
-/** The phone's camera and photo library, with our own cropper behind them. Whoever picks nothing is a failure with a code. */
+/** The phone's camera and photo library, followed by our own cropper. Rejects with a code if nothing was picked. */
 export const photoPicker = {
   openCamera: async (request: PhotoRequest) => finish(await photos.take(request), request),
   openPicker: async (request: PhotoRequest) => finish(await photos.pick(request), request),

@@ -1,9 +1,8 @@
-/** What the picker is asked for. */
 export type PhotoRequest = {
   mediaType: 'photo';
-  /** Lets the customer choose the part to keep. Of several photos each stays whole. */
+  /** Lets the customer choose the part to keep. Has no effect with `multiple`. */
   cropping: boolean;
-  /** Of the cropped photo. */
+  /** In pixels, like the height. Only for a cropped photo. */
   width: number;
   height: number;
   forceJpg: boolean;
@@ -22,7 +21,7 @@ const cropperTexts = {
   cropperActiveWidgetColor: 'red',
   cropperToolbarTitle: '',
 };
-/** A portrait of 3 : 4, as every photo that the app takes. */
+/** Photos are cropped to portraits of 3 : 4. */
 const output = { width: 1002, height: 1336, forceJpg: true, loadingLabelText: 'Загрузка изображения' };
 
 export const createPhotoRequest = ({

@@ -14,7 +14,7 @@ const plan = { uri: 'file:///План дома.pdf', name: 'План дома.pd
 const happened: unknown[] = [];
 beforeEach(() => void (happened.length = 0));
 
-/** The picker over a sheet that can close. */
+/** Everything that the picker calls is recorded in `happened`. */
 function openPicker() {
   const tell =
     (name: string) =>
@@ -49,7 +49,7 @@ it.each([
     ['close'],
     ['selected', [{ ...plan, mimeType: 'application/pdf' }]],
   ],
-] as const)('%s: hands over what was picked, and is closed once', async (row, ...expected) => {
+] as const)('%s: hands over what was picked, and reports the end once', async (row, ...expected) => {
   vi.spyOn(photos, 'pick').mockResolvedValue([photo]);
   vi.spyOn(photos, 'take').mockResolvedValue([photo]);
   vi.spyOn(documents, 'pick').mockResolvedValue([{ ...plan, type: 'application/pdf' }]);
@@ -88,11 +88,11 @@ it.each<[PermissionStatus[], boolean, keyof typeof PermissionError]>([
   expect(happened).toContainEqual(popupKind === 'none' ? ['documents'] : ['rejected', 'docs']);
 });
 
-it('asks an older Android for the one permission it knows', () => {
+it('asks Android before version 13 for one permission instead of two', () => {
   expect([32, 33].map((level) => mediaPermissions(level).length)).toEqual([1, 2]);
 });
 
-it('waits with its end while it tells of a refused camera', async () => {
+it('ends only after the popup about the refused camera is closed', async () => {
   vi.spyOn(photos, 'take').mockRejectedValue(new PickerError('E_NO_CAMERA_PERMISSION'));
   const { press, sheetCloses, popup } = openPicker();
   await press('CapturePhoto');
@@ -105,7 +105,7 @@ it('waits with its end while it tells of a refused camera', async () => {
   expect(happened.at(-1)).toEqual(['closed']);
 });
 
-it('ends with the way to the settings, and reports when there is none', async () => {
+it('ends when the settings are opened, and logs if they cannot be', async () => {
   const logged = vi.spyOn(logger, 'error').mockReturnValue();
   const { popup } = openPicker();
   await act(async () => popup().handleAllow());

@@ -11,11 +11,11 @@ type PermissionKind = 'gallery' | 'docs' | 'camera';
 export type FilePickerOptions = {
   logger: Logger;
   allowMultiple?: boolean;
-  /** Of documents. With none the customer may pick any. */
+  /** The types of documents that can be picked. An empty list allows all. */
   mimeTypes: string[];
   /** The customer chooses the part of the photo to keep. */
   cropping?: boolean;
-  /** There is nothing left to do here: the screen of the picker can go. Called once. */
+  /** Called once, when the picker has finished and its screen can be removed. */
   onClosed: () => void;
   onSelected: (files: SelectedFile[]) => void;
   onGalleryPressed?: () => void;
@@ -24,7 +24,7 @@ export type FilePickerOptions = {
   onPermissionsRejected?: (kind: PermissionKind) => void;
 };
 
-/** What each row of the sheet does, and what becomes of a missing permission. */
+/** What the rows of the sheet do, and the popup about a missing permission. */
 export function useFilePicker(
   {
     logger,
@@ -78,7 +78,7 @@ export function useFilePicker(
     try {
       picked = await documents.pick({ multiple: allowMultiple, mimeTypes });
     } catch {
-      return; // mostly a change of mind: the sheet is still there for another try
+      return; // mostly cancelled: the sheet stays open for another try
     }
     if (picked.length > 0) {
       finish();
@@ -99,7 +99,7 @@ export function useFilePicker(
     closeSheet();
   };
 
-  /** However it came to close. */
+  /** Called for every way of closing: by a swipe, by a tap outside, or from here. */
   const handleSheetClosed = () => {
     progress.current.isSheetClosed = true;
     if (errorState === PermissionError.none) finish();
@@ -119,7 +119,7 @@ export function useFilePicker(
 
   const handleCloseErrorPopup = () => {
     setErrorState(PermissionError.none);
-    // Without the sheet nothing is left to be seen, but its screen would still lie over the app.
+    // The sheet has closed too, but the empty screen of the picker would still cover the app.
     if (progress.current.isSheetClosed) finish();
   };
 

@@ -2,7 +2,7 @@ import { useDerivedValue, withTiming } from 'react-native-reanimated';
 import { TELEGRAM_ANDROID_TIMING_CONFIG } from '@libs/uikit-rn/keyboard';
 import { useReanimatedKeyboardAnimation } from '@platform/keyboard';
 
-/** What `KeyboardEvents` calls the stages of the keyboard's way. */
+/** The names of the events in `KeyboardEvents`. */
 export const keyboardEventMap = {
   appearing: 'keyboardWillShow',
   shown: 'keyboardDidShow',
@@ -10,15 +10,15 @@ export const keyboardEventMap = {
   hidden: 'keyboardDidHide',
 } as const;
 
-/** The on-screen keyboard, for styles on the UI thread: its height follows it frame by frame. */
+/** The on-screen keyboard, for animated styles. The height follows it frame by frame. */
 export function useKeyboard() {
   const { height } = useReanimatedKeyboardAnimation();
-  const keyboardHeight = useDerivedValue(() => Math.abs(height.get())); // the library counts upwards, in minus
+  const keyboardHeight = useDerivedValue(() => Math.abs(height.get())); // the library's heights are negative
   const shown = useDerivedValue(() => keyboardHeight.get() > 0);
   return { shown, keyboardHeight };
 }
 
-/** Moves a value beside the keyboard, as it moves itself. */
+/** Animates a value in step with the keyboard. */
 export function withKeyboardAnimation(toValue: number) {
   'worklet';
   return withTiming(toValue, TELEGRAM_ANDROID_TIMING_CONFIG);

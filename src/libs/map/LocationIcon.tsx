@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import Svg, { Ellipse, Path } from 'react-native-svg';
 
 const colours = { pin: '#E01935', shadow: '#A4A6B2' };
-/** The drawing is 40 units wide and high. While the pin is lifted, its shadow is this wide and this much lower. */
+/** In units of the drawing, which is 40 by 40: how far the lifted pin rises, and its shadow then. */
 const lifted = { height: 2, shadowRadius: 10, shadowDrop: 2 };
 const restingShadowRadius = 4;
 const lift = { duration: 300, easing: Easing.inOut(Easing.ease) };

@@ -7,7 +7,7 @@ import { LocationIcon } from './LocationIcon';
 import { type Centre, useHeldCamera } from './useHeldCamera';
 
 export type YandexMapHandle = Pick<MapHandle, 'getVisibleRegion' | 'getCameraPosition'> & {
-  /** With `isKnown` the end of this movement is not told: the screen knows where it sends the map. */
+  /** `isKnown`: the screen knows where it sends the map, so `onCameraPositionEndChange` is not called for it. */
   setCenter(centre: Centre, isKnown?: boolean): void;
   setZoom(zoom: number, isKnown?: boolean): void;
   setReady(isReady: boolean): void;
@@ -15,14 +15,14 @@ export type YandexMapHandle = Pick<MapHandle, 'getVisibleRegion' | 'getCameraPos
 
 type YandexMapProps = Omit<MapViewProps, 'ref' | 'tiles'> & {
   ref?: Ref<YandexMapHandle>;
-  /** Gets each movement that ended somewhere new. */
+  /** Called when the map stops at a new centre or zoom. */
   onCameraPositionEndChange?: (event: CameraEvent) => void;
   onChangeDragging?: (isDragging: boolean, centre: Centre | undefined) => void;
   defaultCenter?: Point;
   defaultZoom?: number;
-  /** Nothing is drawn until `setReady(true)`: for a screen that slides in first. */
+  /** Draws nothing until `setReady(true)`, for a screen that slides in first. */
   disableAutoReady?: boolean;
-  /** Of the pin in the middle. */
+  /** For the pin in the middle. */
   pinStyle?: StyleProp<ViewStyle>;
 };
 

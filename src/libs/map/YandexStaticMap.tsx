@@ -18,12 +18,12 @@ type YandexStaticMapProps = {
   zoom: number;
   width: number;
   height: number;
-  /** For a sharp picture: twice as many pixels, as far as the service goes. */
+  /** Asks for twice as many pixels, up to the limit of the service. */
   x2?: boolean;
-  /** The point is still being asked for. */
+  /** The point is still loading. */
   isLoading?: boolean;
   grayscale?: boolean;
-  /** Stands with its middle on the point, in place of the pin. */
+  /** Replaces the pin. Its centre marks the point. */
   placeIcon?: ReactNode;
   hideLogo?: boolean;
   logoPosition?: keyof typeof corners;
@@ -77,10 +77,11 @@ export function YandexStaticMap({
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
   inner: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // The colour is all that is left under the pin when the picture cannot be had.
+  // If the picture fails to load, this colour is all that is seen under the pin.
   picture: { isolation: 'isolate', backgroundColor: colors.g200 },
   hidden: { opacity: 0 },
-  // Any grey will do: it gives the picture its own lack of colour. The filter for it is missing on iPhones.
+  // This blend mode takes the saturation of the upper layer, and any grey has none. `filter` would say it more
+  // simply, but iPhones have no `grayscale`.
   withoutColours: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },
   place: { position: 'absolute', zIndex: 1 },
   logo: { position: 'absolute' },

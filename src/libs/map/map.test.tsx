@@ -27,11 +27,11 @@ function holdCamera() {
   };
 }
 
-it('tells a camera that stops at another place or zoom than the screen knows of', () => {
+it('reports a stop only at a centre or zoom that the screen does not know yet', () => {
   const { happens, hold, onCameraPositionChange, onCameraPositionEndChange: ended } = holdCamera();
-  expect(onCameraPositionChange).not.toHaveBeenCalled(); // it only told where the map begins
+  expect(onCameraPositionChange).not.toHaveBeenCalled(); // the first event only says where the map starts
   happens(home, 17);
-  expect(ended).toHaveBeenCalledTimes(1); // the screen knows of zoom 15
+  expect(ended).toHaveBeenCalledTimes(1); // the screen expects zoom 15
   happens({ ...home, lat: 55.12345671 }, 17);
   expect(ended).toHaveBeenCalledTimes(1);
   happens({ ...home, lat: 55.1234568 }, 17);
@@ -44,7 +44,7 @@ it('tells a camera that stops at another place or zoom than the screen knows of'
   expect(onCameraPositionChange).toHaveBeenCalledTimes(4);
 });
 
-it('tells when the map is dragged and when it is let go, with the centre that the screen knows of', () => {
+it('reports dragging and letting go, with the centre that the screen knows', () => {
   const { happens, onChangeDragging } = holdCamera();
   const away = { lat: 55, lon: 37 };
   happens(away, 15, false);

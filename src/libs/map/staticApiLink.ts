@@ -1,10 +1,10 @@
 import { mapPictures } from '@core/endpoints';
 import type { Point } from '@platform/map';
 
-/** The service draws nothing larger. */
+/** The limit of the service. */
 const largest = { width: 650, height: 450 };
 
-/** Where a still picture of the map around the point is found. `x2` asks for one of twice the size. */
+/** The address of a still picture of the map around a point. `x2` asks for twice the size. */
 export function createStaticApiLink(
   { lon, lat }: Point,
   width: number,

@@ -10,13 +10,13 @@ type Options = {
   onChangeDragging?: (isDragging: boolean, centre: Centre | undefined) => void;
 };
 
-/** The map moves by less on its own account. */
+/** Smaller differences come from the map's own rounding. */
 export const floatsNotEq = (a: number | undefined, b: number | undefined): boolean =>
   a?.toFixed(7) !== b?.toFixed(7);
 
 /**
- * The centre and zoom that the screen knows of. Only what differs from them is told as an end: where the screen itself
- * has sent the map is no news to it.
+ * Keeps the centre and zoom that the screen knows. The end of a movement is reported only if it differs from them, so
+ * not where the screen itself has sent the map.
  */
 export function useHeldCamera({
   defaultCenter,
@@ -42,7 +42,7 @@ export function useHeldCamera({
 
   const onCamera = (event: CameraEvent) => {
     const { current } = held;
-    // The first one only tells where the map begins.
+    // The first event only says where the map starts.
     if (!current.hasBegun) return void (current.hasBegun = true);
     onCameraPositionChange?.(event);
     const { point, zoom, finished } = event.nativeEvent;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button, UnknownError } from '@libs/uikit-rn';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
 
-/** Takes the place of a stack in which a screen has failed. */
+/** Replaces a stack in which a screen has crashed. */
 export const DefaultErrorFullScreen = memo(function DefaultErrorFullScreen({
   resetApp,
 }: {
@@ -12,11 +12,7 @@ export const DefaultErrorFullScreen = memo(function DefaultErrorFullScreen({
   const styles = useStyleSheet(sheet);
   return (
     <View style={styles.screen}>
-      <UnknownError
-        title="У нас что-то сломалось"
-        helpText="Проверьте соединение с интернетом и попробуйте ещё раз"
-        image="dog"
-      >
+      <UnknownError helpText="Проверьте соединение с интернетом и попробуйте ещё раз" image="dog">
         <Button color="g500" size="s" onPress={resetApp}>
           Попробовать еще раз
         </Button>

@@ -29,7 +29,7 @@ type Props = {
   openIcon: ReactNode;
   closeIcon: ReactNode;
   onStateChange?: (open: boolean) => void;
-  /** Given by callers that open and close the header themselves. */
+  /** For callers that open and close the header themselves. */
   isOpen?: SharedValue<boolean>;
   onContentLayout?: (event: LayoutChangeEvent) => void;
   contentStyle?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ import { makeMutable } from 'react-native-reanimated';
 import { getCurrentRouteKey } from './routeState';
 import { NavigationCommonContext, type NavigationGuard, useNavigationCommonContext } from './navigationGuard';
 
-/** How long a navigation takes to settle. */
+/** Milliseconds after which a navigation counts as finished. */
 const SETTLED_AFTER = 750;
 
 function makeGuard(): NavigationGuard {
@@ -39,7 +39,7 @@ type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref'> & 
   ref?: Ref<NavigationContainerRef<ParamListBase>>;
 };
 
-/** The navigation container. An action that no navigator knows must not keep the guard closed. */
+/** After an action that no navigator handles, the guard would otherwise ignore every later navigation. */
 export function NavigationContainerConnected(props: ContainerProps) {
   const { isNavigatingRef } = useNavigationCommonContext();
   return (
@@ -52,7 +52,7 @@ export function NavigationContainerConnected(props: ContainerProps) {
   );
 }
 
-/** Opens the guard again once the root stack has shown the same route for a while, whoever led there. */
+/** Allows the next navigation when the root stack has shown a new route for a while, however it got there. */
 export function NavigationCommonResetContainer({ children }: { children: ReactNode }) {
   const container = useContext(NavigationContainerRefContext);
   const { releaseLater } = useNavigationCommonContext();

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { DefaultErrorFullScreen } from './DefaultErrorFullScreen';
 import { ErrorBoundary, type FallbackProps, useErrorBoundaryEvents } from './errorBoundary';
 
-/** For what fails outside the stacks. The services that the app has started with are gone then: only a new start helps. */
+/**
+ * For crashes outside of the stacks. These also unmount the services that the app set up at its start, so only a
+ * restart helps.
+ */
 export const RootErrorBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary {...useErrorBoundaryEvents()} FallbackComponent={Restart}>
     {children}

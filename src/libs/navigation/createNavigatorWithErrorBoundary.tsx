@@ -35,13 +35,13 @@ type Props = DefaultNavigatorOptions<
   StackRouterOptions & {
     ErrorFallbackComponent?: ComponentType<FallbackProps>;
     onReset?: () => void;
-    /** Off: every screen under the top one stays drawn, and shows through transparent sheets. */
+    /** False keeps the screens below the top one drawn, so that they show through transparent sheets. */
     detachInactiveScreens?: boolean;
   };
 
 const fade = { animation: 'timing', config: { duration: 200 } } as const;
 
-/** For a system that asks for less motion. Transparent screens, like those of sheets, see to it themselves. */
+/** For phones that are set to reduce motion. Transparent screens, like those of sheets, handle it themselves. */
 const withoutMovements = <Descriptor extends { options: StackNavigationOptions }>(
   descriptors: Record<string, Descriptor>,
 ): Record<string, Descriptor> =>
@@ -57,7 +57,7 @@ const withoutMovements = <Descriptor extends { options: StackNavigationOptions }
     }),
   );
 
-/** A stack whose failing screen leaves the navigation state and everything above it in place. */
+/** A stack in which a crashed screen affects neither the navigation state nor anything around the stack. */
 function StackWithErrorBoundary({
   ErrorFallbackComponent = DefaultErrorFullScreen,
   onReset,
@@ -66,7 +66,7 @@ function StackWithErrorBoundary({
 }: Props) {
   const events = useErrorBoundaryEvents();
   const { direction } = useLocale();
-  const isStill = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   const { state, describe, descriptors, navigation, NavigationContent } = useNavigationBuilder<
     StackState,
     StackRouterOptions,
@@ -74,12 +74,13 @@ function StackWithErrorBoundary({
     StackNavigationOptions,
     StackNavigationEventMap
   >(VeltoStackRouter, { screenLayout: layOutScreen, ...props });
-  // A lone screen that does not move needs no card: the app's start passes through two of them.
+  // A single screen without an animation needs no card. The app shows two of them while it starts, so this saves
+  // time.
   const only = state.routes.length === 1 ? descriptors[state.routes[0]!.key] : undefined;
   const isAlone = only?.options.animation === 'none' && only.options.headerShown === false;
   return (
     <NavigationContent>
-      {/* Going back from the failed screen mends the boundary as its button does. */}
+      {/* Going back from the crashed screen resets the boundary, as its button does. */}
       <ErrorBoundary
         {...events}
         FallbackComponent={ErrorFallbackComponent}
@@ -96,7 +97,7 @@ function StackWithErrorBoundary({
             direction={direction}
             state={state}
             describe={describe}
-            descriptors={isStill ? withoutMovements(descriptors) : descriptors}
+            descriptors={reducesMotion ? withoutMovements(descriptors) : descriptors}
             navigation={navigation}
           />
         )}

@@ -28,7 +28,7 @@ type ProviderProps = Pick<Events, 'onError' | 'versionInfo'> & {
   children: ReactNode;
 };
 
-/** What the boundaries below may do with a failure. */
+/** Gives the error boundaries below their ways to report a crash and to recover from it. */
 export function ErrorBoundaryContextProvider({
   nativeModuleReloadApp: onReloadApp,
   onError,
@@ -51,7 +51,7 @@ export function useErrorBoundaryEvents(): Events {
 type BoundaryProps = Events & {
   FallbackComponent: ComponentType<FallbackProps>;
   onReset?: () => void;
-  /** A change of one of these mends the boundary too. */
+  /** The boundary also resets when one of these changes. */
   resetKeys?: unknown[];
   children: ReactNode;
 };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 
-/** As `onBack`: there is no way back from this screen. */
+/** Pass it as `onBack` to disable the button. */
 export const stay = () => {};
 
 /** While the screen has focus, Android's back button runs `onBack` instead of going back. */

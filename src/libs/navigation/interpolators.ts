@@ -20,7 +20,7 @@ const combined = ({ current, next }: StackCardInterpolationProps): Progress =>
 const over = (progress: Progress, inputRange: number[], outputRange: number[]) =>
   progress.interpolate({ inputRange, outputRange });
 
-/** Screens opened from the root come from below and lie still while others cover them. */
+/** Root screens slide in from below, and do not move while another screen covers them. */
 const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layouts: { screen } }) => ({
   cardStyle: {
     transform: [
@@ -32,7 +32,7 @@ const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layou
   overlayStyle: { opacity: over(clamped(current.progress), [0, 1], [0, 0.5]) },
 });
 
-/** Records merge key by key, lists element by element; otherwise the later value wins. */
+/** Merges objects by key and lists by index. Of other values the second one wins, unless it is undefined. */
 function merge(first: unknown, second: unknown): unknown {
   if (second === undefined) return first;
   if (Array.isArray(first) && Array.isArray(second))
@@ -46,7 +46,7 @@ function merge(first: unknown, second: unknown): unknown {
 
 export type Transition = 'vertical' | 'horizontal';
 
-/** The movement of a transition, over which a screen may lay styles of its own. */
+/** The styles of a transition, merged with the screen's own. */
 export function buildHybridInterpolator(
   transition: Transition,
   customInterpolator?: StackCardStyleInterpolator,
@@ -66,7 +66,7 @@ export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
   cardStyle: { opacity: clamped(current.progress) },
 });
 
-/** What is left of a transition where the system asks for less motion: the card fades in its place. */
+/** For phones that are set to reduce motion: the card fades in without moving. */
 export const withoutMovement =
   (interpolator?: StackCardStyleInterpolator): StackCardStyleInterpolator =>
   (props) => {
@@ -75,7 +75,7 @@ export const withoutMovement =
     return { ...styles, cardStyle: [styles?.cardStyle, still] as StackCardInterpolatedStyle['cardStyle'] };
   };
 
-/** Stays opaque until a card that covers it has almost arrived. */
+/** Stays opaque until the card that covers it is almost in place. */
 export const emptyInterpolator: StackCardStyleInterpolator = (props) =>
   Platform.OS === 'ios'
     ? {}
@@ -86,7 +86,7 @@ export const innerModalInterpolator: StackCardStyleInterpolator = (props) => {
   const { width, height } = layouts.screen;
   const progress = combined(props);
   const radius = Animated.multiply(over(progress, [0, 1, 2], [0, 0, SCREEN_BORDER_RADIUS]), inverted);
-  // The bottom card fills the screen. Once covered it lies as if it had the margin too, but glides there.
+  // Only the bottom card has no margin. When it is covered, it glides to where a margin would put it.
   const isBottom = index === 0;
   const offset = over(progress, [0, 1, 2], [height, 0, isBottom ? insets.top - 36 : -24]);
   return {
@@ -105,12 +105,12 @@ export const innerModalInterpolator: StackCardStyleInterpolator = (props) => {
 };
 
 export type ScaleOptions = {
-  /** The screen below is a sub-screen too: its edge stays in sight above this one. */
+  /** The screen below is a sub-screen too, and its edge stays visible above this one. */
   isPreviousStackable?: boolean;
   screenTopOffset?: number;
 };
 
-/** Sub-screens lie on one another like sheets of paper: a covered one becomes a little smaller and stays in sight. */
+/** Stacks sub-screens like sheets of paper: a covered one shrinks a little, and its edge stays visible. */
 export function scaleScreenByScreenInterpolation({
   isPreviousStackable = false,
   screenTopOffset = MODAL_HEADER_HANDLER.TOP_ALIGN,

@@ -1,4 +1,4 @@
 import type { ReactElement } from 'react';
 
-/** Phones leave a covered screen out by themselves. */
+/** On phones, screen readers skip covered screens without our help. */
 export const layOutScreen: ((props: { children: ReactElement }) => ReactElement) | undefined = undefined;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-/** A screen under another one is still drawn: keeps the keyboard and screen readers off it. */
+/** A covered screen is still in the page. This keeps the focus and screen readers out of it. */
 function CoverableScreen({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused();
   const view = useRef<View>(null);

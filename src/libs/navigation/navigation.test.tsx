@@ -2,17 +2,8 @@ import { createNavigationContainerRef, type ParamListBase, StackActions } from '
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
-import {
-  createNavigatorWithErrorBoundary,
-  ErrorBoundaryContextProvider,
-  NavigationCommonContextProvider,
-  NavigationCommonResetContainer,
-  NavigationContainerConnected,
-  ScreenPortal,
-  ScreenPortalProvider,
-  useVeltoNavigation,
-  type VeltoNavigation,
-} from '.';
+import { Screens } from '../../../tests/Screens';
+import { ScreenPortal, ScreenPortalProvider, useVeltoNavigation, type VeltoNavigation } from '.';
 import { ThemeProvider } from '../uikit-rn/theme';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
 
@@ -25,7 +16,6 @@ const Nothing = (): ReactNode => null;
 
 /** A stack of the screens a to e that shows `a`; `shown` is the navigation of the screen on top. */
 function open({ Broken = Nothing, onError = vi.fn() } = {}) {
-  const Stack = createNavigatorWithErrorBoundary();
   const container = createNavigationContainerRef<ParamListBase>();
   const navigations = new Map<string, VeltoNavigation>();
   const Page = ({ route }: { route: { key: string } }) => {
@@ -34,26 +24,17 @@ function open({ Broken = Nothing, onError = vi.fn() } = {}) {
     return null;
   };
   render(
-    <ErrorBoundaryContextProvider
-      nativeModuleReloadApp={() => {}}
-      versionInfo={{ app: null, build: null }}
-      onError={onError}
-    >
-      <ThemeProvider>
-        <NavigationCommonContextProvider>
-          <NavigationContainerConnected ref={container}>
-            <NavigationCommonResetContainer>
-              <Stack.Navigator screenOptions={{ animation: 'none' }}>
-                {['a', 'b', 'c', 'd', 'e'].map((name) => (
-                  <Stack.Screen key={name} name={name} getComponent={() => Page} />
-                ))}
-                <Stack.Screen name="broken" getComponent={() => Broken} />
-              </Stack.Navigator>
-            </NavigationCommonResetContainer>
-          </NavigationContainerConnected>
-        </NavigationCommonContextProvider>
-      </ThemeProvider>
-    </ErrorBoundaryContextProvider>,
+    <Screens container={container} onError={onError}>
+      {(Stack) => (
+        <>
+          {['a', 'b', 'c', 'd', 'e'].map((name) => (
+            <Stack.Screen key={name} name={name} getComponent={() => Page} />
+          ))}
+          <Stack.Screen name="broken" getComponent={() => Broken} />
+        </>
+      )}
+    </Screens>,
+    { wrapper: ThemeProvider },
   );
   return {
     container,
@@ -64,7 +45,7 @@ function open({ Broken = Nothing, onError = vi.fn() } = {}) {
         .routes.map(({ name }) => name)
         .join(' '),
     shown: () => navigations.get(container.getCurrentRoute()!.key)!,
-    /** Opens the routes, past the guard. */
+    /** Opens the routes at once, without the guard. */
     stack: (...names: string[]) =>
       names.forEach((name) => act(() => container.dispatch(StackActions.push(name)))),
     wait: (ms: number) => act(() => void vi.advanceTimersByTime(ms)),
@@ -72,12 +53,12 @@ function open({ Broken = Nothing, onError = vi.fn() } = {}) {
 }
 
 it.each([
-  ['puts a route under the top one', insertScreenBeforeLast('e'), 'a b c b e d'],
-  ['takes routes off the top', removeLastScreens(2), 'a b c'],
-  ['never takes the last one', removeLastScreens(9), 'a'],
-  ['takes out the uppermost of a name', removeScreenByName('b'), 'a b c d'],
-  ['leaves the stack alone where there is none of that name', removeScreenByName('e'), 'a b c b d'],
-  ['cuts routes out of the middle', removeScreens(1, 3), 'a d'],
+  ['inserts a route below the top one', insertScreenBeforeLast('e'), 'a b c b e d'],
+  ['removes routes from the top', removeLastScreens(2), 'a b c'],
+  ['never removes the last one', removeLastScreens(9), 'a'],
+  ['removes only the uppermost route of a name', removeScreenByName('b'), 'a b c d'],
+  ['changes nothing if no route has the name', removeScreenByName('e'), 'a b c b d'],
+  ['removes routes from the middle', removeScreens(1, 3), 'a d'],
 ])('%s', (_what, action, result) => {
   const { container, names, stack } = open();
   stack('b', 'c', 'b', 'd');
@@ -98,11 +79,11 @@ it('opens one screen for two taps, and the next once the first has settled', () 
   act(() => shown().navigate('c'));
   expect(names()).toBe('a b c');
   wait(750);
-  act(() => shown().navigate('a')); // further down: gone back to
+  act(() => shown().navigate('a')); // it is further down, so this goes back to it
   expect(names()).toBe('a');
 });
 
-it('never stays closed: not after a name that nobody knows, nor where nothing moves', () => {
+it('can navigate again after calls that changed nothing', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { names, shown, wait } = open();
   act(() => shown().navigate('unknown'));
@@ -113,7 +94,7 @@ it('never stays closed: not after a name that nobody knows, nor where nothing mo
   expect(names()).toBe('a b');
 });
 
-it('lets the follow-up of going back navigate', () => {
+it('lets the callback of `goBack` navigate', () => {
   const { names, shown, stack, wait } = open();
   stack('b', 'c');
   wait(750);
@@ -126,15 +107,23 @@ it('lets the follow-up of going back navigate', () => {
 });
 
 it.each<[string, (navigation: VeltoNavigation) => void, string]>([
-  ['as if it had been below', ({ navigateAsGoBack }) => navigateAsGoBack('e'), 'a b c e'],
   [
-    'in place of the last ones',
+    'in place of the top one, with the animation of going back',
+    ({ navigateAsGoBack }) => navigateAsGoBack('e'),
+    'a b c e',
+  ],
+  [
+    'in place of several at the top',
     (navigation) => navigation.navigateWithRemoveLastScreens({ screen: 'e', removeCount: 2 }),
     'a b e',
   ],
-  ['afresh on top', (navigation) => navigation.removeScreenAndNavigate('b'), 'a c d b'],
   [
-    'in place of the top and of some below',
+    'on top, and removes the older one of that name',
+    (navigation) => navigation.removeScreenAndNavigate('b'),
+    'a c d b',
+  ],
+  [
+    'in place of the top one, and removes some below it',
     (navigation) => navigation.replaceWithRemoveScreens({ screen: 'e', startRemoveIndex: 1, removeCount: 2 }),
     'a e',
   ],
@@ -147,7 +136,7 @@ it.each<[string, (navigation: VeltoNavigation) => void, string]>([
   expect(names()).toBe(result);
 });
 
-it('shows an apology in place of a stack in which a screen failed, and mends it', () => {
+it('shows an error instead of a stack with a crashed screen, until it is reset', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   let isBroken = true;
   const Broken = () => {
@@ -172,7 +161,7 @@ it('shows an apology in place of a stack in which a screen failed, and mends it'
   expect(screen.queryByText('У нас что-то сломалось')).toBeNull();
 });
 
-it('keeps one sheet a name: the later widget wins, and outlives the earlier', () => {
+it('keeps one sheet for each name: the one that was declared last', () => {
   const portals: string[] = [];
   const Widgets = ({ first, second }: { first: boolean; second: boolean }) => (
     <ScreenPortalProvider>

@@ -2,18 +2,17 @@ import { createContext, type RefObject, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 /**
- * Says whether a guarded navigation is under way, so that a second tap opens no second screen. Made once; writing a
- * field renders nothing.
+ * Knows whether a navigation is under way, so that a double tap opens only one screen. Changes to it render nothing.
  */
 export type NavigationGuard = {
   /** Key of the route that is being left, for gestures on the UI thread. */
   navigatingRouteKey: SharedValue<string | null>;
-  /** False only while routes are being cut out of the stack. */
+  /** False only while routes are being removed from the stack. */
   isFocusAllowed: SharedValue<boolean>;
   isNavigatingRef: RefObject<boolean>;
-  /** Lets the next guarded navigation through, once, whatever is under way. */
+  /** Allows the next navigation, once, even if another is under way. */
   ignoreNavigatingRef: RefObject<boolean>;
-  /** Ends what is under way when nothing has changed for as long as a navigation takes to settle. */
+  /** Ends the current navigation after a while. Every call starts the wait again. */
   releaseLater: () => void;
 };
 

@@ -1,5 +1,5 @@
 /**
- * What each route takes, by its name. Every screen adds its own line where it is written:
+ * The parameters of each route. Every screen declares its own, in its own file:
  *
  *     declare module '@libs/navigation/routeParams' {
  *       interface RouteParams { 'orders/chat': OrderChatRouteParams }
@@ -8,11 +8,11 @@
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by the screens
 export interface RouteParams {}
 
-/** Sheets that a widget adds while it is mounted have names that nobody knows beforehand: these take any record. */
+/** Sheets that widgets add at run time are not listed above. They take any object. */
 export type ParamsOf<Name extends string> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : object | undefined;
 
-/** Parameters may be left out where the route takes none, or none that it needs. */
+/** Parameters may be left out if the route has none, or only optional ones. */
 export type GivenParams<Name extends string> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

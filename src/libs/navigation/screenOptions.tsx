@@ -1,4 +1,4 @@
-// Every route wears one of these, so that all screens of a kind open, close and dim in the same way.
+// Every route uses one of these, so that screens of a kind open, close and dim alike.
 import {
   type StackCardStyleInterpolator,
   type StackNavigationOptions,
@@ -20,7 +20,7 @@ import { HeaderPicker, SafeHeader, SubscreenHeader, UnsafeHeader } from './Modal
 
 const atOnce = { animation: 'timing', config: { duration: 0, delay: 0 } } as const;
 
-/** Otherwise a browser lets a long screen scroll the page, its header and all. */
+/** Without this, a long screen scrolls the whole page in a browser, the header included. */
 export const fillingCard: ViewStyle = { flex: 1 };
 const roundTop: ViewStyle = {
   ...fillingCard,
@@ -29,18 +29,18 @@ const roundTop: ViewStyle = {
   overflow: 'hidden',
 };
 
-/** For a screen through which the one below shows, and which answers to the finger by itself. */
+/** For a screen that lets the one below show through, and handles its own gestures. */
 export const transparentScreen: StackNavigationOptions = {
   presentation: 'transparentModal',
   headerShown: false,
   detachPreviousScreen: false,
   cardOverlayEnabled: false,
   cardStyle: { backgroundColor: 'transparent' },
-  // iOS would take a swipe for the way back, and drop a sheet with its screen.
+  // On iOS a swipe would go back, and close the whole screen instead of moving its sheet.
   gestureEnabled: false,
 };
 
-/** For a screen that draws a sheet and moves it by itself. */
+/** For a screen that contains a sheet, which brings its own animation. */
 export const bottomSheetOptions: StackNavigationOptions = {
   ...transparentScreen,
   cardStyleInterpolator: stillInterpolator,
@@ -57,10 +57,10 @@ const grabberHeader = (unsafeHeader: boolean) => {
 };
 
 type RootOptions = StackNavigationOptions & {
-  /** The grabber lies over the content. */
+  /** Draws the grabber over the content. */
   unsafeHeader?: boolean;
   transition?: Transition;
-  /** Its styles are laid over those of the transition. */
+  /** Its styles are merged into those of the transition. */
   customInterpolator?: StackCardStyleInterpolator;
 };
 
@@ -108,7 +108,7 @@ type SubScreenOptions = {
   header?: StackNavigationOptions['header'];
 };
 
-/** A card that leaves the edge of the screen below it in sight. */
+/** A card that leaves the edge of the screen below visible. */
 export function subScreenOptions({
   scaleInterpolationOptions = {},
   header = SubscreenHeader,
@@ -150,7 +150,7 @@ export const animatedGalleryFullscreenOptions: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
 };
 
-/** `swipeDownOffset` is 1 at rest and falls while the picture is dragged away, and the backdrop with it. */
+/** `swipeDownOffset` is 1 at rest. Dragging the picture away lowers it, which fades the screen. */
 export const galleryFullscreenOptions = ({
   swipeDownOffset,
 }: {

@@ -1,4 +1,4 @@
-// React Navigation's stack router with the actions that cut routes out of the stack.
+// React Navigation's stack router, with actions of our own that insert and remove routes.
 import {
   type CommonNavigationAction,
   type ParamListBase,
@@ -18,7 +18,7 @@ type OwnAction = Aimed &
     | { type: 'REMOVE_SCREENS'; payload: { of: (state: StackState) => [start: number, count: number] } }
   );
 
-/** Puts a route under the one on top: nothing moves, but going back then leads to it. */
+/** Inserts a route below the top one. Nothing moves, but going back now leads to it. */
 export const insertScreenBeforeLast = (name: string, params?: object): OwnAction => ({
   type: 'INSERT_SCREEN_BEFORE_LAST',
   payload: { name, params },
@@ -57,7 +57,7 @@ export function VeltoStackRouter(
     getStateForAction(state, action, config) {
       if (action.type === 'INSERT_SCREEN_BEFORE_LAST') {
         const { name, params } = action.payload;
-        if (!state.routeNames.includes(name)) return null; // not ours: a parent may know it
+        if (!state.routeNames.includes(name)) return null; // a parent navigator may have it
         const key = `${name}-inserted-${(inserted += 1)}`;
         const route = { key, name, params: { ...config.routeParamList[name], ...params } };
         const routes = [...state.routes.slice(0, -1), route, ...state.routes.slice(-1)];

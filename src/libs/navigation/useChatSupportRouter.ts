@@ -12,7 +12,7 @@ const {
   SUPPORT_ROOT_SCREEN_STACKABLE,
 } = SCREENS.ROOT;
 
-/** The ways to the support; a stackable screen lies over another sub-screen. */
+/** Opens the support screens. Stackable ones lie over another sub-screen. */
 export function useChatSupportRouter() {
   const { navigate } = useVeltoNavigation();
   return useMemo(

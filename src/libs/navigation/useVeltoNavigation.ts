@@ -15,8 +15,8 @@ import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeSc
 type Navigation = StackNavigationProp<ParamListBase>;
 type Target<Name extends string> = { screen: Name; params?: ParamsOf<Name>; navigationDelay?: number };
 
-/** How long the stack needs after routes were cut out before it may move again. */
-const CUT_SETTLED_AFTER = 100;
+/** Milliseconds that the stack needs after routes were removed, before it can navigate again. */
+const REMOVAL_SETTLED_AFTER = 100;
 
 function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   const { isNavigatingRef, ignoreNavigatingRef, isFocusAllowed, navigatingRouteKey, releaseLater } = guard;
@@ -42,11 +42,11 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }
     start();
     markLeft();
-    // A route of that name further down is gone back to, not opened twice.
+    // If the route is already further down in the stack, this goes back to it.
     navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
-  /** `callback` runs once the screen has left; where it navigates itself, that gets through. */
+  /** `callback` runs after going back, and may navigate further. */
   function goBack(callback?: () => void): void {
     if (!mayStart()) return;
     start();
@@ -61,15 +61,19 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }, 10);
   }
 
-  /** The new screen arrives as if it had been under this one. */
+  /** Opens a screen with the animation of going back. */
   function navigateAsGoBack<Name extends string>(name: Name, ...[params]: GivenParams<Name>): void {
     navigation.dispatch(insertScreenBeforeLast(name, params));
     markLeft();
     navigation.goBack();
   }
 
-  /** Cuts routes out, then runs `next` once the stack has settled. */
-  function cut(action: ReturnType<typeof removeScreens>, next: () => void, delay = CUT_SETTLED_AFTER): void {
+  /** Removes routes, then runs `next` when the stack is ready for it. */
+  function removeThen(
+    action: ReturnType<typeof removeScreens>,
+    next: () => void,
+    delay = REMOVAL_SETTLED_AFTER,
+  ): void {
     if (isNavigatingRef.current) return;
     start();
     ignoreNavigatingRef.current = true;
@@ -81,7 +85,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   const open = (name: string, params: object | undefined) => navigate<string>(name, params);
 
   return {
-    // oxlint-disable-next-line typescript/no-misused-spread -- a plain record, whatever its type says
+    // oxlint-disable-next-line typescript/no-misused-spread -- a plain object, though its type says otherwise
     ...navigation,
     navigate,
     goBack,
@@ -92,11 +96,11 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
       removeCount,
       navigationDelay,
     }: Target<Name> & { removeCount: number }): void {
-      cut(removeLastScreens(removeCount), () => open(screen, params), navigationDelay);
+      removeThen(removeLastScreens(removeCount), () => open(screen, params), navigationDelay);
     },
-    /** A fresh route of that name on top, in place of the one further down. */
+    /** Opens a new route of that name on top, and removes the one further down. */
     removeScreenAndNavigate<Name extends string>(name: Name, ...[params]: GivenParams<Name>): void {
-      cut(removeScreenByName(name), () => open(name, params));
+      removeThen(removeScreenByName(name), () => open(name, params));
     },
     replaceWithRemoveScreens<Name extends string>({
       screen,
@@ -105,7 +109,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
       removeCount,
       navigationDelay,
     }: Target<Name> & { startRemoveIndex: number; removeCount: number }): void {
-      cut(
+      removeThen(
         removeScreens(startRemoveIndex, removeCount),
         () => navigation.dispatch(StackActions.replace(screen, params)),
         navigationDelay,
@@ -116,7 +120,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
 
 export type VeltoNavigation = ReturnType<typeof guardedNavigation>;
 
-/** The screen's navigation, in which a second navigation is ignored while one is under way. */
+/** The screen's navigation. While a navigation is under way it ignores further ones, like that of a double tap. */
 export function useVeltoNavigation(): VeltoNavigation {
   const navigation = useNavigation<Navigation>();
   const guard = useNavigationCommonContext();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getFailureMessage, isUselessError } from '@core/network';
+import { showFailure } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
-import { showFailure } from '../showFailure';
 import { type GeoSuggestionItem, getSuggestionItemKey } from '../suggestions';
 
 type Options = {

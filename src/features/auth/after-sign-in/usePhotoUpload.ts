@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { logger } from '@core/logger';
 import { getFailureMessage, GqlHttpError } from '@core/network';
 import { useClient, useUploadClientImage } from '@entities/client';
-import { showToast } from '@libs/uikit-rn';
+import { showFailure } from '@libs/uikit-rn';
 import type { FileRecord } from '@platform/files';
 import { type PhotoSource, trackAuthPhotoUploadError, trackAuthPhotoUploadPassed } from './trackers';
 
@@ -15,7 +15,7 @@ export function usePhotoUpload() {
     try {
       await mutateAsync({ file });
     } catch (error) {
-      showToast('Не удалось загрузить фото', { design: 'danger' });
+      showFailure('Не удалось загрузить фото');
       logger.error(
         { error, tags: ['#auth'], event: { action: 'uploadClientImage' } },
         'Error upload photo on registration',

@@ -10,12 +10,16 @@ const blink = { '0%': { opacity: 1 }, '49%': { opacity: 1 }, '50%': { opacity: 0
 
 function Caret() {
   const styles = useStyleSheet(sheet);
-  const isStill = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   return (
     <Animated.View
       style={[
         styles.caret,
-        !isStill && { animationName: blink, animationDuration: '1s', animationIterationCount: 'infinite' },
+        !reducesMotion && {
+          animationName: blink,
+          animationDuration: '1s',
+          animationIterationCount: 'infinite',
+        },
       ]}
     />
   );

@@ -23,8 +23,8 @@ const fadeTime = 200;
 const slidingOut = SlideOutLeft.duration(slideTime).easing(easing);
 const fadingOut = FadeOut.duration(fadeTime).reduceMotion(ReduceMotion.Never);
 
-const entrance = (isReduced: boolean) =>
-  isReduced
+const entrance = (reducesMotion: boolean) =>
+  reducesMotion
     ? FadeIn.duration(fadeTime).reduceMotion(ReduceMotion.Never)
     : SlideInRight.duration(slideTime).easing(easing);
 
@@ -39,16 +39,16 @@ type Props = {
 /** One step of the sign-in. It slides out to make room for the next one. */
 export function StepScreen({ isFirst = false, onEntered, children }: Props) {
   const styles = useStyleSheet(sheet);
-  const isReduced = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   useMount(() => () => Keyboard.dismiss());
-  const entering = entrance(isReduced).withCallback(() => {
+  const entering = entrance(reducesMotion).withCallback(() => {
     'worklet';
     if (onEntered) scheduleOnRN(onEntered);
   });
   return (
     <Animated.View
       entering={isFirst ? undefined : entering}
-      exiting={isReduced ? fadingOut : slidingOut}
+      exiting={reducesMotion ? fadingOut : slidingOut}
       style={styles.step}
     >
       {children}

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { showToast } from '@libs/uikit-rn';
+import { showFailure } from '@libs/uikit-rn';
 import type { AnswerError } from '../strategy/types';
 
 /** The errors of one field, which are shown beside it, and all others. The lists stay the same while `errors` does. */
@@ -18,6 +18,6 @@ export function useErrorManager(errors: AnswerError[], withToast = true, onError
     if (errors.length === 0) return;
     onErrors?.();
     const text = errors.map(({ message }) => message ?? '').join('\n');
-    if (withToast && text) showToast(text, { permanent: false, design: 'danger' });
+    if (withToast && text) showFailure(text);
   }, [errors, withToast, onErrors]);
 }

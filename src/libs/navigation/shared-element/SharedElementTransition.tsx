@@ -1,4 +1,4 @@
-// Pieces that two screens share. They stay where they are, and their screen fades.
+// Elements that two screens have in common. They do not travel between the screens yet: the whole screen fades.
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import type { FunctionComponent, ReactNode } from 'react';
@@ -10,7 +10,10 @@ import { transparentScreen } from '../screenOptions';
 type Rectangle = { x: number; y: number; width: number; height: number };
 type Route = RouteProp<ParamListBase>;
 
-/** Runs on the UI thread in every frame of a flight, from the element's own place (0) to the other screen's (1). */
+/**
+ * Runs on the UI thread in every frame. `position` goes from 0, the element's own place, to 1, its place on the other
+ * screen.
+ */
 export type TransitionStyle = (flight: {
   position: number;
   startPositionSize: Rectangle;
@@ -18,9 +21,8 @@ export type TransitionStyle = (flight: {
   insetsTop: number;
 }) => TextStyle;
 
-/** What a screen says of its transition. */
 type SharedElementSettings = {
-  /** How the layer between the two screens looks on the way. */
+  /** The style of the layer between the two screens, during the transition. */
   overlayStyle: StackCardStyleInterpolator;
   gestureEnabled?: boolean;
   /** The ids of the elements that the two screens share. */
@@ -29,15 +31,15 @@ type SharedElementSettings = {
   animationEnabled?: (route: Route) => boolean;
 };
 
-/** The layer comes and goes with the screen that it belongs to. */
+/** The layer fades with the screen that it belongs to. */
 export const scaleOverlayStyleOpacity = fadeInterpolation;
 
-/** A fade needs nothing around the screens, and no layer above them. */
+/** While screens only fade, there is nothing to provide and nothing to draw above them. */
 export const SharedElementTransitionProvider = ({ children }: { children: ReactNode }) => children;
 
 export const SharedElementOverlay = () => null;
 
-/** The settings name what the screens share; a fade treats all of it alike. */
+/** A fade treats all elements alike, so the settings have no effect yet. */
 export const withSharedElements = <Props extends object>(
   Screen: FunctionComponent<Props>,
   _settings: SharedElementSettings,
@@ -46,7 +48,7 @@ export const withSharedElements = <Props extends object>(
 export const standardTiming = { duration: 300, easing: Easing.inOut(Easing.ease) };
 const transition = { animation: 'timing', config: standardTiming } as const;
 
-/** Options of a screen whose opening and closing belong to its shared elements. */
+/** Options of a screen that has shared elements. */
 export const emptyScreenOptions =
   ({ animationEnabled = () => true }: Pick<SharedElementSettings, 'animationEnabled'> = {}) =>
   ({ route }: { route: Route }): StackNavigationOptions => ({
@@ -65,7 +67,7 @@ type ElementProps = {
   children: ReactNode;
 };
 
-/** A piece that two screens share. */
+/** An element that two screens have in common. */
 export const SharedElement = ({ id, style, children }: ElementProps) => (
   <View nativeID={id} style={style}>
     {children}

@@ -8,7 +8,7 @@ type TextStyleOptions = {
   opacityInterpolation?: [positions: number[], opacities: number[]];
 };
 
-/** A text moves and becomes as wide as it will be; its height stays. */
+/** Moves a text and gives it its new width, but keeps its height. */
 export const textStyle =
   ({
     marginVerticalEnd = 0,

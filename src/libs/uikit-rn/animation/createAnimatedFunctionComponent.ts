@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated';
 
 /**
- * Lets animated styles and props drive a function component. In a browser it must hand its `ref` on to the view that
- * wears its `style`, as all pieces of the kit do.
+ * Lets a function component take animated styles and props. In a browser, the component must pass its `ref` to the
+ * view that gets its `style`, as the kit's own components do.
  */
 export const createAnimatedFunctionComponent = Animated.createAnimatedComponent;

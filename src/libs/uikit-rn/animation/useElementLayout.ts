@@ -3,8 +3,8 @@ import { type EntryAnimationsValues, type SharedValue, useSharedValue } from 're
 import { getLayoutHeight } from '../layout/layoutInfo';
 
 /**
- * Keeps the height of the view that gets `layoutProps`, for the UI thread. `entering` alone does so for a view that
- * appears with a layout animation: before its first frame, but not in browsers.
+ * Measures the height of the view that gets `layoutProps`, for animated styles. `entering` knows the height before
+ * the first frame, but does not work in browsers.
  */
 export function useElementLayout({
   outsideHeightSharedValue,

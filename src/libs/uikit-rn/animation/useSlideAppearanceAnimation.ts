@@ -8,7 +8,7 @@ import {
 import { arrive, fade, leave } from './motion';
 
 type SlideAppearanceOptions = {
-  /** How far from its place the view comes. */
+  /** How far the view slides, in points. */
   offset: number;
   enteringPoint: 'above' | 'below';
   initialState?: 'entered' | 'exited';
@@ -23,7 +23,7 @@ export function useSlideAppearanceAnimation({
   initialState = 'entered',
   useOpacity = true,
 }: SlideAppearanceOptions) {
-  const isReduced = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   const away = enteringPoint === 'above' ? -offset : offset;
   /** 0 out of sight, 1 in place. */
   const presence = useSharedValue(initialState === 'entered' ? 1 : 0);
@@ -32,13 +32,13 @@ export function useSlideAppearanceAnimation({
     'worklet';
     const isEntering = reason === 'entering';
     const motion = isEntering ? arrive : leave;
-    presence.set(withDelay(delay, withTiming(isEntering ? 1 : 0, isReduced ? fade : motion)));
+    presence.set(withDelay(delay, withTiming(isEntering ? 1 : 0, reducesMotion ? fade : motion)));
   };
   const animatedStyle = useAnimatedStyle(() => {
     const here = presence.get();
-    const moved = isReduced ? Math.ceil(here) : here;
+    const moved = reducesMotion ? Math.ceil(here) : here;
     return {
-      opacity: useOpacity || isReduced ? here : 1,
+      opacity: useOpacity || reducesMotion ? here : 1,
       transform: [{ translateY: (1 - moved) * away }],
     };
   });

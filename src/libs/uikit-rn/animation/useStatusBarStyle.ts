@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import type { StatusBarStyle } from './statusBarStyle';
 
-/** Gives the status bar a look while the component is mounted and `active`. Then the former one returns. */
+/** Styles the status bar while the component is mounted and `active`. */
 export function useStatusBarStyle(
   { barStyle, backgroundColor, animated }: StatusBarStyle,
   active = true,

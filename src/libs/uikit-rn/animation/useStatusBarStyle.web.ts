@@ -1,4 +1,4 @@
 import type { StatusBarStyle } from './statusBarStyle';
 
-/** A browser's bar is its own. */
+/** Browsers have no status bar that a page could style. */
 export function useStatusBarStyle(_style: StatusBarStyle, _active?: boolean): void {}

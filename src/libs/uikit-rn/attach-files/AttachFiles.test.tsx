@@ -10,9 +10,9 @@ const Address = ({ source }: ImageRendererProps) => (
 );
 
 it.each([
-  ['takes the place of the preview once it is there', () => Promise.resolve(true), 'original'],
-  ['leaves the preview when it was not kept', () => Promise.resolve(false), 'preview'],
-  ['leaves the preview when it cannot be had', () => Promise.reject(new Error('offline')), 'preview'],
+  ['replaces the preview when it has loaded', () => Promise.resolve(true), 'original'],
+  ['does not replace it when it was not cached', () => Promise.resolve(false), 'preview'],
+  ['does not replace it when loading fails', () => Promise.reject(new Error('offline')), 'preview'],
 ])('the full picture %s', async (_name, prefetch, shown) => {
   vi.spyOn(Image, 'prefetch').mockImplementation(prefetch);
   render(
@@ -29,7 +29,7 @@ it.each([
   expect(screen.getByTestId('address').textContent).toBe(shown);
 });
 
-it('is opened and taken away by different presses', () => {
+it('opens with a press, and is removed only by its cross', () => {
   const onPress = vi.fn();
   const onClose = vi.fn();
   render(<AttachFiles type="doc" filename="Смета.pdf" hasCloseButton {...{ onPress, onClose }} />, {

@@ -7,7 +7,7 @@ export function AttachFilesError(props: TileProps) {
   const styles = useStyleSheet(sheet);
   const [width, height] = props.size === 'm' ? [22, 19] : [14, 13];
   return (
-    <BaseBox {...props} additionalDefaultContentWrapperStyles={styles.ground}>
+    <BaseBox {...props} additionalDefaultContentWrapperStyles={styles.background}>
       <Icon24Warning width={width} height={height} style={styles.faint} />
       <DeprecatedTypography
         testID="uiAttachFilesErrorText"
@@ -23,7 +23,7 @@ export function AttachFilesError(props: TileProps) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
-  ground: { backgroundColor: colors.error100 },
+  background: { backgroundColor: colors.error100 },
   faint: { opacity: 0.5 },
   text: { marginTop: spaces[1], textAlign: 'center' },
 }));

@@ -11,7 +11,7 @@ export function AttachFilesPlus({ helpText = 'Добавить фото', textPr
     <BaseBox
       {...tile}
       testID="uiAttachFilesPlusPressable"
-      additionalDefaultContentWrapperStyles={[styles.ground, tile.additionalDefaultContentWrapperStyles]}
+      additionalDefaultContentWrapperStyles={[styles.background, tile.additionalDefaultContentWrapperStyles]}
     >
       {tile.size === 's' ? (
         <Icon16Plus testID="uiAttachFilesPlusIconS" style={styles.faint} />
@@ -32,7 +32,7 @@ export function AttachFilesPlus({ helpText = 'Добавить фото', textPr
 }
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
-  ground: { borderWidth: 1.4, borderStyle: 'dashed', borderColor: colors.g400 },
+  background: { borderWidth: 1.4, borderStyle: 'dashed', borderColor: colors.g400 },
   faint: { opacity: 0.5 },
   text: { marginTop: spaces[1], marginHorizontal: spaces[2], textAlign: 'center' },
 }));

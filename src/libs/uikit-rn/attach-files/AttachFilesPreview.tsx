@@ -11,7 +11,7 @@ import { DeprecatedTypography, type DeprecatedTypographyProps } from '../text/De
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { BaseBox, type TileProps } from './BaseBox';
 
-/** Draws the picture. It gets everything that the tile was given as well. */
+/** The component also gets all props of the tile. */
 export type ImageRendererProps = {
   id: string;
   aspectRatio: number;
@@ -23,7 +23,7 @@ export type ImageRendererProps = {
 export type PreviewProps = TileProps & {
   id?: string;
   imgPreview?: ImageSourcePropType;
-  /** The address of the full picture. It takes the preview's place once it has arrived. */
+  /** The address of the full picture, which replaces the preview when it has loaded. */
   imgOriginal?: string;
   text?: string;
   textProps?: DeprecatedTypographyProps;
@@ -61,14 +61,14 @@ const DefaultImageRenderer = ({ source, style, testID }: ImageRendererProps) => 
   <Image source={source} style={style} testID={testID} />
 );
 
-/** The preview, and the full picture from the moment on that it can be shown without a gap. */
+/** Returns the preview until the full picture is cached, so that there is no gap between them. */
 function useBestPicture(preview?: ImageSourcePropType, original?: string) {
   const [source, setSource] = useState(preview);
   useEffect(() => {
     if (!original) return undefined;
     let isWanted = true;
     const fetchOriginal = async () => {
-      // A browser reports success without a value.
+      // In browsers success has no value.
       const isCached = (await Image.prefetch(original)) as boolean | undefined;
       if (isWanted && isCached !== false) setSource({ uri: original });
     };

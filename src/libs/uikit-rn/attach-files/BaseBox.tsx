@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { CloseButton } from './CloseButton';
 
-/** The side of a tile; one without a size is as wide as its place. */
+/** The side of a tile. Tiles without a size fill the width they are given. */
 const SIZES = { m: 101, s: 80 };
 export type TileSize = keyof typeof SIZES;
 
@@ -21,7 +21,7 @@ export type TileProps = {
   accessibilityLabel?: string;
 };
 
-/** The frame of every tile: a square that can be pressed, and a cross to take it away. */
+/** The frame of every tile: a square that can be pressed, and a cross that removes it. */
 export function BaseBox({
   children,
   size,
@@ -35,7 +35,7 @@ export function BaseBox({
   accessibilityLabel,
 }: TileProps & { children?: ReactNode }) {
   const styles = useStyleSheet(sheet);
-  // The cross stands beside the pressable, not in it, where a screen reader would not find it.
+  // The cross is outside of the pressable, because screen readers would not find it inside.
   return (
     <View style={[style, size ? { width: SIZES[size], height: SIZES[size] } : styles.wide]}>
       <Pressable

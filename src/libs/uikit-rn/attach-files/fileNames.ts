@@ -3,7 +3,7 @@ import type { TileSize } from './BaseBox';
 export const shortenString = (text: string, limit: number) =>
   text.length <= limit ? text : `${text.slice(0, limit - 3)}...`;
 
-/** A name as long as the tile has room for. A short extension is kept: it tells what the file is. */
+/** Shortens a name to fit the tile. Keeps a short extension, which tells what kind of file it is. */
 export function shortFileName(fileName: string, size?: TileSize): string {
   const limit = size === 'm' ? 23 : 15;
   if (fileName.length <= limit) return fileName;

@@ -11,7 +11,7 @@ const cities = [
   { id: 3, text: 'Мосфильм' },
 ];
 
-it('filters its list by what is typed, and takes over what is chosen', () => {
+it('filters its list while typing, and puts the chosen text into the field', () => {
   const onSuggestionSelected = vi.fn();
   const onChangeText = vi.fn();
   render(
@@ -52,7 +52,7 @@ it('shows the loader, then the rows, or that there are none', () => {
   expect(screen.queryByText('Ничего не нашлось')).toBeNull();
 });
 
-it('keeps the answer to the latest question, and waits for no other', async () => {
+it('shows only the answer to the latest query', async () => {
   const answers: Record<string, (items: { text: string }[]) => void> = {};
   const ask = (query: string) => new Promise<{ text: string }[]>((answer) => (answers[query] = answer));
   const { result } = renderHook(() => useSuggestionsFetcher({ onSuggestionsRequested: ask }));
@@ -69,7 +69,7 @@ it('keeps the answer to the latest question, and waits for no other', async () =
   expect(state()).toEqual([false, 'мос']);
 });
 
-it('tells of a failed question and keeps what it had', async () => {
+it('reports a failed query and keeps the suggestions it had', async () => {
   const onError = vi.fn();
   const failure = new Error('no network');
   const options = {

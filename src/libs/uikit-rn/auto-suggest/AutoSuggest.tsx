@@ -11,7 +11,7 @@ type AutoSuggestProps<Item extends AutoSuggestItem> = Omit<AutoSuggestViewProps<
     /** The list to search in, and what is shown before anything is typed. */
     suggestions?: Item[];
     requestSuggestionsOptions?: GetSuggestionsOptions;
-    /** Finds the suggestions in place of the search in the list. */
+    /** Finds the suggestions instead of the search in the list. */
     onSuggestionsRequested?: SuggestionsFetcherOptions<Item>['onSuggestionsRequested'];
     onSuggestionSelected: OnSuggestionSelected<Item>;
   };

@@ -45,9 +45,9 @@ export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
   InputContainer?: ComponentType<ViewProps>;
   ItemComponent?: ComponentType<SuggestionProps<Item> & ListRenderItemInfo<Item>>;
   ListEmptyComponent?: FlatListProps<Item>['ListEmptyComponent'];
-  /** What stands in the list's place while `isLoading`: an element, not a component. */
+  /** Replaces the list while `isLoading`. In spite of its name this is an element. */
   LoaderComponent?: ReactNode;
-  /** Stands below the suggestions. With it there is no view for an empty list. */
+  /** Shown below the suggestions, and instead of `ListEmptyComponent`. */
   AdditionalItemComponent?: FlatListProps<Item>['ListFooterComponent'];
   FlatListComponent?: ComponentType<FlatListProps<Item>>;
   ListHeaderComponent?: FlatListProps<Item>['ListHeaderComponent'];
@@ -58,7 +58,7 @@ export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
 const defaultLoader = <LoaderText testID="uiLoaderText" value="Секундочку..." />;
 const searchIcon = <Icon24Search color={TOKENS.colors.g400} />;
 
-/** A field and what it suggests. It only draws: text, suggestions and loading are the caller's. */
+/** A field and its suggestions. The caller keeps the text, the suggestions and the loading state. */
 export function AutoSuggestView<Item extends AutoSuggestItem>({
   inputProps,
   scrollableProps,
@@ -86,7 +86,7 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
   const styles = useStyleSheet(sheet);
   const [isScrolled, setIsScrolled] = useState(false);
 
-  // The list draws all its rows again whenever this function is another one.
+  // The list renders all its rows again when this function changes.
   const renderItem = useCallback(
     (row: ListRenderItemInfo<Item>): ReactElement => {
       const itemKey = keyExtractor(row.item, row.index);

@@ -6,7 +6,7 @@ type AutoSuggestWithQueryProps<Item extends AutoSuggestItem> = AutoSuggestViewPr
   onQueryRequested: (text: string) => void;
 };
 
-/** Suggestions from the caller's query. The text is the caller's as well. */
+/** Suggestions from the caller's query. The caller keeps the text, too. */
 export const AutoSuggestWithQuery = <Item extends AutoSuggestItem>({
   inputProps,
   queryResult,

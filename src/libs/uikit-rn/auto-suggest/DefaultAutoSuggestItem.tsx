@@ -8,7 +8,7 @@ import type { AutoSuggestItem, HighlightedPart, ItemKey } from './suggestions';
 
 export type OnSuggestionSelected<Item> = (itemKey: ItemKey, item: Item, index: number) => void;
 
-/** What every row of the list gets. */
+/** The props of every row. */
 export type SuggestionProps<Item> = {
   item: Item;
   itemKey: ItemKey;
@@ -65,7 +65,7 @@ function SuggestionRow<Item extends AutoSuggestItem>({
         testID={textTestID}
       >
         {parts.map(({ highlighted, text }, position) => (
-          // The parts of a text have no other name than their place.
+          // The parts have nothing but their position to tell them apart.
           // oxlint-disable-next-line react/no-array-index-key
           <DeprecatedTypography key={position} size="l" color="g500" semibold={highlighted}>
             {text}

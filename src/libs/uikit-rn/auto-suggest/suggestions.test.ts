@@ -13,14 +13,14 @@ it.each([
   expect(found.map(({ text }) => text)).toEqual(texts);
 });
 
-it('marks the first match, or drops the mark that an item brought', () => {
+it('highlights the first match, or removes the highlight that an item had', () => {
   const highlights = (withHighlighting: boolean) =>
     getSuggestions('мос', cities, { mode: contains, withHighlighting }).map(({ highlight }) => highlight);
   expect(highlights(true)).toEqual(['[Мос]ква', '[Мос]фильм', 'Химки, [Мос]ква']);
   expect(highlights(false)).toEqual([undefined, undefined, undefined]);
 });
 
-it('gives the very list for a blank query, and refuses an unknown mode', () => {
+it('returns the list itself for a blank query, and refuses an unknown mode', () => {
   expect(getSuggestions('  ', cities, { mode: contains })).toBe(cities);
   expect(() => getSuggestions('м', cities, { mode: 'FUZZY' as 'CONTAINS' })).toThrow('unsupported mode');
 });
@@ -29,7 +29,7 @@ it.each([
   [{ key: 'k', id: 1 }, 'k'],
   [{ id: 0, _id: '', index: 7 }, 7],
   [{ id: 0 }, '3'],
-])('takes the first identity that %o has', (identity, key) => {
+])('takes the first key that is set in %o', (identity, key) => {
   expect(getItemKey({ text: '', ...identity }, 3)).toBe(key);
 });
 

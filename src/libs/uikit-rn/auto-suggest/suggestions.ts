@@ -1,9 +1,9 @@
-/** One suggestion. It goes to the row and back to the caller as it is, with all fields of its own. */
+/** A suggestion. Any further fields reach the row and the callbacks as they are. */
 export type AutoSuggestItem = {
   text: string;
   /** The second line. */
   description?: string;
-  /** The text with what matches in brackets: "[Мос]ква". */
+  /** The text with the match in brackets: "[Мос]ква". */
   highlight?: string;
   key?: string | number;
   id?: string | number;

@@ -4,14 +4,14 @@ import type { AutoSuggestItem } from './suggestions';
 
 export type SuggestionsFetcherOptions<Item> = {
   onSuggestionsRequested: (query: string) => Item[] | Promise<Item[]>;
-  /** Asks only once the typing has paused for so many milliseconds. */
+  /** Milliseconds for which the typing must pause before a query. */
   debounceTime?: number;
   onError?: (error: unknown) => void;
-  /** What there is before the first question. */
+  /** Shown before the first query. */
   defaultSuggestions?: Item[];
 };
 
-/** Suggestions for what is being typed. Only the answer to the latest question counts, in whatever order they come. */
+/** Suggestions for the typed text. Answers to earlier queries are ignored, in whatever order they arrive. */
 export function useSuggestionsFetcher<Item extends AutoSuggestItem>({
   onSuggestionsRequested,
   debounceTime = 0,

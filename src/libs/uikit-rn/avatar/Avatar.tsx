@@ -17,7 +17,7 @@ type AvatarProps = PictureProps &
     style?: StyleProp<ViewStyle>;
   };
 
-/** A person's picture. What it doesn't know itself goes to the image. */
+/** A person's picture. Further props go to the image. */
 export function Avatar(props: AvatarProps) {
   const styles = useStyleSheet(sheet);
   const {

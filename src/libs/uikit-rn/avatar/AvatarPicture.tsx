@@ -57,7 +57,9 @@ export function AvatarPicture({
   );
 }
 
-/** Hidden until the picture begins to load. Once it has faded out it is gone: a hidden one would breathe on for ever. */
+/**
+ * Hidden until the picture starts to load. After its fade it is unmounted, because its animation would run on unseen.
+ */
 function useLoadSkeleton() {
   const [isMounted, setMounted] = useState(true);
   const opacity = useSharedValue(0);

@@ -3,7 +3,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useTheme } from '../theme';
 import { type AvatarFrame, frameStyle } from './frame';
 
-/** A small round picture shows little more than the head, so it is drawn closer. */
+/** The small round avatar has room for little more than the head, so it is zoomed in. */
 const views = { small: '4 5 36 36', general: '0 0 44 44' };
 
 /** Stands for a person without a picture. */

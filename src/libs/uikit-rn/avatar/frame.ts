@@ -3,7 +3,7 @@ import { type AvatarShape, getBorderRadius, getContainerWidthAndHeightWithBorder
 
 export type AvatarFrame = AvatarShape & { borderWidth?: number; borderColor?: ColorValue };
 
-/** What the picture, its placeholder and its skeleton are clipped by. */
+/** The shape to which the picture, its placeholder and its skeleton are clipped. */
 export const frameStyle = ({ size, circled, borderWidth = 0, borderColor }: AvatarFrame): ViewStyle => ({
   ...getContainerWidthAndHeightWithBorder({ size, circled, borderWidth }),
   ...getBorderRadius({ size, circled }),

@@ -9,9 +9,9 @@ const dividerHeight = 1;
 type BottomBarProps = ViewProps & {
   useDivider?: boolean;
   dividerStyle?: StyleProp<ViewStyle>;
-  /** Comes on top of the space that the system's bar takes. */
+  /** Added to the space that the system's bar takes. */
   additionalInsetBottom?: number;
-  /** Lays the bar over the end of its parent. */
+  /** Draws the bar over the end of its parent. */
   outOfFlow?: boolean;
 };
 
@@ -40,7 +40,7 @@ export function BottomBar({
   );
 }
 
-/** The space under the bar's content: the system's, or the design's where the system takes none. */
+/** The system's inset, or the design's own padding on phones that have none. */
 export const getBottomBarBottomPadding = (inset: number) => inset || padding;
 
 /** How high a bar without content is. */

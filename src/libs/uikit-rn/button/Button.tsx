@@ -12,6 +12,7 @@ import { useAnimatedStyle } from 'react-native-reanimated';
 import { useThrottledCallback } from '@core/hooks';
 import { Loader } from '../loader/Loader';
 import { useTheme } from '../theme';
+import { hitSlopFor } from '../touch/touchTarget';
 import { ButtonRow, type ButtonRowProps } from './ButtonRow';
 import { ButtonsInRowContext } from './buttonsInRow';
 import { type ButtonSize, ButtonSizes, Paddings } from './ButtonSizes';
@@ -23,7 +24,7 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'onPress' 
     ref?: Ref<View>;
     size?: ButtonSize;
     disabled?: boolean;
-    /** Covers the title. It blocks no presses: give `disabled` as well where a second one would do harm. */
+    /** Covers the title with a loader. Presses still count: set `disabled` as well if a second one would do harm. */
     loading?: boolean;
     onPress?: (event: GestureResponderEvent) => void;
     /** Lets every press through, the second one of a double tap too. */
@@ -31,9 +32,6 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'onPress' 
     throttleTime?: number;
     style?: StyleProp<ViewStyle>;
   };
-
-/** The least height that a finger needs. */
-const touchTarget = 44;
 
 export function Button({
   children,
@@ -73,7 +71,7 @@ export function Button({
       role="button"
       aria-busy={loading}
       disabled={disabled}
-      hitSlop={Math.max(0, (touchTarget - height) / 2)}
+      hitSlop={hitSlopFor(height)}
       onPress={noThrottle ? onPress : throttledPress}
       onPressIn={(event) => {
         animate(true);

@@ -21,7 +21,7 @@ export type ButtonRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What stands on a button. */
+/** The content of a button. */
 export function ButtonRow({
   children,
   leading,

@@ -1,11 +1,12 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import { press } from '../animation/motion';
 import { changeRgbaAlpha, type ColorToken, TOKENS } from '../tokens';
 
 const { g100, g200, g500 } = TOKENS.colors;
 
-/** What lies over a background while it is pressed. On the other colours nothing does. */
+/** The layer over a pressed button, by the button's colour. Other colours have none. */
 const backdrops: Partial<Record<ColorToken, string>> = {
   veltoBrand: changeRgbaAlpha(g500, 0.1),
   g500: changeRgbaAlpha(g100, 0.1),
@@ -14,8 +15,6 @@ const backdrops: Partial<Record<ColorToken, string>> = {
   g200: changeRgbaAlpha(g500, 0.1),
   g100: changeRgbaAlpha(g500, 0.05),
 };
-
-const press = { duration: 100, easing: Easing.out(Easing.ease) };
 
 /** The opacity of a control's `FeedbackBackdrop`: 0 at rest, 1 while the control is pressed. */
 export function useFeedbackAnimation() {

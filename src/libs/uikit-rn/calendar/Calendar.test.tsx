@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest';
 import { ThemeProvider } from '../theme';
 import { Calendar } from './Calendar';
 
-/** Days of May 2024, picked one after another; answers what was reported after each. */
+/** Presses these days of May 2024, and returns the selected days after each press. */
 function pick(days: number[], props: Partial<ComponentProps<typeof Calendar>>) {
   const reported: number[][] = [];
   function Picked() {
@@ -39,7 +39,7 @@ it.each([
   expect(pick(days, props)).toEqual(reported);
 });
 
-it('shows the month that the arrows or the caller bring', () => {
+it('shows the month that the arrows or `forceMonth` lead to', () => {
   const onMonthChange = vi.fn();
   const calendar = (forceMonth?: Date) => (
     <Calendar selectedDays={[new Date(2024, 10, 15)]} {...{ forceMonth, onMonthChange }} />

@@ -14,12 +14,12 @@ type CalendarProps = {
   selectionMode?: 'Single' | 'Multi';
   /** In single mode, a press on the selected day clears the selection. */
   allowUnsetDayInSingleMode?: boolean;
-  /** Now, when left out; `null` opens the past. */
+  /** Today by default. `null` allows the past. */
   minDate?: Date | null;
   maxDate?: Date | null;
-  /** Each new date brings its month into view. */
+  /** The calendar turns to its month whenever this changes. */
   forceMonth?: Date | null;
-  /** Without it the calendar only shows. New days come last, whatever their date. */
+  /** Without it no day can be picked. New days are added at the end, not sorted. */
   onChange?: (days: Date[]) => void;
   onMonthChange?: (firstDay: Date) => void;
   style?: StyleProp<ViewStyle>;
@@ -106,10 +106,10 @@ export function Calendar({
   );
 }
 
-/** React Compiler would keep the time of an earlier render, but it calls every hook anew. */
+/** A hook, because React Compiler would keep the time of an earlier render. */
 const useNow = () => Date.now();
 
-/** A stored day may be no date at all. */
+/** Stored days may be invalid dates. */
 function earliestOf(days: Date[]): Date | undefined {
   const times = days.map(Number).filter(Number.isFinite);
   return times.length ? new Date(Math.min(...times)) : undefined;

@@ -14,7 +14,7 @@ type CalendarChipProps = Omit<SmallTextRowProps, 'children' | 'style'> & {
   isDisabled?: boolean;
   isSelected?: boolean;
   isWeekend?: boolean;
-  /** Gets the present state. Without it the chip is no control. */
+  /** Gets the current state. Without it the chip cannot be pressed. */
   onChange?: (isSelected: boolean) => void;
 };
 

@@ -6,7 +6,7 @@ import type { MonthInfo } from './months';
 
 type CalendarHeaderRowProps = {
   month: MonthInfo;
-  /** There is nothing to pick that way. One may still go and look. */
+  /** No day can be picked in that direction. The arrows still work. */
   isDimmed: [left: boolean, right: boolean];
   onStep: (months: -1 | 1) => void;
 };

@@ -4,14 +4,14 @@ import { CalendarChip } from './CalendarChip';
 import type { CalendarDay } from './composeDays';
 
 type DayChipProps = Omit<CalendarDay, 'date'> & {
-  /** The day as a number: a press changes one or two days, and only they are to be drawn anew. */
+  /** A number, not a `Date`, so that only the days that a press changes render again. */
   time: number;
   isWeekend: boolean;
   testID: string;
   onPick?: (date: Date) => void;
 };
 
-/** One day. Those of the neighbouring months only keep their place. */
+/** One day. Days of the neighbouring months stay blank. */
 export function DayChip({
   label,
   time,

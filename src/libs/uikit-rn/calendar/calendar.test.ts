@@ -40,19 +40,19 @@ describe('the arrows', () => {
     ],
     ['only the last day before is left', { minDate: new Date(2025, 0, 31, 1) }, [true, false]],
     ['the range ends with the month', { maxDate: new Date(2025, 1, 28, 23) }, [false, true]],
-  ])('are dimmed by what there is to pick: %s', (_name, range, dimmed) => {
+  ])('are dimmed where no day can be picked: %s', (_name, range, dimmed) => {
     expect(isNavigationDisabled(february, range)).toEqual(dimmed);
   });
 });
 
-it('gives every day one date, here and in UTC and to its last minute, in any zone and through every clock change', () => {
+it('gives every day the same date here and in UTC, and keeps today enabled until midnight, in any time zone', () => {
   const firstOfApril = {
     'Europe/Moscow': '2024-04-01T00:00:00.000Z',
     'Europe/Berlin': '2024-04-01T00:00:00.000Z',
     'Pacific/Auckland': '2024-04-01T00:00:00.000Z',
     'America/New_York': '2024-04-01T04:00:00.000Z',
   };
-  // A zone belongs to a whole process, and this one is shared by all tests.
+  // The time zone belongs to a whole process, so this needs one of its own.
   const script = `
     const { composeDays } = await import('./composeDays.ts');
     const { getMonthInfo } = await import('./months.ts');

@@ -1,6 +1,9 @@
 const day = 24 * 60 * 60 * 1000;
 
-/** By whole days between the two moments: less than 24 hours make no difference, whatever the calendar says. */
+/**
+ * Counts whole days between two moments: if they are less than 24 hours apart they are equal, even on different
+ * dates.
+ */
 export function compareDates(a: Date, b: Date): -1 | 0 | 1 {
   const days = (a.getTime() - b.getTime()) / day;
   if (days >= 1) return 1;

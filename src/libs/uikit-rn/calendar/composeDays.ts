@@ -4,7 +4,7 @@ import type { DateRange, MonthInfo } from './months';
 import { DAYS_IN_WEEK } from './weekdays';
 
 export type CalendarDay = {
-  /** The number of the day. The days of the neighbouring months only fill their weeks and have none. */
+  /** The number of the day. Days of the neighbouring months only fill up the weeks, and have none. */
   label?: number;
   date: Date;
   disabled: boolean;
@@ -13,13 +13,16 @@ export type CalendarDay = {
 };
 
 /**
- * The first moment that has this date both here and in UTC, so that everyone who reads the date off it reads the same:
- * 00:00 UTC, or west of it local midnight.
+ * The first moment that has this date both here and in UTC, so that callers may read it either way: 00:00 UTC, or
+ * local midnight in zones west of it.
  */
 const dayInstant = (year: number, month: number, day: number): Date =>
   new Date(Math.max(Date.UTC(year, month, day), new Date(year, month, day).getTime()));
 
-/** Where a clock change makes a day of 25 hours, its end is a whole day after its beginning and still the same day. */
+/**
+ * For the day of 25 hours when the clocks change: it ends more than 24 hours after its start, but is still the same
+ * day.
+ */
 const isSameDay = (a: Date, b: Date): boolean => a.toDateString() === b.toDateString();
 
 /** A month as whole weeks from Monday to Sunday. */

@@ -16,13 +16,13 @@ import { usePersistCallback } from '@core/hooks';
 import { CarouselIndicator } from './CarouselIndicator';
 
 export const CAROUSEL_MARGIN_BETWEEN_ITEMS = 8;
-/** How far a drag must go to move the slides. Each one more takes twice as much. */
+/** How far a drag must go to the next slide. Every further slide takes twice this distance. */
 const SCROLL_TO_NEXT_ITEM_TRANSLATE_X = 100;
 
 export type CarouselItem<Data> = {
   key: string;
   data: Data;
-  /** Draws this item in place of the carousel's own. */
+  /** Draws this item instead of the carousel's own `renderer`. */
   renderer?: (data: Data) => ReactNode;
 };
 
@@ -35,14 +35,14 @@ type CarouselProps<Data> = {
   initialNumToRender?: number;
   keyExtractor?: (item: CarouselItem<Data>, index: number) => string;
   paddingHorizontal?: number;
-  /** That of the first render stays for good. It may be told the same slide again. */
+  /** Only the function of the first render is used. It may get the same slide twice. */
   onSlideChanged?: (index: number) => void;
   onScrollToIndexFailed?: FlatListProps<CarouselItem<Data>>['onScrollToIndexFailed'];
   renderScrollComponent?: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
 };
 
 const DEFAULT_KEY_EXTRACTOR = ({ key }: { key: string }) => key;
-/** The list never scrolls by itself, but in a browser its recogniser would take quick drags from the carousel. */
+/** The list does not scroll, but in a browser its gesture handler would still take quick drags from the carousel. */
 const renderGestureScroll = (props: ScrollViewProps) => <ScrollView {...props} enabled={false} />;
 /** Without a listener the list throws. */
 const ignoreFailure = () => {};
@@ -61,9 +61,9 @@ export function Carousel<Data>({
   renderScrollComponent = renderGestureScroll,
 }: CarouselProps<Data>) {
   const list = useRef<FlatList<CarouselItem<Data>>>(null);
-  const isStill = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   const [currentSlide, setCurrentSlide] = useState(0);
-  // A list takes no other rule or listener after its first render.
+  // The list throws if these change after its first render.
   const [viewability] = useState(() => ({
     viewabilityConfig: { itemVisiblePercentThreshold: 75, minimumViewTime: 0 },
     onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken[] }) => {
@@ -77,7 +77,7 @@ export function Carousel<Data>({
   const doScroll = usePersistCallback((step: -1 | 1) => {
     const target = currentSlide + step;
     const index = items[target] ? target : currentSlide;
-    list.current?.scrollToIndex({ index, viewOffset, animated: !isStill });
+    list.current?.scrollToIndex({ index, viewOffset, animated: !reducesMotion });
   });
 
   const steps = useSharedValue(0);
@@ -86,7 +86,7 @@ export function Carousel<Data>({
     .failOffsetY(5)
     .onStart(() => steps.set(0))
     .onUpdate(({ translationX }) => {
-      // A long drag goes on to the slide after; a usual one does not, however long the finger lingers.
+      // Only the distance counts, not how long the finger stays.
       if (Math.abs(translationX) <= SCROLL_TO_NEXT_ITEM_TRANSLATE_X * (1 + 2 * steps.get())) return;
       steps.set(steps.get() + 1);
       scheduleOnRN(doScroll, translationX > 0 ? -1 : 1);
@@ -125,7 +125,7 @@ export function Carousel<Data>({
   );
 }
 
-/** For those who cannot drag: a screen reader's swipe up or down and the arrow keys move the slides as well. */
+/** For people who cannot drag: screen readers and the arrow keys move the slides, too. */
 const asSlider = (currentSlide: number, slidesNumber: number, doScroll: (step: -1 | 1) => void) => ({
   accessible: true,
   role: 'slider' as const,

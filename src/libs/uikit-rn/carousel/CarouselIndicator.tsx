@@ -12,12 +12,12 @@ import {
   slotsFor,
 } from './dots';
 
-/** How long the dot stays dark that the mark has left. */
+/** Milliseconds for which the previous dot stays dark. */
 const traceTime = 125;
 
 type CarouselIndicatorProps = ViewProps & { slidesNumber: number; currentSlide: number };
 
-/** Dots that tell which of the slides is seen. */
+/** Dots that show which slide is visible. */
 export function CarouselIndicator({ slidesNumber, currentSlide, style, ...props }: CarouselIndicatorProps) {
   const [mark, setMark] = useState(markAtStart);
   if (mark.slide !== currentSlide) setMark(moveMark(mark, currentSlide));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { determineCircleParams, getDuration, type Mark, markAtStart, moveMark, slotsFor } from './dots';
 
-/** The row as the eye sees it: sizes, the mark in brackets, "·" for what is empty. */
+/** The sizes of the dots, with the current one in brackets and "·" for an empty slot. */
 function draw({ slide, position }: Mark, slidesNumber: number): string {
   const dots = slotsFor(slidesNumber).map((indexInArray) => {
     const at = { indexInArray, slidesNumber, currentSlide: slide, currentSlideOnPosition: position };
@@ -58,6 +58,6 @@ it.each([
   ['a bold dot that fades', plain, bold, 150],
   ['a dot that appears', plain, empty, 0],
   ['a dot that disappears', empty, bold, 0],
-])('gives %s its time', (_name, now, before, duration) => {
+])('gives %s its duration', (_name, now, before, duration) => {
   expect(getDuration(now, before)).toBe(duration);
 });

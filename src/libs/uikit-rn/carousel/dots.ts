@@ -1,5 +1,5 @@
-// Seven slots stand under the slides. The mark of the current slide moves only between the inner ones: beyond them the
-// slides pass by under it, and the outer dots shrink where more of them follow.
+// The indicator has seven slots. The mark of the current slide moves only between the inner three. When it cannot
+// move on, the dots move under it, and the outer ones are smaller where more slides follow.
 
 const SMALL = 6;
 const SIZE_STEP = 2;
@@ -24,7 +24,7 @@ export type Mark = {
 
 export const markAtStart: Mark = { slide: 0, position: LEFTMOST_CURRENT_SLIDE_POSITION };
 
-/** One slot further, however many slides were passed. */
+/** Moves the mark by one slot, however many slides were skipped. */
 export function moveMark({ slide: before, position: left }: Mark, slide: number): Mark {
   const step = slide > before ? 1 : -1;
   const position = Math.min(
@@ -42,7 +42,7 @@ type Slot = {
 };
 export type CircleParams = {
   size: number;
-  /** No slide stands here. */
+  /** There is no slide for this slot. */
   empty: boolean;
   dark: boolean;
 };
@@ -71,7 +71,7 @@ export function determineCircleParams({
 
 type Shown = { empty: boolean; temporaryEmboldened: boolean };
 
-/** Milliseconds that a dot takes to its new look. What comes from nothing, or goes there, does so at once. */
+/** Milliseconds in which a dot changes its look. Dots appear and disappear at once. */
 export function getDuration(now: Shown, before: Shown = now): number {
   if (now.empty || before.empty) return 0;
   if (before.temporaryEmboldened) return 150;

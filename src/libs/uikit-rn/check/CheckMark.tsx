@@ -8,14 +8,14 @@ const corners = { square: 8, circle: size / 2 };
 
 type CheckMarkProps = {
   checked?: boolean;
-  /** Round where there is one answer, square where there may be several. */
+  /** Round if only one answer can be chosen, square if several can. */
   shape: keyof typeof corners;
   invalid?: boolean;
-  /** A colour, not the name of one. */
+  /** A colour value, not the name of a token. */
   color?: string;
 };
 
-/** The mark alone, without label and touch: rows and fields put it at their end. */
+/** Only the mark. The label and the presses belong to the row or field around it. */
 export function CheckMark({ checked = false, shape, invalid = false, color }: CheckMarkProps) {
   const { colors } = useTheme();
   const borderRadius = corners[shape];

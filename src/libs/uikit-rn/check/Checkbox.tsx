@@ -6,19 +6,19 @@ export type CheckboxProps = ChoiceRowProps & {
   onChange?: (checked: boolean) => void;
   /** A second line under the label. */
   subtitle?: string;
-  /** How many there are of what the label names. */
+  /** A number behind the label: how many of these there are. */
   count?: number;
   invalid?: boolean;
-  /** Of the mark: a colour, not the name of one. */
+  /** The mark's colour value, not the name of a token. */
   color?: string;
 };
 
-/** One of several answers that may be given together. */
+/** An answer that can be combined with others. */
 export const Checkbox = ({ onChange, invalid, color, ...row }: CheckboxProps) => (
   <ChoiceRow
     role="checkbox"
     {...row}
-    withGround
+    withBackground
     control={<CheckMark shape="square" checked={row.checked} invalid={invalid} color={color} />}
     onPress={() => onChange?.(!row.checked)}
   />

@@ -29,8 +29,8 @@ type Parts = {
   control: ReactNode;
   subtitle?: string;
   count?: number;
-  /** Sets a checked row off from its neighbours: semibold, on a tinted ground. */
-  withGround?: boolean;
+  /** Highlights a checked row: semibold text on a tinted background. */
+  withBackground?: boolean;
   onPress: () => void;
 };
 
@@ -43,7 +43,7 @@ export function ChoiceRow({
   labelStyle,
   subtitle,
   count,
-  withGround = false,
+  withBackground = false,
   fullWidth = false,
   disabled = false,
   style,
@@ -68,9 +68,14 @@ export function ChoiceRow({
     >
       {({ pressed }) => (
         <>
-          {withGround && label && (
+          {withBackground && label && (
             <Animated.View
-              style={[styles.ground, moving.ground, groundEdges(padding), checked && moving.shown]}
+              style={[
+                styles.background,
+                moving.background,
+                backgroundEdges(padding),
+                checked && moving.shown,
+              ]}
             />
           )}
           <Animated.View style={[moving.control, { marginHorizontal: padding.x }, pressed && moving.pressed]}>
@@ -79,7 +84,7 @@ export function ChoiceRow({
           {label && (
             <View style={[styles.label, fullWidth && styles.wideLabel, labelStyle]}>
               <View style={styles.texts}>
-                <Typography font={withGround && checked ? 'BodyLSemiBold' : 'BodyL'}>
+                <Typography font={withBackground && checked ? 'BodyLSemiBold' : 'BodyL'}>
                   {label}
                   {count !== undefined && <Typography font="BodyL" color="g400">{`  ${count}`}</Typography>}
                 </Typography>
@@ -108,13 +113,13 @@ function paddingOf(labelStyle: StyleProp<ViewStyle>): Padding {
   return { x: Number(paddingHorizontal), y: Number(paddingVertical) };
 }
 
-/** The ground reaches this far beyond the text, whatever padding the label has. */
-const groundReach = TOKENS.spaces[3];
-const groundEdges = ({ x, y }: Padding): ViewStyle => ({
-  left: x - groundReach,
-  right: x - groundReach,
-  top: y - groundReach,
-  bottom: y - groundReach,
+/** How far the background reaches beyond the text, whatever padding the label has. */
+const backgroundReach = TOKENS.spaces[3];
+const backgroundEdges = ({ x, y }: Padding): ViewStyle => ({
+  left: x - backgroundReach,
+  right: x - backgroundReach,
+  top: y - backgroundReach,
+  bottom: y - backgroundReach,
 });
 
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
@@ -125,7 +130,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   label: { flexShrink: 1 },
   wideLabel: { flexGrow: 1 },
   texts: { minHeight: 40, justifyContent: 'center', gap: spaces[1] },
-  ground: {
+  background: {
     position: 'absolute',
     borderRadius: radii.m,
     borderCurve: 'continuous',
@@ -133,7 +138,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   },
 }));
 const moving = css.create({
-  ground: { opacity: 0, transitionProperty: 'opacity', transitionDuration: 150 },
+  background: { opacity: 0, transitionProperty: 'opacity', transitionDuration: 150 },
   shown: { opacity: 1 },
   control: { transform: [{ scale: 1 }], transitionProperty: 'transform', transitionDuration: 100 },
   pressed: { transform: [{ scale: 0.9 }] },

@@ -4,12 +4,12 @@ import { ChoiceRow } from './ChoiceRow';
 
 type RadioProps = Omit<CheckboxProps, 'count' | 'disabled'>;
 
-/** One of several answers that shut each other out. */
+/** An answer that excludes the others. */
 export const Radio = ({ onChange, invalid, color, ...row }: RadioProps) => (
   <ChoiceRow
     role="radio"
     {...row}
-    withGround
+    withBackground
     control={<CheckMark shape="circle" checked={row.checked} invalid={invalid} color={color} />}
     onPress={() => onChange?.(true)}
   />

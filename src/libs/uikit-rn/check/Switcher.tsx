@@ -5,7 +5,7 @@ import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 type SwitcherProps = ChoiceRowProps & {
   /** Gets the new value. */
   onChange?: (checked: boolean) => void;
-  /** A colour, not the name of one. */
+  /** A colour value, not the name of a token. */
   color?: string;
 };
 

@@ -11,7 +11,7 @@ it.each([
   ['switch', Switcher, true, false],
   ['radio', Radio, false, true],
   ['radio', Radio, true, true],
-])('a %s tells its new value (%#)', (role, Control, checked, next) => {
+])('a %s reports its new value (%#)', (role, Control, checked, next) => {
   const onChange = vi.fn();
   render(<Control label="Электрика" checked={checked} onChange={onChange} />, { wrapper: ThemeProvider });
   const control = screen.getByRole(role, { name: 'Электрика', checked });

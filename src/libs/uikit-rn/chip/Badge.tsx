@@ -3,7 +3,7 @@ import { Chip, type ChipProps } from './Chip';
 
 type BadgeProps = ChipProps & { isSmallBadge?: boolean };
 
-/** A fact in a pill: it looks like a chip, but isn't pressed. */
+/** Looks like a chip, but cannot be pressed. */
 export function Badge({ isSmallBadge = false, style, ...chip }: BadgeProps) {
   const styles = useStyleSheet(sheet);
   const size = chip.size ?? (isSmallBadge ? 's' : 'm');

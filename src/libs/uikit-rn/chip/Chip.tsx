@@ -16,7 +16,7 @@ import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import type { ColorToken } from '../tokens';
 import { type ChipMode, colorByMode } from './colors';
 
-/** "Default" only takes the touches away, "Opacity" shows it as well. */
+/** "Default" only ignores presses, "Opacity" also dims the chip. */
 export type ChipDisabledMode = 'Default' | 'Opacity';
 
 /** An icon takes the colour of the label unless it has one of its own. */
@@ -37,14 +37,14 @@ export type ChipProps = Omit<PressableProps, 'children' | 'style' | 'disabled' |
   leading?: ChipAddon;
   trailing?: ChipAddon;
   disabledMode?: ChipDisabledMode;
-  /** Gets the present state: what becomes of it is the caller's decision. */
+  /** Gets the current state. The caller decides what becomes of it. */
   onChange?: (isSelected: boolean) => void;
   onPress?: (event: GestureResponderEvent) => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<ViewStyle>;
 };
 
-/** A pill that can be pressed, and chosen. */
+/** A pill that can be pressed and selected. */
 export function Chip({
   children,
   chipMode,
@@ -79,7 +79,7 @@ export function Chip({
     style: [styles.label, textStyle],
     children,
   };
-  // Read out as plain text: "dimmed" would be wrong for what nobody can press anyway.
+  // A chip without handlers is plain text. If it were a disabled button, screen readers would call it dimmed.
   const isButton = !disabledMode || onChange !== undefined || onPress !== undefined;
   return (
     <Pressable

@@ -14,7 +14,7 @@ type InputChipProps = ViewProps & {
   disabled?: boolean;
 };
 
-/** A value that the customer has chosen and may take away. */
+/** A value that the customer has chosen and can remove. */
 export function InputChip({
   text,
   onClose,

@@ -7,7 +7,7 @@ import { Chip, type ChipProps } from './Chip';
 
 const { colors } = TOKENS;
 
-it('hands on the present state first, and then the press', () => {
+it('calls `onChange` with the current state, then `onPress`, and neither when disabled', () => {
   const calls: unknown[] = [];
   const chip = (props: ChipProps) => (
     <Chip isSelected onChange={(value) => calls.push(value)} onPress={() => calls.push('press')} {...props} />

@@ -5,11 +5,11 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 import { useContextMenuModalController } from './useContextMenuModalController';
 
 type ContextMenuModalProps = {
-  /** What opens the menu: an icon, say. */
+  /** The toggle that opens the menu, usually an icon. */
   children?: ReactNode;
   /** The rows of the menu. */
   options?: ReactNode;
-  /** When it is given, the menu is open exactly while it is true. */
+  /** If it is given, only this decides whether the menu is open. */
   isOpenExternal?: boolean;
   onOpenPress?: (isOpen: boolean) => void;
   /** The edge of the screen next to which the menu opens. */

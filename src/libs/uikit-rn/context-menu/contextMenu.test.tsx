@@ -6,7 +6,7 @@ import { useControllableState } from './useControllableState';
 it.each([
   ['closed', 0, { side: -50, top: 80, scale: 0.3, opacity: 0 }],
   ['open', 1, { side: 8, top: 100, scale: 1, opacity: 1 }],
-])('the card is in its place when %s', (_state, progress, place) => {
+])('places the card when it is %s', (_state, progress, place) => {
   expect(getCardPlace({ progress, size: { width: 200, height: 80 }, positionY: 100 })).toEqual(place);
 });
 
@@ -18,9 +18,9 @@ it.each([
 });
 
 it.each([
-  ['keeps it itself', undefined, true],
-  ['leaves it to the caller', false, false],
-])('a state that is changed %s, and tells of the change', (_who, value, after) => {
+  ['keeps the state itself', undefined, true],
+  ['leaves the state to a caller that gives a value', false, false],
+])('%s, and reports every change', (_who, value, after) => {
   const onChange = vi.fn();
   const { result } = renderHook(() => useControllableState({ value, defaultValue: false, onChange }));
   act(() => result.current[1](false));

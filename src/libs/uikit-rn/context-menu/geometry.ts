@@ -1,6 +1,6 @@
-/** Between the open card and the edge of the screen. */
+/** The space between the open card and the edge of the screen. */
 export const HORIZONTAL_OFFSET = 8;
-/** How much of its width the closed card reaches past that edge. */
+/** How far the closed card reaches beyond that edge, as a part of its width. */
 export const OPENING_OFFSET_COEFFICIENT = 0.25;
 const CLOSED_SCALE = 0.3;
 

@@ -17,7 +17,7 @@ const opening = { duration: 150, easing: Easing.in(Easing.out(Easing.ease)) };
 
 type Options = {
   isOpenExternal?: boolean;
-  /** Of the card. */
+  /** The size of the card. */
   contentSize: { width: number; height: number };
   toggleButtonRef: RefObject<View | null>;
   onOpenPress?: (isOpen: boolean) => void;
@@ -31,7 +31,7 @@ export function useContextMenuModalController({
   onOpenPress,
   horizontalPosition,
 }: Options) {
-  const isStill = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   const screenBottom = useWindowDimensions().height - useSafeAreaInsets().bottom;
   const openingProgress = useSharedValue(0);
   const positionY = useSharedValue(0);
@@ -41,10 +41,11 @@ export function useContextMenuModalController({
     onChange: onOpenPress,
   });
 
-  // An animation that a newer one replaces ends as well: a second touch outside closes the menu at once.
+  // This callback also runs when another animation replaces this one, so a second tap outside closes the menu at
+  // once.
   const animateTo = (progress: 0 | 1) =>
     openingProgress.set(
-      withTiming(progress, isStill ? fade : opening, () => scheduleOnRN(setIsVisible, progress === 1)),
+      withTiming(progress, reducesMotion ? fade : opening, () => scheduleOnRN(setIsVisible, progress === 1)),
     );
   const handlePress = () => {
     if (isVisible) return animateTo(0);
@@ -57,7 +58,7 @@ export function useContextMenuModalController({
 
   const containerStyle = useAnimatedStyle(() => {
     const { side, top, scale, opacity } = getCardPlace({
-      progress: isStill ? 1 : openingProgress.get(),
+      progress: reducesMotion ? 1 : openingProgress.get(),
       size: contentSize,
       positionY: positionY.get(),
     });
@@ -65,7 +66,7 @@ export function useContextMenuModalController({
       [horizontalPosition]: side,
       top,
       transform: [{ scale }],
-      opacity: isStill ? openingProgress.get() : opacity,
+      opacity: reducesMotion ? openingProgress.get() : opacity,
     };
   });
   return { isVisible, handlePress, containerStyle };

@@ -3,7 +3,7 @@ import { usePersistCallback } from '@core/hooks';
 
 type Settable<Value> = Value | ((current: Value) => Value);
 type Options<Value> = {
-  /** While it is given, the state is the caller's. */
+  /** If it is given, the caller keeps the state. */
   value?: Value;
   defaultValue: Value;
   onChange?: (value: Value) => void;
@@ -17,7 +17,7 @@ export const runIfFn = <Result, Args extends unknown[]>(
   ...args: Args
 ): Result => (isFunction(value) ? value(...args) : value) as Result;
 
-/** A state that the caller may hold: like `useState`, but it tells of every change. */
+/** Like `useState`, but a caller can keep the state itself, and hears of every change. */
 export function useControllableState<Value>({
   value,
   defaultValue,

@@ -5,9 +5,9 @@ import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import type { ColorToken } from '../tokens';
 
 type News = {
-  /** Stands out: there is something new. */
+  /** Highlights the number, because something is new. */
   isNew?: boolean;
-  /** For a white ground; without it the pill itself is white. */
+  /** For use on white. Otherwise the pill itself is white. */
   isInvert?: boolean;
 };
 

@@ -5,14 +5,14 @@ import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import type { ColorToken, FontToken } from '../tokens';
 
 type DividerProps = ViewProps & {
-  /** A label, with which the line becomes a row. */
+  /** A label in the line. */
   children?: ReactNode;
   textPosition?: 'left' | 'middle';
   color?: ColorToken;
   font?: FontToken;
 };
 
-/** The one horizontal rule. */
+/** A horizontal line, with or without a label. */
 export function Divider({
   children,
   textPosition = 'left',

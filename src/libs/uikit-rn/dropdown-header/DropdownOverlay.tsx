@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useIsDropdownOpened } from './useIsDropdownOpened';
 
-/** Lies unseen over the content while the menu is open: a tap beside the menu closes it. */
+/** An invisible layer over the content while the menu is open. A tap on it closes the menu. */
 export function DropdownOverlay({ dropdownIsOpened }: { dropdownIsOpened: SharedValue<boolean> }) {
   const isOpened = useIsDropdownOpened(dropdownIsOpened);
   return isOpened && <Pressable style={styles.overlay} onPress={() => dropdownIsOpened.set(false)} />;

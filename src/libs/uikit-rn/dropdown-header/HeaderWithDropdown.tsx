@@ -9,7 +9,7 @@ export const HEADER_WITH_DROPDOWN_TOGGLE_WIDTH = 24;
 export const HEADER_TOGGLE_TEST_ID = 'toggleDropdown';
 
 type ToggleProps = {
-  /** The caller's, and shared with `DropdownOverlay` and `useToggleDropdownAnimation`. */
+  /** Pass the same value to `DropdownOverlay` and `useToggleDropdownAnimation`. */
   dropdownIsOpened: SharedValue<boolean>;
   /** Without both icons there is no toggle. */
   openIcon?: ReactNode;
@@ -21,7 +21,7 @@ type HeaderWithDropdownProps = ToggleProps &
   Pick<ComponentProps<typeof Animated.View>, 'style' | 'onLayout' | 'entering'> & {
     status?: ReactNode;
     title?: ReactNode;
-    /** Touches go through to what lies behind the header, but for those on its status and toggle. */
+    /** Touches reach what is behind the header, except those on its status and toggle. */
     disablePointerEvents?: boolean;
     noTitleWrap?: boolean;
   };

@@ -5,7 +5,7 @@ import { TOKENS } from '../tokens';
 
 const { containerHorizontalContent, containerVerticalContent } = TOKENS.grid;
 
-/** The space around a title, which keeps clear of the toggle's side. */
+/** The space around a title. On the right there is room for the toggle. */
 export const TITLE_CONTAINER_PADDINGS = {
   left: containerHorizontalContent,
   right: 56,

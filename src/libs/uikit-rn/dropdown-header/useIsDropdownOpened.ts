@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** The open state for what is drawn by React. */
+/** Makes the open state available to React. */
 export function useIsDropdownOpened(dropdownIsOpened: SharedValue<boolean>): boolean {
   const [isOpened, setIsOpened] = useState(() => dropdownIsOpened.get());
   useAnimatedReaction(

@@ -3,7 +3,7 @@ import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/Deprecat
 
 type EmptyProps = Pick<ViewProps, 'children' | 'style'>;
 
-/** Stands where there is nothing to show. */
+/** Centred content for a place that has nothing else to show. */
 export const Empty = ({ children, style }: EmptyProps) => (
   <View style={[styles.centred, style]}>{children}</View>
 );

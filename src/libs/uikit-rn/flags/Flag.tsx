@@ -21,7 +21,7 @@ export function Flag({ country }: { country: string }) {
 const sheet = createStyleSheet(({ theme }) => ({
   frame: { ...size, borderRadius: 2, overflow: 'hidden' },
   unknown: { backgroundColor: theme.colors.g300 },
-  /** So that a white flag ends somewhere. */
+  /** Makes the edges of white flags visible. */
   edge: {
     position: 'absolute',
     inset: 0,

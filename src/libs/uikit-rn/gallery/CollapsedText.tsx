@@ -30,7 +30,7 @@ export function CollapsedText({
   const [kept, setKept] = useState<string>();
   const measure = (lines: { text: string }[]) => {
     if (totalNumberOfLines !== 0) return;
-    onTotalLayoutLines(Math.max(lines.length, 1)); // a blank text may have no line, but is measured
+    onTotalLayoutLines(Math.max(lines.length, 1)); // a blank text may have no lines, but counts as measured
     const text = keptText(lines);
     if (text === undefined) return;
     setKept(text);

@@ -7,14 +7,14 @@ import { useTheme } from '../theme';
 
 type GalleryHeaderProps = { index: number; length: number; onBackPress: () => void };
 
-/** Says which of the pictures is shown, and leads back. */
+/** Shows the number of the picture and a button that leads back. */
 export function GalleryHeader({ index, length, onBackPress }: GalleryHeaderProps) {
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.header}>
       <Gradient
-        style={[styles.ground, { top: -top }]}
+        style={[styles.background, { top: -top }]}
         start={[0, 0]}
         end={[0, 100]}
         colors={[colors.g500, colors.g500]}
@@ -34,7 +34,7 @@ export function GalleryHeader({ index, length, onBackPress }: GalleryHeaderProps
 const height = 56;
 const styles = StyleSheet.create({
   header: { height, justifyContent: 'center' },
-  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+  background: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   back: {
     position: 'absolute',
     left: 4,

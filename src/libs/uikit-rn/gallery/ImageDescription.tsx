@@ -14,12 +14,12 @@ type ImageDescriptionProps = {
   price?: string;
   collapsedState: CollapsedState;
   onChangeCollapsedState: (state: CollapsedState) => void;
-  /** The texts are measured and can be shown. */
+  /** Called when the texts are measured and can be shown. */
   onReady: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What is said about a picture. A tap shows the rest of it, another one hides it. */
+/** The texts about a picture. A tap shows them in full, another one cuts them again. */
 export function ImageDescription({
   description,
   tags,
@@ -47,7 +47,7 @@ export function ImageDescription({
     onExtend: () => onChangeCollapsedState('extend'),
   };
   return (
-    // For a screen reader the link in a cut text does the same.
+    // Screen readers use the link in the cut text instead.
     <Pressable
       accessible={false}
       style={style}

@@ -19,7 +19,7 @@ const wrapper = ({ children }: React.PropsWithChildren) => (
   </GestureHandlerRootView>
 );
 
-it('shows the asked picture first, and keeps header and footer up to date', async () => {
+it('starts with the requested picture, and keeps header and footer up to date', async () => {
   const onSelectPhoto = vi.fn();
   const gallery = (count: number) => (
     <ImageGallery

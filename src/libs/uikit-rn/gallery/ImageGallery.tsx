@@ -18,7 +18,7 @@ import { pageGap, useGalleryGestures } from './useGalleryGestures';
 import { useMouse } from './useMouse';
 import { atRest } from './zoom';
 
-/** How far from the shown picture others are loaded, and how far they are kept, so that going back is instant. */
+/** In pages from the shown picture: how far others are loaded, and how far loaded ones are kept for a way back. */
 const loadedPages = 1;
 const keptPages = 2;
 
@@ -28,18 +28,18 @@ type ImageGalleryProps = {
   initialIndex?: number;
   /** Swiping down leaves the gallery. */
   enableSwipeDown?: boolean;
-  /** While a picture is swiped down: 1 in its place, 0 when it is out. */
+  /** Called while a picture is swiped down: with 1 in its place, with 0 when it has left. */
   onSwipeDown?: (value: number) => void;
-  /** The gallery was left by a swipe. */
+  /** Called when a swipe has closed the gallery. */
   onSwipeDownEnd?: () => void;
-  /** Another picture is shown. */
+  /** Called when another picture is shown. */
   onSelectPhoto?: (index: number) => void;
   additionalInsetBottom?: number;
   renderHeader?: (index: number) => ReactNode;
   renderFooter?: (index: number) => ReactNode;
 };
 
-/** Pictures over the whole screen, to turn over, look at closely and swipe away. */
+/** Full-screen pictures that can be turned, zoomed and swiped away. */
 export function ImageGallery({
   ref,
   imageUrls,
@@ -95,13 +95,13 @@ export function ImageGallery({
   const track = useAnimatedStyle(() => ({
     transform: [{ translateX: -position.get() * (frame.width + pageGap) }],
   }));
-  const ground = useAnimatedStyle(() => ({ opacity: 1 - pullProgress(pull.get().y, frame.height) }));
+  const background = useAnimatedStyle(() => ({ opacity: 1 - pullProgress(pull.get().y, frame.height) }));
   const overlay = useAnimatedStyle(() => ({
     opacity: Math.max(1 - 3 * pullProgress(pull.get().y, frame.height), 0),
   }));
   return (
     <Animated.View ref={ref} style={[styles.gallery, appearing.softly]}>
-      <Animated.View style={[styles.ground, ground]} />
+      <Animated.View style={[styles.background, background]} />
       <GestureDetector gesture={gesture}>
         <View
           ref={stageRef}
@@ -169,10 +169,10 @@ const appearing = css.create({
 });
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
   gallery: { flex: 1, overflow: 'hidden' },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.g500 },
+  background: { ...StyleSheet.absoluteFill, backgroundColor: colors.g500 },
   stage: { flex: 1 },
   page: { position: 'absolute', top: 0 },
-  // The header stands last, so that it lies above what a footer spreads over the picture.
+  // The header comes last, so that it is drawn above everything that a footer spreads over the picture.
   overlay: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'column-reverse',

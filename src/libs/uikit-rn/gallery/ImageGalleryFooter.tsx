@@ -6,7 +6,7 @@ import { Avatar } from '../avatar/Avatar';
 import { Typography } from '../text/Typography';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import type { CollapsedState } from './collapse';
-import { Darkening, FooterGround } from './FooterGround';
+import { Darkening, FooterBackground } from './FooterBackground';
 import { ImageDescription } from './ImageDescription';
 import { useScrollGradient } from './useScrollGradient';
 
@@ -20,7 +20,7 @@ type ImageGalleryFooterProps = {
   additionalFooterContent?: ReactNode;
 };
 
-/** What is known about a picture, over a ground that darkens towards the edge of the screen. */
+/** The texts about a picture, on a background that darkens towards the bottom. */
 export function ImageGalleryFooter({
   author,
   rightCornerBlock,
@@ -57,7 +57,7 @@ export function ImageGalleryFooter({
           onPress={() => setCollapsedState('collapsed')}
         />
       )}
-      <FooterGround isExtended={isExtended} />
+      <FooterBackground isExtended={isExtended} />
       <Animated.View style={[appearing.content, isReady && appearing.shown]}>
         <ScrollView
           style={{ maxHeight: 0.625 * windowHeight }}

@@ -13,7 +13,7 @@ export type ImageRendererProps = {
   id: string;
   /** Whether it is the gallery's shown picture. */
   isCurrent: boolean;
-  /** Lets the picture appear softly once its size is known. */
+  /** Fades the picture in when its size is known. */
   animatedProps: { style: CSSStyle<ImageStyle> };
   style: ImageStyle;
   source: { uri: string };

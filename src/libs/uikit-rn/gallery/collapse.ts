@@ -17,7 +17,10 @@ export type Texts = {
 };
 export type NumbersOfLines = { numberOfLinesDescription: number; numberOfLinesTags: number };
 
-/** Which texts have room. Tags with -1 lines wait until the footer is extended. `null` while a measure is missing. */
+/**
+ * How many lines the texts may take. -1 hides the tags until the footer is extended. `null` until all texts are
+ * measured.
+ */
 export function roomForTexts(texts: Texts): NumbersOfLines | null {
   const { descriptionLines, tagsLines, hasPrice, hasDescription, hasTags } = texts;
   if ((hasDescription && !descriptionLines) || (hasTags && !tagsLines)) return null;
@@ -28,7 +31,7 @@ export function roomForTexts(texts: Texts): NumbersOfLines | null {
 }
 
 const keptLines = 2;
-/** The place that "... Ещё" takes. */
+/** The room for "... Ещё", in characters. */
 const cutCharacters = 6;
 
 export const sliceLastCharacters = <Line extends { text: string }>(line: Line): Line => ({
@@ -36,7 +39,7 @@ export const sliceLastCharacters = <Line extends { text: string }>(line: Line): 
   text: line.text.slice(0, -cutCharacters),
 });
 
-/** What is left of a text that takes too many lines. */
+/** What is kept of a text that is too long. Undefined if it fits. */
 export function keptText(lines: { text: string }[]): string | undefined {
   if (lines.length <= keptLines) return undefined;
   return lines

@@ -1,6 +1,6 @@
 export type Size = { width: number; height: number };
 
-/** A tall picture fills the height of the frame, a wide one its width at most. */
+/** Scales a tall picture to the height of the frame. A wide one is only made smaller, to fit the width. */
 export function fitImage({ width, height }: Size, frame: Size): Size {
   if (!width || !height) return { width: 0, height: 0 };
   const isRelativelyTaller = height / frame.height > width / frame.width;

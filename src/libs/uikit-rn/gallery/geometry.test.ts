@@ -41,8 +41,8 @@ it('zooms around a point, which stays under the fingers or follows them', () => 
 it.each([
   ['looks around in the picture', 0, -150, { x: -150, beyond: 0 }],
   ['is held back at the edge', 0, -300, { x: -240, beyond: 0 }],
-  ['turns the page from the edge on', -200, -100, { x: -200, beyond: -100 }],
-  ['comes back from the edge', -200, 100, { x: -100, beyond: 0 }],
+  ['turns the page if it starts at the edge', -200, -100, { x: -200, beyond: -100 }],
+  ['moves back from the edge', -200, 100, { x: -100, beyond: 0 }],
 ])('a drag in a zoomed picture %s', (_name, x, way, moved) => {
   const start = { scale: 2, x, y: 0 };
   expect(dragged(start, { x: way, y: 0 }, size(400, 300), frame)).toEqual({ y: 0, ...moved });
@@ -65,9 +65,12 @@ it.each([
   ['fast enough', 60, 600, true],
   ['neither', 60, 100, false],
   ['far, but flicked back', 300, -50, false],
-])('a picture pulled down leaves: %s', (_name, distance, velocity, leaves) => {
-  expect(leavesGallery(distance, velocity, 800)).toBe(leaves);
-});
+])(
+  'decides whether a picture that is pulled down leaves the gallery: %s',
+  (_name, distance, velocity, leaves) => {
+    expect(leavesGallery(distance, velocity, 800)).toBe(leaves);
+  },
+);
 
 it.each([
   ['waits for the description', { hasDescription: true, hasTags: true, tagsLines: 1 }, null],

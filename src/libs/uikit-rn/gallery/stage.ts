@@ -2,7 +2,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import type { Size } from './fitImage';
 import { atRest, type Point, type Zoom } from './zoom';
 
-/** Where the gallery's pictures stand at this moment, for the UI thread. */
+/** The current positions and sizes of the gallery's pictures, for the UI thread. */
 export type Stage = {
   /** The page in view. 1.5 is half-way from the second to the third. */
   position: SharedValue<number>;

@@ -1,7 +1,7 @@
-/** A released picture is judged by where it would be after so many seconds. */
+/** Seconds. What a swipe does depends on where the picture would be this long after its release. */
 const foresight = 0.3;
 
-/** Where a released swipe leads: at most one page on. `position` and `velocity` are in pages, and pages a second. */
+/** The page that a swipe leads to, at most one further. `position` is in pages, `velocity` in pages a second. */
 export function pageAfterSwipe(from: number, position: number, velocity: number, lastPage: number): number {
   'worklet';
   const aim = position + velocity * foresight;

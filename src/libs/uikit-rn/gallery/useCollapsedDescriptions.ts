@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type NumbersOfLines, roomForTexts, type Texts } from './collapse';
 
-/** Until everything is measured, everything is drawn. */
+/** Texts must be drawn in full to be measured. */
 const unmeasured: NumbersOfLines = { numberOfLinesDescription: 0, numberOfLinesTags: 0 };
 
 export function useCollapsedDescriptions({

@@ -5,22 +5,24 @@ import { settle, settlePicture } from '../animation/motion';
 import type { Size } from './fitImage';
 import type { Stage } from './stage';
 import { leavesGallery, pageAfterSwipe, pullProgress } from './swipes';
+import { usePinch } from './usePinch';
 import {
   atRest,
   closeUpScale,
   dragged,
-  heldScale,
+  fromCentre,
   isZoomed,
   type Point,
   resisted,
   settled,
   type Zoom,
   zoomedAround,
+  zoomedBy,
 } from './zoom';
 
-/** For how many seconds a picture that is let go would move on at its speed. */
+/** Seconds. A released picture glides as far as its speed would take it in this time. */
 const glide = 0.15;
-/** Between two pictures. */
+/** The space between two pictures. */
 export const pageGap = 16;
 
 type Options = {
@@ -33,9 +35,8 @@ type Options = {
   onSwipeDownEnd: () => void;
 };
 type Drag = { kind: 'none' | 'page' | 'picture' | 'pull'; zoom: Zoom; position: number };
-type Pinch = { zoom: Zoom; at: Point };
 
-/** Moves the stage under fingers and mouse. All of it runs on the UI thread. */
+/** Moves and zooms the pictures with fingers and mouse. Runs on the UI thread. */
 export function useGalleryGestures({
   stage,
   frame,
@@ -47,20 +48,15 @@ export function useGalleryGestures({
   const { position, aim, page, zoom, pull, pictures } = stage;
   const drag = useSharedValue<Drag>({ kind: 'none', zoom: atRest, position: 0 });
   const touch = useSharedValue<Point>({ x: 0, y: 0 });
-  const pinch = useSharedValue<Pinch>({ zoom: atRest, at: { x: 0, y: 0 } });
   const pageWidth = frame.width + pageGap;
 
-  const fromCentre = (x: number, y: number): Point => {
-    'worklet';
-    return { x: x - frame.width / 2, y: y - frame.height / 2 };
-  };
   const picture = (): Size => {
     'worklet';
     const size = pictures.get()[page.get()];
     return size?.width ? size : frame;
   };
-  /** What moves next is the picture that is seen. The one that was left goes back to its size. */
-  const takeUp = () => {
+  /** Makes the visible picture the one that gestures move. The one before gets back its size. */
+  const selectVisible = () => {
     'worklet';
     const seen = Math.min(Math.max(Math.round(position.get()), 0), lastPage);
     if (seen === page.get()) return;
@@ -71,7 +67,7 @@ export function useGalleryGestures({
     'worklet';
     const arrive = (isThere?: boolean) => {
       'worklet';
-      if (isThere) takeUp();
+      if (isThere) selectVisible();
     };
     const to = Math.min(Math.max(next, 0), lastPage);
     aim.set(to);
@@ -99,8 +95,8 @@ export function useGalleryGestures({
     .maxPointers(1)
     .onBegin(({ x, y }) => touch.set({ x, y }))
     .onStart((now) => {
-      takeUp();
-      // Its translation begins only here, so the way so far tells the direction.
+      selectVisible();
+      // The gesture's own translation is still 0 here, so the direction comes from where the touch began.
       const way = { x: now.x - touch.get().x, y: now.y - touch.get().y };
       const isBetweenPages = Math.abs(position.get() - page.get()) > 0.01;
       let kind: Drag['kind'] = 'none';
@@ -123,7 +119,7 @@ export function useGalleryGestures({
       position.set(resisted(start.position - sideways / pageWidth, 0, lastPage));
     })
     .onEnd(({ velocityX, velocityY }, isDone) => {
-      // A second finger ends the drag too, but is no flick.
+      // A second finger also ends the drag, but that is no flick.
       const speed = isDone ? { x: velocityX, y: velocityY } : { x: 0, y: 0 };
       const { kind } = drag.get();
       if (kind === 'pull') letGo(speed.y);
@@ -136,27 +132,25 @@ export function useGalleryGestures({
       goTo(pageAfterSwipe(page.get(), position.get(), velocity, lastPage), velocity);
     });
 
-  const pinching = Gesture.Pinch()
-    .onStart(({ focalX, focalY }) => {
-      takeUp();
+  const pinching = usePinch({
+    zoom,
+    stage: frame,
+    onStart: () => {
+      'worklet';
+      selectVisible();
       goTo(page.get());
-      pinch.set({ zoom: zoom.get(), at: fromCentre(focalX, focalY) });
-    })
-    .onUpdate(({ scale, focalX, focalY, numberOfPointers }) => {
-      // Where one finger has gone, the other's place is no centre.
-      if (numberOfPointers < 2) return;
-      const start = pinch.get();
-      const next = heldScale(start.zoom.scale * scale);
-      zoom.set(zoomedAround(start.zoom, next, start.at, fromCentre(focalX, focalY)));
-    })
-    .onEnd(() => holdInBounds(zoom.get()));
-
+    },
+    onEnd: () => {
+      'worklet';
+      holdInBounds(zoom.get());
+    },
+  });
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(({ x, y }) => {
-      takeUp();
+      selectVisible();
       const now = zoom.get();
-      const closeUp = zoomedAround(now, closeUpScale(picture(), frame), fromCentre(x, y));
+      const closeUp = zoomedAround(now, closeUpScale(picture(), frame), fromCentre(frame, x, y));
       holdInBounds(isZoomed(now) ? atRest : closeUp);
     });
 
@@ -170,12 +164,10 @@ export function useGalleryGestures({
   return {
     gesture: Gesture.Race(doubleTap, Gesture.Simultaneous(dragging, pinching)),
     turnBy: (pages: number) => goTo(aim.get() + pages),
-    /** With a mouse's wheel: at once, around a point of the frame. */
+    /** For the mouse wheel: zooms without an animation, around a point of the frame. */
     zoomBy: (factor: number, x: number, y: number) => {
-      takeUp();
-      const now = zoom.get();
-      const next = settled({ ...now, scale: now.scale * factor }, picture(), frame).scale;
-      zoom.set(settled(zoomedAround(now, next, fromCentre(x, y)), picture(), frame));
+      selectVisible();
+      zoom.set(zoomedBy(factor, fromCentre(frame, x, y), zoom.get(), picture(), frame));
     },
   };
 }

@@ -8,5 +8,5 @@ type Moves = {
 };
 export type UseMouse = (stage: RefObject<View | null>, moves: Moves) => void;
 
-/** Only a browser has what this is about. */
+/** Phones have no mouse. */
 export const useMouse: UseMouse = () => {};

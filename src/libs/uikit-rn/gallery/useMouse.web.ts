@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import type { UseMouse } from './useMouse';
 
-/** How long the wheel must rest before it turns another page: one push of a touch pad sends events for a while. */
+/** Milliseconds without events before the wheel turns another page: one swipe on a touch pad sends many. */
 const restTime = 200;
 
-/** The wheel zooms, and turns pages when it is pushed sideways. So do the arrow keys. */
+/** The wheel zooms, and turns pages when it moves sideways. The arrow keys turn pages, too. */
 export const useMouse: UseMouse = (stage, { zoomBy, turnBy }) => {
   const zoom = usePersistCallback(zoomBy);
   const turn = usePersistCallback(turnBy);
@@ -21,7 +21,7 @@ export const useMouse: UseMouse = (stage, { zoomBy, turnBy }) => {
         return;
       }
       const { left, top } = element!.getBoundingClientRect();
-      // A pinch on a touch pad comes as a wheel with the control key, in small steps.
+      // Browsers report a pinch on a touch pad as a wheel with the control key, in small steps.
       zoom(Math.exp(-deltaY * (ctrlKey ? 0.01 : 0.002)), clientX - left, clientY - top);
     };
     const onKeyDown = ({ key }: KeyboardEvent) => {

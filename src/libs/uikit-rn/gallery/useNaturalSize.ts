@@ -5,7 +5,7 @@ import type { Size } from './fitImage';
 type Answer = { state: 'success'; size: Size } | { state: 'error' };
 type NaturalSize = Answer | { state: 'idle' | 'loading' };
 
-/** Asks how large a picture is, once it is wanted. */
+/** Loads the size of a picture while `enabled`. */
 export function useNaturalSize(url: string, enabled: boolean): NaturalSize {
   const [answered, setAnswered] = useState<{ url: string; answer: Answer }>();
   useEffect(() => {
@@ -19,7 +19,7 @@ export function useNaturalSize(url: string, enabled: boolean): NaturalSize {
     );
     return () => {
       isWanted = false;
-      // A known size holds. What has failed is seen to be tried again.
+      // A known size is kept. A failure is cleared, so that the next attempt shows the loader.
       setAnswered((last) => (last?.answer.state === 'error' ? undefined : last));
     };
   }, [url, enabled]);
@@ -27,7 +27,7 @@ export function useNaturalSize(url: string, enabled: boolean): NaturalSize {
   return { state: enabled ? 'loading' : 'idle' };
 }
 
-/** The picture may be one of the app's own. */
+/** After a failure, looks for the picture among those that are part of the app. */
 function sizeOfAsset(uri: string): Answer {
   try {
     const { width, height } = Image.resolveAssetSource({ uri });

@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-/** Nearer to the end than this, nothing more is announced. */
+/** Closer to the end than this, in points, the gradient disappears. */
 const endDistance = 10;
 
-/** Whether a scroll view has more below. Give it the three handlers. */
+/** Knows whether a scroll view has more content below. Give it the three handlers. */
 export function useScrollGradient() {
   const scrollGradientVisible = useSharedValue(false);
   const heights = useRef({ view: 0, content: 0 });
@@ -15,7 +15,7 @@ export function useScrollGradient() {
   };
   return {
     scrollGradientVisible,
-    /** The view is lower while its texts are cut. What counts is how high it can be. */
+    /** Keeps the largest height, because the view is lower while its texts are cut. */
     handleLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       const { view, content } = heights.current;
       if (layout.height > view) measure(layout.height, content);

@@ -1,7 +1,7 @@
 import type { Size } from './fitImage';
 
 export type Point = { x: number; y: number };
-/** How large the picture is drawn, and how far its centre stands from that of its frame. */
+/** The scale of the picture, and the distance of its centre from the frame's. */
 export type Zoom = Point & { scale: number };
 
 export const atRest: Zoom = { scale: 1, x: 0, y: 0 };
@@ -26,7 +26,7 @@ const between = (value: number, limit: number) => {
   return Math.min(Math.max(value, -limit), limit);
 };
 
-/** The nearest place at which the picture may come to rest. */
+/** The nearest scale and place at which the picture may come to rest. */
 export function settled(zoom: Zoom, picture: Size, frame: Size): Zoom {
   'worklet';
   const scale = Math.min(Math.max(zoom.scale, 1), largest);
@@ -34,27 +34,40 @@ export function settled(zoom: Zoom, picture: Size, frame: Size): Zoom {
   return { scale, x: between(zoom.x, limit.x), y: between(zoom.y, limit.y) };
 }
 
-/** The same picture at another scale, with what lay under `from` now under `to`. Points count from the frame's centre. */
+/** Changes the scale, and moves the point of the picture at `from` to `to`. Both count from the frame's centre. */
 export function zoomedAround(zoom: Zoom, scale: number, from: Point, to: Point = from): Zoom {
   'worklet';
   const ratio = scale / zoom.scale;
   return { scale, x: to.x - (from.x - zoom.x) * ratio, y: to.y - (from.y - zoom.y) * ratio };
 }
 
-/** Beyond its ends a value follows the finger ever more slowly. */
+/** A point of the frame as its distance from the centre. */
+export function fromCentre(frame: Size, x: number, y: number): Point {
+  'worklet';
+  return { x: x - frame.width / 2, y: y - frame.height / 2 };
+}
+
+/** The next step of a zoom around a point, within the picture's limits. */
+export function zoomedBy(factor: number, at: Point, zoom: Zoom, picture: Size, frame: Size): Zoom {
+  'worklet';
+  const { scale } = settled({ ...zoom, scale: zoom.scale * factor }, picture, frame);
+  return settled(zoomedAround(zoom, scale, at), picture, frame);
+}
+
+/** Beyond `min` and `max` a value follows the finger more slowly. */
 export function resisted(value: number, min: number, max: number): number {
   'worklet';
   const end = Math.min(Math.max(value, min), max);
   return end + (value - end) * 0.4;
 }
 
-/** While fingers hold it, a picture may become a little smaller or larger than it may stay. */
+/** During a pinch the scale may go a little beyond its limits. */
 export const heldScale = (scale: number) => {
   'worklet';
   return resisted(scale, 1, largest);
 };
 
-/** What a double tap zooms to: the frame is filled, and the picture is at least twice as large. */
+/** The scale after a double tap: the picture fills the frame, and is at least twice as large. */
 export function closeUpScale(picture: Size, frame: Size): number {
   'worklet';
   const filling = Math.max(frame.width / picture.width, frame.height / picture.height);
@@ -62,8 +75,8 @@ export function closeUpScale(picture: Size, frame: Size): number {
 }
 
 /**
- * A zoomed picture under the finger. Only a drag that begins with the picture at its edge goes on to turn the page, by
- * what is `beyond` that edge: nobody leaves a picture by looking around in it.
+ * Where a drag moves a zoomed picture. Only a drag that begins with the picture at its edge can turn the page, by the
+ * distance `beyond` that edge: nobody should leave a picture by looking around in it.
  */
 export function dragged(start: Zoom, way: Point, picture: Size, frame: Size): Point & { beyond: number } {
   'worklet';

@@ -28,7 +28,7 @@ export function Gradient({
   gradientTransform,
   ...props
 }: GradientProps) {
-  const id = `grad${useId()}`; // in a browser, the drawings of a page share their names
+  const id = `grad${useId()}`; // in a browser, all drawings of a page share their ids
   return (
     <View {...props}>
       <Svg width="100%" height="100%">

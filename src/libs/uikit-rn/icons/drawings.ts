@@ -1,4 +1,4 @@
-// What the public set lacks. Filled shapes leave their sign free, so that they work on any ground.
+// Icons that the public set lacks. Signs inside of filled shapes are cut out, so that they work on any background.
 import { __iconData as CircleQuestionMark } from 'lucide-react-native/icons/circle-question-mark';
 import { TOKENS } from '../tokens';
 import type { Drawing } from './icon';
@@ -67,7 +67,7 @@ export const leaves =
 /** The product's own mark: a tick that is a sprout. */
 export const Sprout: Drawing = { size: 38, node: [fill(leaves)] };
 
-/** What turns while something is loading. */
+/** Turns while something is loading. */
 export const Ring: Drawing = {
   node: [
     ['circle', { key: 'ring', cx: 12, cy: 12, r: 9.5, strokeOpacity: 0.35, strokeWidth: 3 }],
@@ -84,12 +84,12 @@ export const HelpWithDot: Drawing = {
 
 const star =
   'M11.3 3.2Q12 1.9 12.7 3.2L15.1 8Q15.3 8.4 15.7 8.4L21 9.3Q22.5 9.5 21.4 10.5L17.6 14.3Q17.3 14.6 17.4 15.1L18.2 20.4Q18.5 21.8 17.2 21.1L12.4 18.7Q12 18.5 11.6 18.7L6.8 21.1Q5.5 21.8 5.8 20.4L6.6 15.1Q6.7 14.6 6.4 14.3L2.6 10.5Q1.5 9.5 3 9.3L8.3 8.4Q8.7 8.4 8.9 8Z';
-/** Without a line, so that it can be drawn in a translucent colour. */
+/** Without an outline, so that it can be drawn in a translucent colour. */
 export const RateStar: Drawing = { node: [fill(star)] };
 /** Beside the fifth star of "5+", in the colour of all five. */
 export const AmberStar: Drawing = { node: [fill(star, 'rgba(255, 184, 0, 1)')] };
 
-// Marks of others, in their colours.
+// Logos of other companies, in their own colours.
 
 export const Apple: Drawing = {
   node: [
@@ -114,7 +114,7 @@ export const Vk: Drawing = {
     line('M5.5 8.5 8.7 15.5 11.9 8.5M14.5 8.5v7M18.6 8.5 14.8 12l3.9 3.5', colors.g100, 2),
   ],
 };
-/** The M over the stations. */
+/** The sign of the metro. */
 export const Metro: Drawing = {
   node: [
     fill(

@@ -3,31 +3,28 @@ import { type ColorValue, Pressable, type StyleProp, View, type ViewStyle } from
 import { Circle, Line, Path, Rect, Svg } from 'react-native-svg';
 import { useTheme } from '../theme';
 import type { ColorToken } from '../tokens';
+import { hitSlopFor } from '../touch/touchTarget';
 
 /** Shapes as data. Lines and fills without a colour take the icon's. */
 export type Drawing = Pick<LucideIconData, 'node' | 'size'>;
 
-/** A number, or a text of one. */
-type Length = number | string;
-
 type IconProps = {
-  width?: Length;
-  height?: Length;
-  /** A colour, not the name of one. */
+  width?: number | string;
+  height?: number | string;
+  /** A colour value, not the name of a token. */
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onPress?: () => void;
-  /** What pressing it does, for those who do not see it. */
+  /** What pressing it does, for screen readers. */
   accessibilityLabel?: string;
 };
 
-/** In units of a drawing: 1.5, 2 and 3 points once the icon has the size of its name. */
+/** In units of the drawing. At the icon's normal size these are 1.5, 2 and 3 points. */
 const strokeWidths = { 16: 2.25, 24: 2, 48: 1.5 };
-const touchTarget = 44;
 const shapes = { path: Path, circle: Circle, rect: Rect, line: Line };
 
-/** An icon as the screens know it. `getDrawing` runs when the icon is first drawn. */
+/** Makes an icon component. `getDrawing` runs when the icon is first drawn. */
 export const icon = (
   size: keyof typeof strokeWidths,
   getDrawing: () => Drawing,
@@ -60,7 +57,7 @@ export const icon = (
       </Svg>
     );
     if (isAlone) return drawing;
-    // On phones the drawing itself would apply the opacity of a style twice.
+    // The style needs a view of its own: on phones the drawing would apply its opacity twice.
     if (!onPress) {
       return (
         <View style={style} testID={testID}>
@@ -72,7 +69,7 @@ export const icon = (
       <Pressable
         role="button"
         accessibilityLabel={accessibilityLabel}
-        hitSlop={Math.max(0, (touchTarget - Number(width)) / 2)}
+        hitSlop={hitSlopFor(Number(width))}
         onPress={onPress}
         style={style}
         testID={testID}

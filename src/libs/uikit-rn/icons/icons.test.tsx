@@ -12,7 +12,7 @@ it('draws every icon', () => {
   expect(container.querySelectorAll('svg:empty')).toHaveLength(0);
 });
 
-it('has the size of its name, or that of its caller, who may write it as a text', () => {
+it('has the size in its name or the given one, which may be a text', () => {
   draw(
     <>
       <icons.Icon16Bell testID="own" />

@@ -101,8 +101,8 @@ import {
 import { icon } from './icon';
 
 // All icons of the kit, by name. Inside the kit import them from here (`../icons`), outside from `@libs/uikit-rn`.
-// Each drawing stands in a function and is imported by its name, so that Metro loads it when the icon is first drawn:
-// using one icon loads no other. A default import would load at once.
+// Each drawing is a named import, used inside a function. So Metro loads it when the icon is first drawn, and using
+// one icon loads no other. A default import would be loaded at once.
 
 export const Icon16ArrowLeft = icon(16, () => ArrowLeft);
 export const Icon16ArrowRight = icon(16, () => ArrowRight);

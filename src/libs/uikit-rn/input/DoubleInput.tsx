@@ -10,11 +10,14 @@ type DoubleInputProps = ViewProps & {
   first: ReactNode;
   second: ReactNode;
   invalid?: boolean;
-  /** What is wrong, under both. */
+  /** Shown under both fields, like an error. */
   description?: ReactNode;
 };
 
-/** Two fields in one frame: an amount and its unit, say. Its members fill the places. */
+/**
+ * Two fields in one frame, like an amount and its unit. Make them with `DoubleInput.Input` and
+ * `DoubleInput.InputWithoutFeedback`.
+ */
 export function DoubleInput({ first, second, invalid = false, description, ...props }: DoubleInputProps) {
   const styles = useStyleSheet(sheet);
   return (
@@ -31,7 +34,7 @@ export function DoubleInput({ first, second, invalid = false, description, ...pr
 
 DoubleInput.Input = (props: UnitInputProps) => <UnitInput showErrorIcon={false} {...props} inFrame />;
 
-/** Takes no text and does not answer the finger by itself: a tap calls `onPress`. */
+/** A button that looks like a field. It shows no feedback of its own. */
 DoubleInput.InputWithoutFeedback = (
   props: Pick<InputProps, 'value' | 'placeholder' | 'trailing' | 'onPress' | 'testID'>,
 ) => <FakeInput {...props} inFrame withFeedback={false} />;

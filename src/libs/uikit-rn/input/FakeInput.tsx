@@ -37,7 +37,7 @@ export function FakeInput({
   style,
   containerStyle,
 }: FakeInputProps) {
-  // A caller that knows of no difference holds it for a text input. Both can be measured, marked and focused.
+  // Callers use the ref like that of a text input. A view can be measured and focused as well.
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => view.current as unknown as TextInput, []);
 

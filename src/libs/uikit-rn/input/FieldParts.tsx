@@ -11,16 +11,16 @@ import type { InputSize } from './inputParams';
 type FieldRowProps = {
   size: InputSize;
   label?: string;
-  /** Whether there is something under the caption, so that it has to make room. */
+  /** Moves the caption up, to make room for the text. */
   isCaptionRaised: boolean;
   leading?: ReactNode;
   trailing?: ReactNode;
-  /** Puts both beside the middle of a text of several lines, not beside its first one. */
+  /** Puts `leading` and `trailing` beside the middle of a long text, not beside its first line. */
   isCentered?: boolean;
   children: ReactNode;
 };
 
-/** What lies in the frame of every field: the text between what stands before and behind it. */
+/** The content of every field's frame: the text between `leading` and `trailing`. */
 export function FieldRow({
   size,
   label,
@@ -53,12 +53,12 @@ export function FieldRow({
   );
 }
 
-/** A browser takes the focus from a field as soon as the mouse goes down beside its text. */
+/** Otherwise a browser takes the focus from the field when the mouse is pressed beside its text. */
 const keepFocus = Platform.select({
   web: { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() },
 });
 
-/** Assistive technology reads it as the field's own name. */
+/** Hidden from screen readers, which read the same text as the field's label. */
 function Caption({ isRaised, children }: { isRaised: boolean; children: string }) {
   const styles = useStyleSheet(fieldSheet);
   const move = { transitionProperty: 'transform', transitionDuration: useReducedMotion() ? 0 : 150 } as const;

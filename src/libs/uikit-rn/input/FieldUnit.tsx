@@ -5,13 +5,19 @@ import { Typography } from '../text/Typography';
 export type FieldUnitProps = {
   /** Shown behind the value: "м²". */
   unit?: string;
-  /** Shows it behind an empty field as well. */
+  /** Shows the unit in an empty field, too. */
   unitAlwaysShow?: boolean;
-  /** What it stands behind in an empty field: the placeholder. An empty text hides that, so that the unit is alone. */
+  /**
+   * The text before the unit in an empty field: that of the placeholder. An empty text hides the placeholder and
+   * leaves the unit alone.
+   */
   unitOverrideValueText?: string;
 };
 
-/** The unit lies over the field, behind an invisible copy of its text: so it moves along without being typed. */
+/**
+ * Draws the unit over the field, behind an invisible copy of the text. So it follows the text without being part of
+ * it.
+ */
 export function FieldUnit({
   text,
   unit,

@@ -8,12 +8,12 @@ import type { InputProps } from './inputProps';
 
 type Accept = (typed: string) => string | undefined;
 
-/** A field whose caller decides what becomes of each text. */
+/** A field whose value is what `accept` makes of each typed text. */
 function Field({ start, accept, ...props }: InputProps & { start?: string; accept: Accept }) {
   const [value, setValue] = useState(start);
-  const change: InputProps['onChangeText'] = (...news) => {
-    setValue(accept(news[0]));
-    props.onChangeText?.(...news);
+  const change: InputProps['onChangeText'] = (...args) => {
+    setValue(accept(args[0]));
+    props.onChangeText?.(...args);
   };
   return <Input {...props} value={value} onChangeText={change} />;
 }
@@ -29,18 +29,18 @@ function renderField({
   return { field, type, onChangeText };
 }
 
-it('lays out what is typed into a mask, tells text and digits, and leaves the caret beside its digit', () => {
+it('formats what is typed by the mask, reports text and digits, and keeps the caret beside its digit', () => {
   const { field, onChangeText } = renderField({ mask: '+[0] [000] [000] [00] [00]', start: '79123456' });
   expect(field.value).toBe('+7 912 345 6');
 
-  // A browser has put in the digit and moved the caret behind it.
+  // Before this event a browser has inserted the digit and moved the caret behind it.
   fireEvent.change(field, { target: { value: '+7 9012 345 6', selectionStart: 5, selectionEnd: 5 } });
   expect(field.value).toBe('+7 901 234 56');
   expect(field.selectionStart).toBe(5);
   expect(onChangeText).toHaveBeenLastCalledWith('+7 901 234 56', '790123456');
 });
 
-it('shows what its caller makes of a text, and keeps what was typed where the caller has none', () => {
+it('shows the value that its caller gives, or what was typed if there is none', () => {
   const { field, type } = renderField({ start: '1', accept: (typed) => (typed === 'a' ? undefined : '1') });
   type('1.');
   expect(field.value).toBe('1');
@@ -48,7 +48,7 @@ it('shows what its caller makes of a text, and keeps what was typed where the ca
   expect(field.value).toBe('a');
 });
 
-it('has one cross, which empties it, tells so and keeps the focus', () => {
+it('has one cross, which clears it, reports that and keeps the focus', () => {
   const onClear = vi.fn();
   const { field, type, onChangeText } = renderField({
     showClearIcon: true,
@@ -66,7 +66,7 @@ it('has one cross, which empties it, tells so and keeps the focus', () => {
   expect(document.activeElement).toBe(field);
 });
 
-it('keeps the unit behind what is typed, or behind the placeholder', () => {
+it('shows the unit behind the typed text, or behind the placeholder', () => {
   const { type } = renderField({ unit: 'м²', unitAlwaysShow: true, unitOverrideValueText: '0' });
   const shown = () => screen.getByText('м²').parentElement?.textContent;
   expect(shown()).toBe('0\u00A0м²');
@@ -74,7 +74,7 @@ it('keeps the unit behind what is typed, or behind the placeholder', () => {
   expect(shown()).toBe('12\u00A0м²');
 });
 
-it('is named by its caption, and described by what is wrong', () => {
+it('tells screen readers its caption and what is wrong', () => {
   renderField({ label: 'Имя', placeholder: 'Анна', help: 'Введите имя', invalid: true });
   const field = screen.getByRole('textbox', { name: 'Имя' });
   const description = document.getElementById(field.getAttribute('aria-describedby')!);

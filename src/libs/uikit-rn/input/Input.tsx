@@ -11,7 +11,7 @@ import { getInnerHeight, type InputSize } from './inputParams';
 import type { InputProps } from './inputProps';
 import { useTextField } from './useTextField';
 
-/** The text field. */
+/** A text field, or a button that looks like one. */
 export function Input(props: InputProps) {
   const isFake = props.fake || (props.editable === false && props.onPress);
   return isFake ? <FakeInput {...props} /> : <TypedInput {...props} />;
@@ -101,7 +101,7 @@ function TypedInput(props: InputProps) {
   );
 }
 
-// A line height of its own moves the only line of an iOS field out of its middle.
+// On iOS a line height would move the text of a one-line field out of its middle.
 const oneLineHigh = (size: InputSize) => ({ height: getInnerHeight(size), lineHeight: undefined });
 
 const linesHigh = (size: InputSize, from: number, to?: number) => ({

@@ -7,17 +7,17 @@ import type { InputProps } from './inputProps';
 type InputWithCheckProps = Omit<InputProps, 'trailing'> & {
   checked?: boolean;
   onCheckChanged?: (checked: boolean) => void;
-  /** Of several answers only one counts. */
+  /** Only one of the answers can be chosen. */
   radio?: boolean;
   checkboxInvalid?: boolean;
-  /** Of the mark: a colour, not the name of one. */
+  /** The mark's colour value, not the name of a token. */
   color?: string;
   /** "start" puts the text before the mark. */
   labelPosition?: 'start' | 'end';
   fullWidth?: boolean;
 };
 
-/** An answer in the customer's own words, with its mark at the place where the other answers have theirs. */
+/** A field for an answer in the customer's own words, with a mark like those of the other answers. */
 export function InputWithCheck({
   checked = false,
   onCheckChanged,

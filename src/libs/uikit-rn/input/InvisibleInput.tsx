@@ -1,7 +1,7 @@
 import { TextInput, View } from 'react-native';
-import { headingWeight } from '../text/headingWeight';
+import { headingFont } from '../text/headingFont';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
-import { fontFace, type HeadingSize, TOKENS } from '../tokens';
+import { fontFace, type HeadingSize } from '../tokens';
 import { caretColors } from './caretColors';
 import { ClearButton } from './FieldParts';
 import { browserField } from './fieldStyles';
@@ -10,7 +10,7 @@ import { useTextField } from './useTextField';
 
 type InvisibleInputProps = Omit<InputProps, 'size'> & { size?: HeadingSize };
 
-/** A field that is nothing but its text, set as a heading: for a title that is edited in its place, or a search. */
+/** A field without a frame, in the font of a heading: for a title that is edited in place, or for a search. */
 export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -30,7 +30,7 @@ export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
     InputComponent = TextInput,
     ...textInputProps
   } = rest;
-  const font = { ...TOKENS.deprecatedFonts.heading[size], fontWeight: headingWeight(size) };
+  const font = headingFont(size);
   const canEdit = editable && !disabled;
   return (
     <View style={[styles.row, style]}>

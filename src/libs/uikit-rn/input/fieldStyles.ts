@@ -8,16 +8,18 @@ const { body } = TOKENS.deprecatedFonts;
 const base = getInputParamsBySize('base');
 const small = getInputParamsBySize('small');
 const captionHeight = body.s.lineHeight;
-/** Above the caption and below the text of a labelled field. */
+/** The space above the caption and below the text of a labelled field. */
 const labelledPadding = (base.paddingTop + base.paddingBottom - captionHeight) / 2;
 
-/** While there is no text, the caption lies in its place, as large as text. Then it moves up and shrinks. */
+/**
+ * In an empty field the caption takes the place and size of the text. Otherwise it is above the text, and smaller.
+ */
 const restingCaption = { transform: [{ translateY: base.paddingTop - labelledPadding }, { scale: 1 }] };
 const raisedCaption = {
   transform: [{ translateY: 0 }, { scale: body.s.fontSize / body.l.fontSize }],
 };
 
-/** What only a browser's field has: an outline of its own, and no growing with its text. */
+/** Browsers draw an outline of their own, and let a field grow with its text only if asked to. */
 export const browserField =
   Platform.OS === 'web'
     ? ({ outlineStyle: 'none', caretColor: TOKENS.colors.veltoBrand, fieldSizing: 'content' } as object)
@@ -40,13 +42,16 @@ export const fieldSheet = createStyleSheet(({ theme: { colors, fonts, radii, spa
   focused: { borderColor: colors.g500, backgroundColor: colors.g100 },
   disabled: { opacity: 0.5 },
 
-  /** Beside a text of several lines: at its first one; in a chat, where it sends the text, at the last. */
+  /**
+   * Beside several lines of text the slot is at the first one, but in a chat, where it has the send button, at the
+   * last.
+   */
   slot: { minHeight: getInnerHeight('base'), justifyContent: 'center', alignSelf: 'flex-start' },
   smallSlot: { minHeight: getInnerHeight('small'), justifyContent: 'center', alignSelf: 'flex-end' },
   centeredSlot: { alignSelf: 'center' },
   leading: { marginRight: spaces[3] },
   trailing: { marginLeft: spaces[3] },
-  /** A button there is as far from the frame's end as from its top. */
+  /** Puts a button as far from the frame's end as from its top. */
   smallTrailing: { marginLeft: spaces[3], marginRight: spaces[1] - spaces[4] },
 
   body: { flex: 1, minHeight: getInnerHeight('small') },
@@ -68,7 +73,7 @@ export const fieldSheet = createStyleSheet(({ theme: { colors, fonts, radii, spa
     paddingBottom: labelledPadding - ring,
   },
   placeholder: { color: colors.g400 },
-  /** The ring lies outside of what a frame holds. */
+  /** Covers the ring as well, which is outside of the content. */
   feedback: { inset: -ring },
   caption: {
     pointerEvents: 'none',
@@ -88,11 +93,11 @@ type FieldState = {
   hasCaption: boolean;
   invalid: boolean;
   isFocused?: boolean;
-  /** Whether the field lies in the frame of another. */
+  /** The field shares a frame with others, and draws none itself. */
   inFrame: boolean;
 };
 
-/** Of the frame around a field, and of the text in it. */
+/** Styles for the frame of a field, and for the text in it. */
 export function useFieldStyles({ size, hasCaption, invalid, isFocused = false, inFrame }: FieldState) {
   const styles = useStyleSheet(fieldSheet);
   const isSmall = size === 'small';

@@ -10,7 +10,9 @@ const sizes = {
   small: { height: 48, font: body.m },
 };
 
-/** Of the ring around a field. It is always there, in the field's colour, so that nothing moves when it is seen. */
+/**
+ * The ring around a field. It is always there, in the field's colour, so that nothing moves when it becomes visible.
+ */
 export const ringWidth = 2;
 
 /** Measures of a field with one line; their sum is its height. */
@@ -20,6 +22,6 @@ export function getInputParamsBySize(size: InputSize = 'base') {
   return { lineHeight: font.lineHeight, paddingTop: padding, paddingBottom: padding };
 }
 
-/** Of what lies within the ring. */
+/** The height without the ring. */
 export const getInnerHeight = (size: InputSize, lines = 1) =>
   sizes[size].height - 2 * ringWidth + (lines - 1) * sizes[size].font.lineHeight;

@@ -9,12 +9,12 @@ type EntryProps = {
   ref?: Ref<TextInput>;
   /** Without it the field keeps what was typed. */
   value?: string;
-  /** With a `mask`, `rawValue` holds what was typed into its places. */
+  /** With a `mask`, `rawValue` has only the characters that were typed. */
   onChangeText?: (text: string, rawValue?: string) => void;
   /** "0" is a place for a digit: "+[0] [000] [000] [00] [00]". */
   mask?: Mask | MaskRule;
   showClearIcon?: boolean;
-  /** The cross was pressed. The field is empty by then, and `onChangeText` was told. */
+  /** Called when the cross was pressed, after `onChangeText`. The field is already empty. */
   onClear?: () => void;
   /** Takes the focus shortly after the field is shown. */
   delayedAutoFocus?: boolean;
@@ -23,32 +23,32 @@ type EntryProps = {
 type LookProps = FieldUnitProps & {
   /** The caption. While the field is empty it lies in the text's place. */
   label?: string;
-  /** The line under the field: what is wrong, say. */
+  /** The line under the field, like a hint or an error. */
   help?: ReactNode;
   descriptionColor?: ColorToken;
   invalid?: boolean;
   showErrorIcon?: boolean;
   leading?: ReactNode;
-  /** Gives way to the cross or to the error icon. */
+  /** Hidden while the cross or the error icon is shown. */
   trailing?: ReactNode;
   size?: InputSize;
   disabled?: boolean;
   /** A field of several lines is `numberOfLines` high from the start and grows to this many. */
   maxNumberOfLines?: number;
-  /** Lies in a frame that holds several fields, and so draws none. */
+  /** The field shares a frame with others, and draws none itself. */
   inFrame?: boolean;
-  /** Of the field with its help. */
+  /** For the field with its help. */
   style?: StyleProp<ViewStyle>;
-  /** Of the frame. */
+  /** For the frame. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the text. */
+  /** For the text. */
   inputStyle?: StyleProp<TextStyle>;
-  /** What draws the text input itself. */
+  /** Replaces React Native's text input. */
   InputComponent?: ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
 };
 
 type FakeProps = {
-  /** Looks like a field, but takes no text: a tap calls `onPress`, which opens what does. */
+  /** Makes a button that looks like a field: a tap calls `onPress`. */
   fake?: boolean;
   fakeDisabled?: boolean;
   /** For the text of a `fake` field. */

@@ -3,7 +3,7 @@ import { applyEdit, fillMask, findCaret } from './mask';
 
 const mask = '+[0] [000] [000] [00] [00]';
 
-/** Texts with the caret written into them, as "|", or the selection, as "‹…›". */
+/** Reads the caret, "|", or the selection, "‹…›", from a text. */
 function readMarks(marked: string) {
   const start = marked.search(/[|‹]/);
   const text = marked.replace(/[|‹›]/g, '');
@@ -21,7 +21,7 @@ describe('a masked text', () => {
     expect(fillMask(mask, digits)).toBe(text);
   });
 
-  it('fills places that may stay empty like any other', () => {
+  it('fills optional places like any other', () => {
     expect(fillMask('+[000] [99] [099] [00] [00]', '421199999999')).toBe('+421 19 999 99 99');
   });
 
@@ -47,7 +47,7 @@ describe('a masked text', () => {
     const edit = { before: before.text, selection: before, after: after.text, caret: after.start };
     const { text, caret } = applyEdit(mask, edit);
     expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(shown);
-    // Phones do not tell the caret with the text.
+    // Phones report the new text without the caret, so it has to be found.
     expect(findCaret(before.text, before, after.text)).toBe(after.start);
   });
 });

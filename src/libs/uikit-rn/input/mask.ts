@@ -1,13 +1,16 @@
 /**
- * How typed digits are laid out: "+[0] [000] [00]". "0" is a place for a digit, "9" for one that may stay empty; the
- * brackets only group places and are not shown; everything else is shown as it stands.
+ * How typed digits are formatted: "+[0] [000] [00]". "0" is a place for a digit, "9" for an optional one. The
+ * brackets only group places and are not shown. Everything else is shown as it is.
  */
 export type Mask = string;
 
-/** For a field whose mask follows from what is typed into it. */
+/** For a field whose mask depends on what is typed. */
 export type MaskRule = {
   maskOf: (digits: string) => Mask;
-  /** The digits of a text that stands for the whole value wherever it was put in; nothing when it is a part of one. */
+  /**
+   * The digits of an inserted text that is a whole value, and so replaces the former one. Undefined if it is only a
+   * part.
+   */
   readWhole: (text: string) => string | undefined;
 };
 
@@ -18,7 +21,7 @@ export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const countPlaces = (mask: Mask) => digitsOf(mask).length;
 
-/** A fixed character waits for the digit after it, so that nothing has to be deleted but digits. */
+/** A fixed character appears only with the digit after it, so that nobody has to delete anything but digits. */
 export function fillMask(mask: Mask, digits: string): string {
   let text = '';
   let filled = 0;
@@ -29,14 +32,14 @@ export function fillMask(mask: Mask, digits: string): string {
   return text;
 }
 
-/** What a text without digits shows: of "+7" the plus may stay, so that another code can be typed behind it. */
+/** For a text without digits. When the 7 of "+7" is deleted the plus stays, so that another code can be typed. */
 export function keepFixedStart(mask: Mask, text: string): string {
   const [fixedStart = ''] = /^[^\d[]*/.exec(mask) ?? [];
   return fixedStart.startsWith(text) ? text : '';
 }
 
 type Selection = { start: number; end: number };
-/** What a system's field has just done by itself. */
+/** A change that the system's text field has already made. */
 export type Edit = {
   /** The text it showed, and what stood selected in it. */
   before: string;
@@ -47,7 +50,7 @@ export type Edit = {
 };
 type MaskedText = { text: string; digits: string; caret: number };
 
-/** What the field is to show instead: the digits in their places and the caret beside the digit it stood beside. */
+/** What the field must show after a change: the formatted digits, and the caret beside the same digit as before. */
 export function applyEdit(mask: Mask | MaskRule, { before, selection, after, caret }: Edit): MaskedText {
   const rule = toMaskRule(mask);
   let left = digitsOf(after.slice(0, caret));
@@ -56,7 +59,7 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
   const hasOnlyLostFixedCharacter =
     after.length < before.length && selection.start === selection.end && left + right === digitsOf(before);
   if (hasOnlyLostFixedCharacter) {
-    // The finger meant the digit beside it.
+    // The user wanted to delete the digit beside it.
     if (caret === selection.start) right = right.slice(1);
     else left = left.slice(0, -1);
   }
@@ -71,7 +74,7 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
   }
 
   const finalMask = rule.maskOf(left + right);
-  // A full field takes no more: what is typed into its middle must not push out its end.
+  // A full field ignores digits that are typed into its middle. Otherwise they would push out those at its end.
   left = left.slice(0, Math.max(0, countPlaces(finalMask) - right.length));
   if (left + right === '') {
     const text = keepFixedStart(finalMask, after);
@@ -82,8 +85,8 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
 }
 
 /**
- * Phones tell a new text before they tell where the caret is in it, but what stood behind the old selection does not
- * change while one types, deletes or pastes.
+ * Phones report a new text before the new place of the caret. But typing, deleting and pasting leave the text behind
+ * the old selection as it was, and that text begins at the caret.
  */
 export function findCaret(before: string, { start, end }: Selection, after: string): number {
   const tail = before.slice(end);

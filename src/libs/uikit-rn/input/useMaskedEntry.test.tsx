@@ -4,7 +4,7 @@ import type { TextInputSelectionChangeEvent } from 'react-native';
 import { expect, it } from 'vitest';
 import { useMaskedEntry } from './useMaskedEntry';
 
-it('places the caret on a phone, which tells where it was only after the text, and then leaves it to the user', () => {
+it('places the caret on phones, which report it only after the text, and then leaves it to the user', () => {
   const { result } = renderHook(() => {
     const [text, setText] = useState('+7 912 345');
     return { text, ...useMaskedEntry({ mask: '+[0] [000] [000]', text, onChangeText: setText }) };
@@ -19,7 +19,7 @@ it('places the caret on a phone, which tells where it was only after the text, a
   moveCaret(7); // "+7 912 |345"
   type('+7 912345'); // deletes the blank, and so the 2 before it
   expect(result.current).toMatchObject({ text: '+7 913 45', selection: { start: 5, end: 5 } });
-  moveCaret(6); // where it stood before the text was laid out
+  moveCaret(6); // reported late, from before the text was formatted
   expect(result.current.selection).toEqual({ start: 5, end: 5 });
 
   type('+7 9183 45'); // typed behind "+7 91"
@@ -28,7 +28,7 @@ it('places the caret on a phone, which tells where it was only after the text, a
   expect(result.current.selection).toBeUndefined();
 });
 
-it('does not place the caret in a text that the caller has kept', () => {
+it('does not place the caret if the caller keeps the former text', () => {
   const { result } = renderHook(() => useMaskedEntry({ mask: '+[0]', text: '+7', onChangeText: () => {} }));
   act(() => result.current.onChangeText(''));
   expect(result.current.selection).toBeUndefined();

@@ -10,9 +10,8 @@ type MaskedEntry = {
 };
 
 /**
- * Lays out what is typed, and puts the caret back: the system's field loses it when its text is replaced.
- *
- * `selection` is given for one change only. The caret is the user's, so nothing else ever moves it.
+ * Formats what is typed, and restores the caret, which the system's field loses when its text is replaced.
+ * `selection` is set only for that one change: at any other time the caret belongs to the user.
  */
 export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
   const [placed, setPlaced] = useState<{ in: string; selection: { start: number; end: number } }>();
@@ -21,10 +20,10 @@ export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
   const caretBeforeLayout = useRef<number>(undefined);
 
   return {
-    // Whoever keeps the former text, as where it may not be empty, keeps the system's caret with it.
+    // If the caller keeps the former text, maybe because it must not be empty, the system's caret is right.
     selection: placed?.in === text ? placed.selection : undefined,
     onChange: (event: TextInputChangeEvent) => {
-      // Only a browser tells it together with the text.
+      // Only browsers report the caret together with the text.
       caretInBrowser.current = (event.target as { selectionStart?: number | null } | null)?.selectionStart;
     },
     onChangeText: (after: string) => {
@@ -39,7 +38,7 @@ export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
     },
     onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
       const { start, end } = nativeEvent.selection;
-      // Phones tell once more where the caret stood before the text was laid out.
+      // Phones still report the caret from before the text was formatted.
       const isOutdated = start === caretBeforeLayout.current;
       caretBeforeLayout.current = undefined;
       if (isOutdated) return;

@@ -4,12 +4,12 @@ import type { InputProps } from './inputProps';
 import { digitsOf, fillMask, keepFixedStart, type Mask, type MaskRule, toMaskRule } from './mask';
 import { useMaskedEntry } from './useMaskedEntry';
 
-/** A phone may open no keyboard for a field that is focused while its screen is still moving in. */
+/** Milliseconds. Phones may open no keyboard for a field that gets the focus while its screen is still moving in. */
 const AUTO_FOCUS_DELAY = 400;
 
 /**
- * What every text field does, whatever it looks like: its text, mask, focus and clearing. `inputProps` are for the
- * system's text input, `rest` is what has not been dealt with.
+ * What all text fields have in common: text, mask, focus and clearing. `inputProps` are for the system's text input,
+ * `rest` has the props that are not used here.
  */
 export function useTextField({
   ref,
@@ -34,9 +34,9 @@ export function useTextField({
   if (value !== undefined && value !== typed) setTyped(value);
   const text = mask ? layOut(value ?? typed, mask) : (value ?? typed);
 
-  const change = (...news: [text: string, rawValue?: string]) => {
-    setTyped(news[0]);
-    onChangeText?.(...news);
+  const change = (...args: [text: string, rawValue?: string]) => {
+    setTyped(args[0]);
+    onChangeText?.(...args);
   };
   const masked = useMaskedEntry({ mask: mask ?? '', text, onChangeText: change });
 

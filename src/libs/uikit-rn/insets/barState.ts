@@ -9,7 +9,7 @@ export type AdditionalInsets = {
 
 export type WindowInsets = {
   top: number;
-  /** Holds `additionalBottom` already. */
+  /** Includes `additionalBottom`. */
   bottom: number;
   additionalBottom: number;
   state:

@@ -2,7 +2,10 @@ import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 import { useScreenBreakpoint } from '../tokens';
 import { useWindowInsets } from './useWindowInsets';
 
-/** Android's window ends above the system's bar. A browser's screen, in turn, is the whole monitor. */
+/**
+ * Android's window ends above the system's bar, so the whole screen counts there. In a browser that would be the
+ * monitor.
+ */
 const isScreenMeant = Platform.OS === 'android';
 
 export function useFullScreenHeightWithWindowInsets(
@@ -14,7 +17,7 @@ export function useFullScreenHeightWithWindowInsets(
   return safeHeight ? height - top : height;
 }
 
-/** A sheet that fills the screen still leaves a strip of what lies behind it. */
+/** Full-screen sheets still leave a strip of what is behind them. */
 export function useFullScreenBottomSheetHeightWithWindowInsets() {
   const { top } = useWindowInsets();
   const gap = useScreenBreakpoint() === 's' ? 8 : 4;

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type WindowInsets, windowInsetsOf } from './barState';
 import { useWindowAdditionalInsetsData } from './WindowAdditionalInsets';
 
-/** What the system's bars take from the window, with the design's own space above the lower one. */
+/** The space that the system's bars take, with the design's own space at the bottom. */
 export function useWindowInsets({ withoutAdditionalInsets = false } = {}): WindowInsets {
   const safe = useSafeAreaInsets();
   const additional = useWindowAdditionalInsetsData();

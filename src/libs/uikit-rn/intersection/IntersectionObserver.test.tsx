@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest';
 import { IntersectionObserverContext } from './context';
 import { IntersectionObserver } from './IntersectionObserver';
 
-it('tells each time that an element comes and goes, or of the first time only', async () => {
+it('reports whenever an element appears or disappears, or only its first appearance', async () => {
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
   const scrollOffset = makeMutable(0);
   const list = {

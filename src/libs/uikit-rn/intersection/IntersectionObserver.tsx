@@ -11,7 +11,7 @@ import { type Place, placeInContent } from './placeInContent';
 type IntersectionObserverProps = {
   onVisible?: () => void;
   onHidden?: () => void;
-  /** Reports the first sighting only. */
+  /** Calls `onVisible` only the first time. */
   triggerOnVisibleOnce?: boolean;
   /** Gets the element's place in its parent. */
   onLayoutOrEntering?: (layout: LayoutRectangle) => void;
@@ -19,7 +19,7 @@ type IntersectionObserverProps = {
   children?: ReactNode;
 };
 
-/** Tells when its content comes into view in a scrolling list, and when it leaves. */
+/** Reports when its content becomes visible in a scrolling list, and when it disappears. */
 export function IntersectionObserver({
   onVisible,
   onHidden,
@@ -62,7 +62,7 @@ export function IntersectionObserver({
       if (isSeen !== (wasSeen ?? false)) scheduleOnRN(report, isSeen);
     },
   );
-  // A recycling list moves its rows about while it scrolls, and no layout event tells of it.
+  // Lists that recycle their rows move them while scrolling, without a layout event.
   const measureAll = () => measureList(list);
   useAnimatedReaction(
     () => Math.round((4 * scrollOffset.get()) / (scrollHeight.get() || 1)),

@@ -5,17 +5,17 @@ export type IntersectionSettings = {
   /** How far the list is scrolled, and how high it is. */
   scrollOffset: SharedValue<number>;
   scrollHeight: SharedValue<number>;
-  /** In percent. An element counts as visible by either of them. */
+  /** In percent. An element is visible if it reaches one of them. */
   hitSettings: { minVisiblePercent: number; minFillViewportPercent: number };
   /** The list's native scroll view: a view, or the handle that `getScrollableNode` of a list gives. */
   getScrollableNode: () => unknown;
-  /** How much of the list's upper end something covers. */
+  /** How much of the list is covered at its top, like by a header. */
   topOffset?: SharedValue<number>;
-  /** How far a transform has moved the elements down: layout knows nothing of it. */
+  /** How far a transform has moved the elements down. Their layout does not include that. */
   elementsOffset?: SharedValue<number>;
   /** While it is false nothing is reported. */
   canStartObserving?: SharedValue<boolean>;
 };
 
-/** Given by the owner of a scrolling list to the observers inside it. */
+/** The owner of a scrolling list provides it to the observers inside. */
 export const IntersectionObserverContext = createContext<IntersectionSettings | undefined>(undefined);

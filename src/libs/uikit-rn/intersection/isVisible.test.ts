@@ -13,6 +13,6 @@ it.each([
   ['a part of it where all is asked', 650, 200, whole, false],
   ['nothing of it', 900, 200, half, false],
   ['one without height', 100, 0, half, false],
-])('%s', (_name, top, height, settings, isSeen) => {
+])('decides whether an element is visible: %s', (_name, top, height, settings, isSeen) => {
   expect(isVisible({ top: 1000 + top, height }, { top: 1000, height: 800 }, settings)).toBe(isSeen);
 });

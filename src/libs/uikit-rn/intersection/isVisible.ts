@@ -1,14 +1,14 @@
-/** Both in the coordinates of the list's content. */
+/** In the coordinates of the list's content. */
 type Stretch = { top: number; height: number };
 type HitSettings = { minVisiblePercent: number; minFillViewportPercent: number };
 
-/** Whether enough of the element is seen, or enough of what is seen is the element. */
+/** True if enough of the element is visible, or if it fills enough of the viewport. */
 export function isVisible(element: Stretch, viewport: Stretch, hit: HitSettings): boolean {
   'worklet';
   const bottom = Math.min(element.top + element.height, viewport.top + viewport.height);
   const seen = bottom - Math.max(element.top, viewport.top);
   if (seen <= 0) return false;
-  // Sizes are rounded to the screen's pixels, so "all of it" may lack a little.
+  // Sizes are rounded to the screen's pixels, so a fully visible element may lack a little.
   const slack = 0.5;
   return (
     100 * (seen + slack) >= hit.minVisiblePercent * element.height ||

@@ -2,7 +2,7 @@ type Members = { measures: Set<() => void>; isPlanned: boolean };
 
 const lists = new WeakMap<object, Members>();
 
-/** All observers of a list measure together, since what changes one of them moves those below it. */
+/** All observers of a list measure together, because a change of one moves those below it. */
 export function joinList(list: object, measure: () => void): () => void {
   const members = lists.get(list) ?? { measures: new Set(), isPlanned: false };
   lists.set(list, members);
@@ -13,7 +13,7 @@ export function joinList(list: object, measure: () => void): () => void {
   };
 }
 
-/** Once for all changes of a frame. */
+/** Measures once for all changes of a frame. */
 export function measureList(list: object): void {
   const members = lists.get(list);
   if (!members || members.isPlanned) return;

@@ -21,7 +21,8 @@ export function KeyboardAwareScrollView({
       {...props}
       ref={ref as Native['ref']}
       bottomOffset={aboveKeyboard}
-      // Room to scroll the last field up. The keyboard's height is there already, the footer takes a part of it.
+      // Space for scrolling up the last field. The keyboard's own height is added by the library, and the footer is
+      // part of it.
       extraKeyboardSpace={Math.max(0, aboveKeyboard - footerOffset)}
       ScrollViewComponent={scrollComponent as Native['ScrollViewComponent']}
       onScroll={handleScroll}

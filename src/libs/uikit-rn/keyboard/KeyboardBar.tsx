@@ -22,7 +22,7 @@ export type KeyboardBarProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Lies on the keyboard: its button ends the typing. */
+/** A bar on top of the keyboard, with a button that ends the typing. */
 export function KeyboardBar({
   withNavigationButtons = false,
   navigationButtonUpActive = false,

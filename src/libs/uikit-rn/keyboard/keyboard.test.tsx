@@ -4,7 +4,7 @@ import { Input } from '../input/Input';
 import { ThemeProvider } from '../theme';
 import { KeyboardAwareScrollView, KeyboardBar, keyboardBarHeight } from '.';
 
-it('ends the typing or moves on to a field that there is', () => {
+it('ends the typing, or moves to the next field if there is one', () => {
   const onSubmitingEnd = vi.fn();
   const onPressNavigation = vi.fn();
   render(
@@ -24,7 +24,7 @@ it('ends the typing or moves on to a field that there is', () => {
   expect(onSubmitingEnd).toHaveBeenCalledOnce();
 });
 
-it('scrolls in a browser like any page, and tells so', () => {
+it('scrolls like any page in a browser, and reports it', () => {
   const handleScroll = vi.fn();
   render(
     <KeyboardAwareScrollView testID="form" footerOffset={93} handleScroll={handleScroll}>

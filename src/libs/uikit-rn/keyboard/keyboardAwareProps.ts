@@ -4,13 +4,13 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 export type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'onScroll' | 'onScrollEndDrag'> & {
   ref?: Ref<ScrollView>;
   children?: ReactNode;
-  /** The height of what stands below the scroll view and is covered by the keyboard with it. */
+  /** The height of what is below the scroll view. The keyboard covers it, too. */
   footerOffset?: number;
-  /** The height of a bar that lies on the keyboard and is no part of it. */
+  /** The height of the app's own bar on top of the keyboard. */
   keyboardBarOffset?: number;
-  /** Between the focused field and what covers the screen below it. */
+  /** The space between the focused field and what covers the screen below it. */
   keyboardVerticalOffset?: number;
-  /** Scrolls in place of the plain scroll view. It must be an animated one. */
+  /** Replaces the plain scroll view. It must be an animated component. */
   scrollComponent?: ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
   handleScroll?: ScrollViewProps['onScroll'];
   handleScrollEndDrag?: ScrollViewProps['onScrollEndDrag'];

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useKeyboardHandler } from '@platform/keyboard';
 
-/** How Android's keyboard moves where the system does not tell it. */
+/** How the keyboard moves on old Androids, which do not report it. */
 export const TELEGRAM_ANDROID_TIMING_CONFIG = { duration: 250, easing: Easing.bezier(0.2, 0, 0.3, 0.9) };
 
 const FIRST_ANDROID_THAT_TELLS = 30;
@@ -27,7 +27,7 @@ export const useSmoothKeyboardHandler: typeof useKeyboardHandler = (handler, dep
       handler.onMove?.(event);
       if (current === target.get().height) handler.onEnd?.(event);
     },
-    // It adds to the list that it gets.
+    // The hook adds to the list that it gets, so it gets a copy.
     dependencies && [...dependencies],
   );
 

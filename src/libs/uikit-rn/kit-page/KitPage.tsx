@@ -8,7 +8,7 @@ import { createStyleSheet, ThemeProvider, useStyleSheet } from '../theme';
 import { ToastController } from '../toast/ToastController';
 import { controls, examplesOf } from './examples';
 
-/** The two widths at which the kit's sizes differ. */
+/** The widths of a large and a small phone, for which the kit has different sizes. */
 const phones = [390, 360];
 
 /** A browser has no bars. */

@@ -5,7 +5,7 @@
 //     export const Colours = () => <Button color="g500">Создать заказ</Button>;
 //     export const Disabled = () => <Button disabled>Дальше</Button>;
 //
-// It is found by itself. `/?show=Button` shows all examples of the control at the window's width, `/?show=Button.Disabled`
+// Nothing else is needed. `/?show=Button` shows all examples of the control at the window's width, `/?show=Button.Disabled`
 // only that one.
 /// <reference types="expo/types/metro-require" />
 import type { ComponentType } from 'react';

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { changeRgbaAlpha } from '../tokens/changeRgbaAlpha';
 import { linearInterpolation } from './linearInterpolation';
 
-it('goes straight from point to point, and stays level beyond them', () => {
+it('draws straight lines between the points, and is constant beyond them', () => {
   const radius = linearInterpolation([
     [-Infinity, 0],
     [14.6, 0],

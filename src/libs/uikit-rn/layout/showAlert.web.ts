@@ -1,6 +1,6 @@
 import type { AlertContent } from './alertContent';
 
-/** A browser names the buttons itself. */
+/** Browsers label the buttons themselves. */
 export function showAlert({ title, message, onPressPositiveButton }: AlertContent): void {
   // oxlint-disable-next-line no-alert -- it is the system's own alert here
   if (window.confirm([title, message].filter(Boolean).join('\n\n'))) onPressPositiveButton?.();

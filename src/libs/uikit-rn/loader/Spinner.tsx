@@ -17,11 +17,11 @@ import { useTheme } from '../theme';
 type SpinnerProps = {
   width?: number;
   height?: number;
-  /** A colour, not the name of one. */
+  /** A colour value, not the name of a token. */
   color?: ColorValue;
   /** Milliseconds a turn. */
   duration?: number;
-  /** Such as "4px". */
+  /** In points, also as a text like "4px". */
   strokeWidth?: string | number;
   /** The ring turns only while it is true. */
   animationEnabled?: SharedValue<boolean>;
@@ -38,7 +38,7 @@ export function Spinner({
 }: SpinnerProps) {
   const { g300 } = useTheme().colors;
   const color = ownColor ?? g300;
-  const isReduced = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   const turns = useSharedValue(0);
   const turn = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
   useAnimatedReaction(
@@ -50,9 +50,9 @@ export function Spinner({
       turns.set(withRepeat(withTiming(turns.get() + 1, turn), -1, false, undefined, ReduceMotion.Never));
     },
   );
-  // Where the system asks for less motion, the ring breathes.
+  // On phones that are set to reduce motion, the ring pulsates instead of turning.
   const turned = useAnimatedStyle(() =>
-    isReduced
+    reducesMotion
       ? { opacity: 0.65 + 0.35 * Math.cos(turns.get() * 2 * Math.PI) }
       : { transform: [{ rotate: `${turns.get() * 360}deg` }] },
   );

@@ -7,7 +7,7 @@ import { LoadingDots } from './LoadingDots';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('lights one dot after another, then none, without drawing the text around them', () => {
+it('lights one dot after another, then none, without rendering the text around them', () => {
   const draw = vi.fn();
   function Status() {
     draw();

@@ -7,11 +7,11 @@ type Recolour = (color: string) => void;
 
 type LoadingDotsProps = {
   color: ColorToken;
-  /** Of the ground, so that a dot that is off cannot be seen. */
+  /** The colour of the background, so that dots that are off are invisible. */
   offColor: ColorToken;
 };
 
-/** Three dots behind a text, lit one after another. A tick draws one dot, neither the others nor the text around them. */
+/** Three dots behind a text, lit one after another. Each step renders one dot, not the text around it. */
 export function LoadingDots({ color, offColor }: LoadingDotsProps) {
   const { colors } = useTheme();
   const on = colors[color];
@@ -40,7 +40,7 @@ export function LoadingDots({ color, offColor }: LoadingDotsProps) {
   );
 }
 
-/** In the colour of the text around it until it is recoloured. */
+/** Has the colour of the surrounding text until its first change. */
 function Dot({ ref }: { ref: Ref<Recolour> }) {
   const [color, setColor] = useState<string>();
   useImperativeHandle(ref, () => setColor, []);

@@ -4,7 +4,7 @@ import { useTheme } from '../theme';
 
 type LogoProps = { width?: number | string; height?: number | string; color?: string };
 
-/** Ink and cornflower on light ground; give a colour to draw it in that alone, as on dark ground. */
+/** In two colours, for light backgrounds. For dark ones give a single `color`. */
 export function Logo({ width = 190, height = 38, color }: LogoProps) {
   const { colors } = useTheme();
   return (

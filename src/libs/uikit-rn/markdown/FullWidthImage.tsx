@@ -6,11 +6,11 @@ import { normalizeUri } from './normalizeUri';
 
 type FullWidthImageProps = { src: string; alt?: string; style?: StyleProp<ViewStyle> };
 
-/** A remote picture as wide as its surroundings, and as high as it then has to be. */
+/** A remote picture that fills the width in its own proportions. */
 export function FullWidthImage({ src, alt, style }: FullWidthImageProps) {
   const uri = normalizeUri(src);
   const { size, isLoaded } = useImageSize(uri);
-  // Of a picture that could not be measured nothing is known.
+  // A picture that could not be measured is drawn as a square.
   const aspectRatio = size.width / (size.height || 1) || 1;
   return (
     <View style={[styles.container, style]}>

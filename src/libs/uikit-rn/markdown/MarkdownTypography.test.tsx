@@ -17,7 +17,7 @@ it.each([
   ['Одна\nдругая', 'Одна\nдругая'],
   ['1. Раз\n2. Два', '1.Раз2.Два'],
   ['<b>Не</b> разметка', '<b>Не</b> разметка'],
-])('draws %j with every word apart', (markdown, text) => {
+])('draws %j with spaces between the words', (markdown, text) => {
   expect(show(markdown).textContent).toBe(text);
 });
 
@@ -48,7 +48,7 @@ it.each([
   expect(openURL.mock.calls).toEqual(isOpened ? [[address]] : []);
 });
 
-it('leaves links to the caller who wants them', () => {
+it('gives pressed links to `onLinkPress` instead of opening them', () => {
   const openURL = vi.spyOn(Linking, 'openURL');
   const onLinkPress = vi.fn();
   const markdown = 'Откройте [страницу](https://stand.test)';
@@ -71,7 +71,7 @@ it.each([
 
 it.each([
   ['in its proportions', true, '1.5 / 1'],
-  ['as a square when nobody knows them', false, '1 / 1'],
+  ['as a square when they are unknown', false, '1 / 1'],
 ])('draws a picture %s', (_name, isFound, aspectRatio) => {
   vi.spyOn(Image, 'getSize').mockImplementation((_address, success, failure) =>
     isFound ? success?.(300, 200) : failure?.(new Error('gone')),

@@ -3,13 +3,13 @@ import MarkdownIt, { type Token } from 'markdown-it';
 export type MarkdownNode = {
   /** "paragraph", "heading1", "textgroup", "text", "link"… */
   kind: string;
-  /** The text without its marks. */
+  /** The text without its markup. */
   content: string;
   attributes: { href?: string; src?: string };
   children: MarkdownNode[];
   isStrong?: boolean;
   isStruck?: boolean;
-  /** What stands before an entry of a list. */
+  /** The bullet or number of a list entry. */
   marker?: string;
 };
 
@@ -22,7 +22,7 @@ const nodeOf = (kind: string, content = ''): MarkdownNode => ({
   children: [],
 });
 
-/** A markdown text as the kit draws it. */
+/** Parses a markdown text into the nodes that `renderRules` draw. */
 export function markdownTree(text: string): MarkdownNode[] {
   const root = nodeOf('root');
   const open = [root];
@@ -33,7 +33,7 @@ export function markdownTree(text: string): MarkdownNode[] {
       parent.content = plainText(line);
       parent.children.push(...inGroups(lineNodes(line)));
     } else if (token.hidden) {
-      continue; // the paragraphs of a dense list
+      continue; // a paragraph in a list without blank lines
     } else if (token.nesting < 0) {
       open.pop();
     } else {
@@ -83,7 +83,10 @@ function lineNodes(line: Token[]): MarkdownNode[] {
   return nodes;
 }
 
-/** Only a text can hold texts in one line, and only a view can hold pictures. So the texts between pictures form groups. */
+/**
+ * Texts can share a line only inside another text, but pictures need a view around them. So the texts between two
+ * pictures form a group.
+ */
 function inGroups(line: MarkdownNode[]): MarkdownNode[] {
   const groups: MarkdownNode[] = [];
   let isApart = false;
@@ -99,7 +102,8 @@ function inGroups(line: MarkdownNode[]): MarkdownNode[] {
       groups.push(group);
       isApart = false;
     }
-    // Texts are drawn without the spaces around them. Where two of them need one it gets a node, but a link brings its own.
+    // Texts are drawn without the spaces around them. A space between two of them is a node of its own, except before
+    // links, which draw theirs.
     isApart ||= /^\s/.test(content);
     if (kind === 'text' && !content.trim()) continue;
     if (isApart && group.children.length > 0 && kind !== 'link' && !isBreak(kind))

@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
-import { showToast } from '../toast/toastApi';
+import { showFailure } from '../toast/toastApi';
 
-/** The texts come from a server: what they may open is a page, a letter, a call or a place in this app. */
+/** The texts come from a server, so their links may only open pages, mails, calls and this app. */
 const isHarmless = (address: string) => /^(https?|mailto|tel|rarazavi):/i.test(address);
 
 export function openTextLink(address: string): void {
   if (!isHarmless(address)) return;
-  Linking.openURL(address).catch(() => showToast('Не удалось открыть ссылку', { design: 'danger' }));
+  Linking.openURL(address).catch(() => showFailure('Не удалось открыть ссылку'));
 }

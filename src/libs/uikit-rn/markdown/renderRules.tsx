@@ -34,7 +34,7 @@ const headings: Record<string, RenderRule> = {
 
 const text: RenderRule = (node, children) => {
   const content = node.content.trim();
-  // A heading that the parser has not seen: there is a space before it that does not break, say.
+  // The parser misses some headings, like those behind a no-break space.
   const [marker = '', ...words] = content.split(' ');
   const asHeading = headings[marker];
   if (asHeading) return asHeading({ ...node, content: words.join(' ') }, children);
@@ -57,7 +57,7 @@ const link: RenderRule = ({ attributes: { href = '' } }, [child], onLinkPress = 
   return <> {cloneElement(child, { color: 'veltoBrand', onPress: () => onLinkPress(href) })}</>;
 };
 
-/** A linked picture stands outside of all texts, and so must what makes it pressable. */
+/** Links inside texts are pressable by themselves. A linked picture is outside of them, so it needs this. */
 const pictureLink: RenderRule = ({ attributes: { href = '' } }, children, onLinkPress = openTextLink) => (
   <Pressable role="link" onPress={() => onLinkPress(href)}>
     {children}
@@ -126,7 +126,7 @@ export const renderRules: Record<string, RenderRule> = {
 
 const styles = StyleSheet.create({
   picture: { marginBottom: 15 },
-  // A browser draws no empty last line, unless something in it takes up room.
+  // Browsers draw an empty last line only if something in it takes up space.
   lastLine: { paddingLeft: 1 },
   struck: { textDecorationLine: 'line-through' },
   cell: { flex: 1 },

@@ -38,28 +38,28 @@ import { type PanSettings, useMicroBottomSheetGestures } from './useMicroBottomS
 type MicroBottomSheetProps = PanSettings & {
   ref?: Ref<{ open: () => void; close: () => void }>;
   children?: ReactNode;
-  /** After the sheet has moved out of sight; Android's way back calls it at once. */
+  /** Called when the sheet has moved out of sight. Android's back button calls it at once. */
   onClosed?: () => void;
   onOpened?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** "bottom" moves in, anything else is there from the start. */
+  /** "bottom" slides in, "top" is open from the start. */
   startPosition?: 'bottom' | 'top';
   handleStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** How high the content is: as the screen allows, or as it needs. */
+  /** The height of the sheet: that of the screen, or that of its content. */
   type?: 'fullscreen' | 'content';
   backgroundColor?: string;
-  /** The handle lies over the top of the content. */
+  /** Draws the handle over the content. */
   transparentHandle?: boolean;
   enableContentPanningGesture?: boolean;
 };
 
-/** Further than any sheet is high. */
+/** More than the height of any sheet. */
 const FAR_BELOW = 9999;
-/** The ground of the content reaches this far behind the handle, so that no gap shows between the two. */
+/** The background of the content begins this far behind the handle, so that there is no gap between the two. */
 const OVERLAP = 2;
 
-/** A light sheet for long lists. Lists in it are made by `createMicroBottomSheetScrollableComponent`. */
+/** A light sheet for long lists. Make the lists in it with `createMicroBottomSheetScrollableComponent`. */
 export function MicroBottomSheet({
   ref,
   children,
@@ -184,7 +184,7 @@ export function MicroBottomSheet({
   );
 }
 
-/** Apart, so that the sheet is not drawn again when its measuring ends. */
+/** A component of its own, so that the sheet does not render again when it has been measured. */
 function MicroBottomSheetController(props: InitialHeight) {
   useInitialMicroBottomSheetHeight(props);
   return null;

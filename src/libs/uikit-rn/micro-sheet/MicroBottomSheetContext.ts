@@ -6,11 +6,11 @@ import type { MicroBottomSheetState } from './geometry';
 type MicroBottomSheetContextValue = {
   /** The gesture that drags the sheet by its content. */
   bottomSheetRef: RefObject<GestureType | undefined>;
-  /** How far the list in the sheet is scrolled. The list keeps it. */
+  /** How far the list in the sheet is scrolled. The list updates it. */
   scrollableContentOffsetY: SharedValue<number>;
   animatedSheetState: Readonly<SharedValue<MicroBottomSheetState>>;
   enableContentPanningGesture: boolean;
-  /** For a touch that the gesture does not get: pulls the sheet down so far, and lets go of it there. */
+  /** For touches that the gesture does not get: `pull` moves the sheet down, `letGo` releases it there. */
   pull: (distance: number) => void;
   letGo: (distance: number) => void;
 };

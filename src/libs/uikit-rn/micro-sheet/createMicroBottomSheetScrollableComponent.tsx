@@ -20,8 +20,8 @@ type ScrollerProps = ScrollViewProps & Told & { ref?: Ref<ScrollView> };
 type Scroller = ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
 
 /**
- * Makes a scroll view or a list that works together with `MicroBottomSheet`: a drag down at its top moves the sheet, and
- * until the sheet is open again the content stays in its place. "FlashList" stands for any list that recycles its rows.
+ * Makes a scroll view or list for `MicroBottomSheet`. A drag down at its top moves the sheet, and the content does
+ * not scroll until the sheet is fully open again. "FlashList" means any list that recycles its rows.
  */
 export function createMicroBottomSheetScrollableComponent<Props extends object>(
   kind: 'ScrollView' | 'FlatList' | 'FlashList',

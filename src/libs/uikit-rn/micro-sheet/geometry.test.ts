@@ -7,12 +7,12 @@ it.each([
   [400, 'CLOSING', 0.4],
   [0, 'EXTENDED', 0.8],
   [-1, 'OPENED', 0.8],
-])('at offset %d of 800 is %s, over a ground of opacity %d', (offset, state, opacity) => {
+])('at offset %d of 800 is %s, over a backdrop of opacity %d', (offset, state, opacity) => {
   expect(getSheetState(offset, 800)).toBe(state);
   expect(getOverlayOpacity(offset, 800)).toBeCloseTo(opacity);
 });
 
-it('lies unseen below the screen until its content is measured', () => {
+it('is below the screen until its content is measured', () => {
   expect(getSheetState(0, 0)).toBe('CLOSED');
   expect(getOverlayOpacity(0, 0)).toBe(0);
   expect(getSheetTop({ offset: 0, contentHeight: 0, handleHeight: 38, screenHeight: 844 })).toBe(844);
@@ -30,9 +30,9 @@ it.each([
   ['follows the finger down', 0, 0, 120, 120],
   ['is never pulled above its place', 0, 0, -50, 0],
   ['goes on from where it was caught', 200, 0, -50, 150],
-  ['stays while the list comes back to its top', 0, 100, 90, 0],
-  ['takes what the list left of the movement', 0, 100, 130, 30],
-  ['takes all of it while it holds the list still', 200, 100, 30, 230],
+  ['stays while the list scrolls back to its top', 0, 100, 90, 0],
+  ['moves on when the list has reached its top', 0, 100, 130, 30],
+  ['moves without the list when it was not fully open', 200, 100, 30, 230],
 ])('%s', (_what, startY, startScroll, translationY, offset) => {
   expect(getDraggedOffset({ startY, startScroll, translationY })).toBe(offset);
 });
@@ -43,6 +43,6 @@ it.each([
   ['flung down', 50, 351, 50, true],
   ['flung up from below the middle', 500, -600, 500, false],
   ['touched without a movement', 500, 0, 0, false],
-])('%s: closes a sheet of 800 or not', (_what, offset, velocityY, translationY, closes) => {
+])('decides whether a released sheet closes: %s', (_what, offset, velocityY, translationY, closes) => {
   expect(closesOnRelease({ offset, height: 800, velocityY, translationY })).toBe(closes);
 });

@@ -1,4 +1,5 @@
-// The numbers of the sheet, for the UI thread. Its offset is how far it is pushed down: 0 is open, its height closed.
+// The geometry of the sheet, for the UI thread. Its offset is how far it is pushed down: 0 is open, its full height
+// is closed.
 
 export const MICRO_BOTTOM_SHEET_HANDLE_HEIGHT = 40;
 export const MICRO_BOTTOM_SHEET_BORDER_RADIUS = 28;
@@ -15,14 +16,14 @@ export function getSheetState(offset: number, height: number): MicroBottomSheetS
 type Drag = {
   /** The sheet's offset when the finger began to drag. */
   startY: number;
-  /** How far the list under the finger was scrolled then: it comes back first, and the sheet moves by the rest. */
+  /** How far the list was scrolled then. It scrolls back first, and the sheet moves by the rest. */
   startScroll: number;
   translationY: number;
 };
 
 export function getDraggedOffset({ startY, startScroll, translationY }: Drag): number {
   'worklet';
-  // A sheet that is not quite open holds its list still.
+  // The list does not scroll while the sheet is not fully open.
   const takenByList = startY > 0 ? 0 : startScroll;
   return Math.max(0, startY + translationY - takenByList);
 }
@@ -44,7 +45,7 @@ export function getOverlayOpacity(offset: number, height: number): number {
 
 type Place = { offset: number; contentHeight: number; handleHeight: number; screenHeight: number };
 
-/** How far down the screen the sheet lies. */
+/** The distance between the top of the screen and the sheet. */
 export function getSheetTop({ offset, contentHeight, handleHeight, screenHeight }: Place): number {
   'worklet';
   if (contentHeight === 0) return screenHeight;

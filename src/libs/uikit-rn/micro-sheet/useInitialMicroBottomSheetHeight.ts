@@ -19,7 +19,10 @@ export type InitialHeight = {
   onMeasureCompletedWorklet: (size: MeasuredDimensions) => void;
 };
 
-/** Looks on every frame, so that a sheet opens with the first one that shows it, however busy the script is. */
+/**
+ * Measures on every frame until there is a size, so that the sheet opens at once, however busy the JavaScript thread
+ * is.
+ */
 export function useInitialMicroBottomSheetHeight({ containerRef, onMeasureCompletedWorklet }: InitialHeight) {
   const isDone = useSharedValue(false);
   const [isMeasured, setIsMeasured] = useState(false);

@@ -22,7 +22,7 @@ type Sheet = {
   contentSettings: PanSettings & { withRef: RefObject<GestureType | undefined> };
 };
 
-/** Sideways movements are for what lies in the sheet. */
+/** Leaves sideways drags to the content. */
 const vertical: PanSettings = { activeOffsetY: [-8, 8], failOffsetX: [-16, 16] };
 
 /** Drags the sheet by its handle, or by its content, which may be a list. */
@@ -54,11 +54,11 @@ export function useMicroBottomSheetGestures({
       .onUpdate(({ translationY }) => {
         const { startY, startScroll, translationY: before } = start.get();
         offset.set(getDraggedOffset({ startY, startScroll, translationY: translationY - before }));
-        // The list may lag behind by a frame or two: it is held at its top now.
+        // The list may report its position a frame or two late, but it is at its top now.
         if (startY === 0 && startScroll > 0 && offset.get() > 0) scrollableContentOffsetY.set(0);
       })
       .onEnd(({ translationY, velocityY }, isReleased) => {
-        // The speed of a finger that was scrolling the list says nothing about the sheet.
+        // If the finger was scrolling the list, its speed must not move the sheet.
         const isOfSheet = isReleased && start.get().startScroll === 0;
         letGo(translationY, isOfSheet ? velocityY : 0);
       });

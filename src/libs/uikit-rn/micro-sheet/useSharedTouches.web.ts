@@ -5,8 +5,8 @@ import { usePersistCallback } from '@core/hooks';
 import { useMicroBottomSheetContext } from './MicroBottomSheetContext';
 
 /**
- * A browser that scrolls takes the touch away from the sheet. So it may not scroll what the sheet will follow, and once
- * it has come to the top of the list, the sheet is moved from here.
+ * Once a browser scrolls, the sheet gets no more touches. So this prevents scrolling when the sheet should move. If
+ * the list reaches its top while it scrolls, this moves the sheet itself.
  */
 export function useSharedTouches(scroller: AnimatedRef<ScrollView>): void {
   const { animatedSheetState, enableContentPanningGesture, ...sheet } = useMicroBottomSheetContext();
@@ -15,7 +15,7 @@ export function useSharedTouches(scroller: AnimatedRef<ScrollView>): void {
   useEffect(() => {
     if (!enableContentPanningGesture) return undefined;
     const list: HTMLElement = scroller.current?.getScrollableNode();
-    /** Where the finger was when there was last something to scroll. */
+    /** The finger's place when there was last something to scroll. */
     let scrolledAt = 0;
     let pulledBy = 0;
     const start = ({ touches }: TouchEvent) => {

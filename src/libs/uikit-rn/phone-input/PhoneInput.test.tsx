@@ -9,9 +9,9 @@ function renderPhone(start: string) {
   const onMaskEndHandler = vi.fn();
   function Phone() {
     const [phone, setPhone] = useState(start);
-    const change = (...news: [text: string, rawValue?: string]) => {
-      setPhone(news[0]);
-      onChangeText(...news);
+    const change = (...args: [text: string, rawValue?: string]) => {
+      setPhone(args[0]);
+      onChangeText(...args);
     };
     return <PhoneInput value={phone} onChangeText={change} onMaskEndHandler={onMaskEndHandler} />;
   }
@@ -21,7 +21,7 @@ function renderPhone(start: string) {
   return { field, type, onChangeText, onMaskEndHandler };
 }
 
-it('begins an empty number with the code of the country', () => {
+it('starts an empty number with the country code', () => {
   const { field, onChangeText, onMaskEndHandler } = renderPhone('');
   expect(field.placeholder).toBe('+7');
   fireEvent.focus(field);
@@ -30,12 +30,12 @@ it('begins an empty number with the code of the country', () => {
   expect(field.value).toBe('+7');
 });
 
-it('tells at once whether the number it starts with is whole', () => {
+it('reports at once whether the initial number is complete', () => {
   const { onMaskEndHandler } = renderPhone('79123456789');
   expect(onMaskEndHandler.mock.calls).toEqual([[true, '79123456789']]);
 });
 
-it('tells the number with its code, whatever was typed, and the text as it stands', () => {
+it('reports the text as it is, and a complete number always with its country code', () => {
   const { type, onChangeText } = renderPhone('');
   type('+8 912 345 67 8');
   expect(onChangeText).toHaveBeenLastCalledWith('+8 912 345 67 8', '8912345678');
@@ -43,7 +43,7 @@ it('tells the number with its code, whatever was typed, and the text as it stand
   expect(onChangeText.mock.lastCall?.[1]).toBe('79123456789');
 });
 
-it('knows a pasted number of another country, and that it is whole', () => {
+it('recognises a pasted number of another country, and that it is complete', () => {
   const { field, type, onMaskEndHandler } = renderPhone('79123456789');
   type('+375 (29) 123-45-67');
   expect(field.value).toBe('+375 29 123 45 67');

@@ -7,13 +7,13 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 import { correctPhone, getCountryByPhone, phoneMask } from './countries';
 
 type PhoneInputProps = InputProps & {
-  /** The country of a number that does not tell its own. */
+  /** The country to assume while the digits do not tell. */
   defaultCountryCode?: string;
-  /** Told after every change, and once when the field is shown: whether all digits are there. */
+  /** Called after every change, and once at the start. `isComplete`: all digits are there. */
   onMaskEndHandler?: (isComplete: boolean, text: string) => void;
 };
 
-/** A phone number. Its country, and so its flag and mask, follow from its digits. */
+/** A field for a phone number. Its digits determine the country, with the flag and the mask. */
 export function PhoneInput({
   value = '',
   defaultCountryCode = 'ru',
@@ -26,7 +26,7 @@ export function PhoneInput({
   const country = getCountryByPhone(value, defaultCountryCode);
 
   const reportCompleteness = (text: string) => {
-    // Of the text, not of the value: a pasted number may belong to another country than the one before it.
+    // A pasted number may belong to another country than the value before it.
     const { mask } = getCountryByPhone(text, defaultCountryCode);
     onMaskEndHandler?.(digitsOf(text).length === countPlaces(mask), text);
   };

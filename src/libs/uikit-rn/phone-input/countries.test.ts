@@ -25,7 +25,7 @@ describe('the country table', () => {
     expect(unfillable).toEqual([]);
   });
 
-  it('shows numbers as the masks lay them out', () => {
+  it('has placeholders in the format of the masks', () => {
     const placeholders = ['ru', 'by', 'sk', 'af', 'bs', 'gb'].map(
       (code) => getCountryByCode(code).placeholder,
     );
@@ -94,7 +94,7 @@ describe('a number pasted into the field', () => {
     expect(paste(before, pasted)).toBe(text);
   });
 
-  it('forgives the 8 that is dialled at home, typed behind the code', () => {
+  it('drops the 8 of domestic calls when it is typed behind the country code', () => {
     expect(paste('+7 891 234 56 78', '9')).toBe('+7 912 345 67 89');
   });
 });

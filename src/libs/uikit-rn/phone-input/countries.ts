@@ -41,7 +41,7 @@ export function getCountryByPhone(phone: string | undefined, fallbackCode: strin
   return BASE_COUNTRIES.find(isNumberOf) ?? getCountryByCode(fallbackCode);
 }
 
-/** The digits of a number, with the country's code where it was written without. */
+/** The digits of a number. Adds the country code if it is missing. */
 export function correctPhone(phone: string, phoneCode: string): string {
   const digits = digitsOf(phone);
   if (digits.startsWith(phoneCode)) return digits;
@@ -50,13 +50,13 @@ export function correctPhone(phone: string, phoneCode: string): string {
   return digits;
 }
 
-/** Lays out a number as its country does, in whatever form it is pasted: "8 (912) …", "+7912…", "912…". */
+/** Formats a number the way its country does, however it was pasted: "8 (912) …", "+7912…", "912…". */
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
   const countryOf = (digits: string) => getCountryByPhone(digits, defaultCountryCode);
   return {
     maskOf: (digits) => countryOf(digits).mask,
     readWhole(text) {
-      // "+7 8 912 …": the field begins with the code, and many go on with the 8 that they dial at home.
+      // "+7 8 912 …": the field starts with the country code, but many people go on with the 8 of domestic calls.
       const number = text.replace(/^78(9\d{9})$/, '7$1');
       const digits = correctPhone(number, getCountryByCode(defaultCountryCode).phoneCode);
       const isWhole = /^\s*\+\d/.test(text) || digits.length === countPlaces(countryOf(digits).mask);

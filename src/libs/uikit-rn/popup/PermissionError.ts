@@ -1,4 +1,4 @@
-/** What is said while the phone keeps something from the app. Pass these very records on: they are told apart by identity. */
+/** The texts about missing permissions. Pass on these very objects, not copies: they are compared by identity. */
 export const PermissionError = {
   none: { title: '', subtitle: '' },
   docs: { title: 'Разрешите доступ к файлам', subtitle: 'Без этого прикрепить документ не получится' },

@@ -16,7 +16,7 @@ type PermissionPopupProps = {
 /** Says which access is missing, and leads to the settings. */
 export function PermissionPopup({ errorState, onAllow, onDismiss }: PermissionPopupProps) {
   const isVisible = errorState !== PermissionError.none;
-  // While it slides out it still says what it said.
+  // Keeps the text while the popup slides out.
   const [shown, setShown] = useState(errorState);
   if (isVisible && errorState !== shown) setShown(errorState);
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '../button/Button';
 import { Typography } from '../text/Typography';
-import { PermissionError } from './PermissionError';
+import { PermissionError, type PermissionErrorState } from './PermissionError';
 import { PermissionPopup } from './PermissionPopup';
 import { Popup } from './Popup';
 
@@ -24,9 +24,7 @@ export function Plain() {
 }
 
 export function Permission() {
-  const [state, setState] = useState<(typeof PermissionError)[keyof typeof PermissionError]>(
-    PermissionError.none,
-  );
+  const [state, setState] = useState<PermissionErrorState>(PermissionError.none);
   const close = () => setState(PermissionError.none);
   return (
     <>

@@ -30,7 +30,7 @@ const slide = {
 
 type PopupProps = Omit<ModalProps, 'visible' | 'style'> & {
   visible: boolean;
-  /** The customer wants it closed: by the ground beside it, or by the system's way back. */
+  /** Called by a tap beside the popup, and by the system's back button. */
   onClose: () => void;
   children?: ReactNode;
   /** Touches the edges of the screen. */
@@ -50,16 +50,16 @@ export function Popup({
   ...modal
 }: PopupProps) {
   const styles = useStyleSheet(sheet);
-  // The sheet then stays in its place, and fades with the modal.
-  const isStill = useReducedMotion();
-  const isShown = useShownUntilSlidOut(visible, isStill ? 0 : slideTime);
+  // Phones that are set to reduce motion show no slide: the popup fades with the modal.
+  const reducesMotion = useReducedMotion();
+  const isShown = useShownUntilSlidOut(visible, reducesMotion ? 0 : slideTime);
   const { height } = useWindowDimensions();
-  const progress = useSharedValue(isStill ? 1 : 0);
+  const progress = useSharedValue(reducesMotion ? 1 : 0);
   useEffect(() => {
-    if (!isStill) progress.set(withTiming(visible ? 1 : 0, slide));
-  }, [visible, isStill, progress]);
+    if (!reducesMotion) progress.set(withTiming(visible ? 1 : 0, slide));
+  }, [visible, reducesMotion, progress]);
 
-  // Android lays the sheet out above the system's bar, into which its lower padding then sinks.
+  // On Android the popup ends above the system's bar. This moves its lower padding behind the bar.
   const restingPlace = isAndroid ? (insetsBottom ?? 0) : 0;
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateY: interpolate(progress.get(), [0, 1], [height, restingPlace]) }],
@@ -89,7 +89,7 @@ export function Popup({
   );
 }
 
-/** Turns false once there has been time to slide out. */
+/** Stays true until there was time to slide out. */
 function useShownUntilSlidOut(visible: boolean, time: number): boolean {
   const [isShown, setShown] = useState(visible);
   if (visible && !isShown) setShown(true);

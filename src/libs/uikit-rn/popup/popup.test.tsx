@@ -17,11 +17,11 @@ function renderPopup() {
   const { rerender } = render(popup(PermissionError.none), { wrapper: ThemeProvider });
   return { onAllow, onDismiss, say: (errorState: PermissionErrorState) => rerender(popup(errorState)) };
 }
-/** A browser's modal waits for the end of its own fading, which never comes here. */
+/** In browsers the modal disappears when its own fade ends. Here nothing fades, so the test has to report the end. */
 const endFading = () => document.querySelectorAll('div').forEach((each) => fireEvent.animationEnd(each));
 const isShown = () => screen.queryByText('Разрешите доступ к галерее') !== null;
 
-it('slides out with its words before it goes, unless it is wanted again', () => {
+it('keeps its text while it slides out, and stays if it is opened again', () => {
   const { say } = renderPopup();
   expect(isShown()).toBe(false);
   say(PermissionError.gallery);
@@ -42,7 +42,7 @@ it('slides out with its words before it goes, unless it is wanted again', () => 
   expect(isShown()).toBe(false);
 });
 
-it('leaves what happens next to the caller', () => {
+it('reports which button was pressed', () => {
   const { onAllow, onDismiss, say } = renderPopup();
   say(PermissionError.camera);
   fireEvent.click(screen.getByText('Позже'));

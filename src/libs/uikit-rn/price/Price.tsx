@@ -12,7 +12,7 @@ type PriceProps = {
   /** Digits after the point of an amount that is not whole. */
   decimals?: number;
   currencySymbol?: string;
-  /** What the price is for: the line under it. */
+  /** What the price is for, like "за час". Shown below it. */
   edizm?: string;
   priceRenderMode?: 'typography' | 'heading';
   priceColor?: ColorToken;

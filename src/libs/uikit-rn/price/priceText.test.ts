@@ -18,7 +18,7 @@ it.each<[PriceValue, string | undefined, string?]>([
   [[null, 0], 'по договоренности'],
   [[null, null], undefined],
   [NaN, undefined],
-])('tells %j as "%s" ("_" is a no-break space)', (value, text, headingSize) => {
+])('writes %j as "%s" ("_" is a no-break space)', (value, text, headingSize) => {
   const price = getPriceText(value, roubles);
   expect(price?.text.replaceAll('\u00A0', '_')).toBe(text);
   expect(price?.headingSize).toBe(headingSize);

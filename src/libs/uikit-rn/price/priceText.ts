@@ -7,11 +7,11 @@ export type PriceValue = number | readonly [from: Bound, to: Bound];
 
 type PriceText = {
   text: string;
-  /** None for a price to be agreed on: its size is chosen where it is shown. */
+  /** Undefined for a price to be agreed on: there the caller chooses the size. */
   headingSize?: HeadingSize;
 };
 
-/** The words for a price, or null where there is nothing to tell. */
+/** The text of a price, or null if there is none. */
 export function getPriceText(
   value: PriceValue,
   { decimals, pretty, currencySymbol }: { decimals: number; pretty: boolean; currencySymbol?: string },

@@ -15,11 +15,11 @@ const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none' 
 type CircularProgressProps = {
   /** In percent. */
   value: number;
-  /** Of the whole ring. What is done of it is drawn over it, in ink. */
+  /** The colour of the whole ring. The finished part is drawn over it, in dark. */
   color?: ColorToken;
 };
 
-/** How much of something is done. */
+/** A ring that shows how much of something is done. */
 export function CircularProgress({ value, color = 'g200' }: CircularProgressProps) {
   const { colors } = useTheme();
   const share = Math.min(Math.max(value, 0), 100) / 100;

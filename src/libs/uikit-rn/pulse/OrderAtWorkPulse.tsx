@@ -5,11 +5,11 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 type OrderAtWorkPulseProps = {
   width: number;
   height: number;
-  /** Off is at rest: the next pulse begins from there. */
+  /** While false, the ring is at rest. The next pulse starts from there. */
   enabled?: boolean;
 };
 
-/** A beacon: someone is looking after the order. */
+/** A pulsating dot: someone is working on the order. */
 export function OrderAtWorkPulse({ width, height, enabled = false }: OrderAtWorkPulseProps) {
   const styles = useStyleSheet(sheet);
   const animationName = useReducedMotion() ? breath : wave;
@@ -22,7 +22,7 @@ export function OrderAtWorkPulse({ width, height, enabled = false }: OrderAtWork
 }
 
 const restingOpacity = 0.3;
-/** The ring runs off to the edge, and the next one grows out from behind the dot. */
+/** The ring grows and disappears, then the next one grows from behind the dot. */
 const wave = {
   '0%': { opacity: restingOpacity, transform: [{ scale: 1 }] },
   '40%': { opacity: 0, transform: [{ scale: 1.33 }] },

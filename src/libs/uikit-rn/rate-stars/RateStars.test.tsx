@@ -19,7 +19,7 @@ it.each([
   expect(getFilledIconColor(value)).toBe(color);
 });
 
-it('keeps empty stars pale on every ground', () => {
+it('keeps empty stars pale on light and dark backgrounds', () => {
   expect(getEmptyIconColor()).toBe('rgba(21, 22, 30, 0.1)');
   expect(getEmptyIconColor('dark')).toBe('rgba(255, 255, 255, 0.3)');
 });

@@ -32,14 +32,14 @@ type RateStarsProps = {
   value?: RateMark | '';
   /** The size of a star. */
   height: AnimatedNumber;
-  /** Of the ground that they lie on. */
+  /** The background behind the stars. */
   theme?: RateStarsTheme;
   style?: StyleProp<ViewStyle>;
-  /** Without it the stars are only read. */
+  /** Without it the mark cannot be changed. */
   onChange?: (mark: RateMark) => void;
 };
 
-/** A mark as stars that move. Long lists take `RateStarsWithoutAnimation`. */
+/** A mark as animated stars. For long lists use `RateStarsWithoutAnimation`. */
 export function RateStars({ value, height, theme, style, onChange }: RateStarsProps) {
   const isFivePlus = value === '5+';
   const lean = useSharedValue(isFivePlus ? 1 : 0);
@@ -49,7 +49,7 @@ export function RateStars({ value, height, theme, style, onChange }: RateStarsPr
   const choose = (mark: RateMark) => {
     onChange?.(mark);
     Vibro.play('single');
-    // By then the caller has answered, and the stars that pop are those of the new mark.
+    // By the next frame the caller has set the new mark, so the right stars are animated.
     requestAnimationFrame(() => pressed.set(withSequence(withTiming(1, popping), withTiming(0, popping))));
   };
 

@@ -5,7 +5,7 @@ import { usePersistCallback } from '@core/hooks';
 
 type RateStarsTapGestureHandlerProps = ViewProps & { disabled?: boolean; onPress: () => void };
 
-/** Makes a star pressable. A list of rows that are only read pays nothing for it. */
+/** Makes a star pressable. A disabled one is a plain view, which costs less in long lists. */
 export function RateStarsTapGestureHandler({ disabled, onPress, ...props }: RateStarsTapGestureHandlerProps) {
   return disabled ? <View {...props} /> : <TapTarget onPress={onPress} {...props} />;
 }
@@ -22,7 +22,7 @@ function TapTarget({ onPress, ...props }: RateStarsTapGestureHandlerProps) {
   );
 }
 
-/** The recogniser knows fingers only; screen readers and keyboards press like this. */
+/** The gesture only handles touches. This is for screen readers and keyboards. */
 const withoutTouch = (press: () => void) => ({
   accessibilityActions: [{ name: 'activate' }],
   onAccessibilityAction: press,

@@ -1,6 +1,6 @@
 import { changeRgbaAlpha, TOKENS } from '../tokens';
 
-/** Above five there is one more: it looks like five stars with two small ones beside them. */
+/** "5+" is the highest mark: five stars with two small ones beside them. */
 export type RateMark = '1' | '2' | '3' | '4' | '5' | '5+';
 
 export const RATE_MARKS_ARRAY = ['1', '2', '3', '4', '5'] as const;

@@ -14,12 +14,12 @@ export function extraStars(height: number) {
     offset: height / 12,
     upper: height / 3,
     lower: height / 3 - 2,
-    /** From the upper star's foot, and to the left of it. */
+    /** How far the lower one is below the upper one, and to the left of it. */
     shift: height / 15,
   };
 }
 
-/** How the fifth star makes room for them; 0 is upright, 1 is leant back. */
+/** How the fifth star makes room for them. `lean` is 0 when it is upright, 1 when it leans to the left. */
 export function fifthStarPose(height: number, lean: number) {
   'worklet';
   return [

@@ -10,7 +10,7 @@ type StarPictureProps = Omit<ImageProps, 'source' | 'width' | 'height'> & {
   color?: string;
 };
 
-/** Long lists draw a picture sooner than a vector. */
+/** In long lists pictures are drawn faster than vectors. */
 const starPicture = (picture: ImageRequireSource) =>
   function StarPicture({ width, height, color, style, ...props }: StarPictureProps) {
     return (

@@ -18,9 +18,9 @@ type PreviewRendererProps = {
 export type ImagesPreviewProps = {
   images: PreviewImage[];
   onPress?: (index: number) => void;
-  /** Draws each photo; a plain image does so by default. */
+  /** Draws each photo. The default is a plain image. */
   ImageRenderer?: ComponentType<PreviewRendererProps>;
-  /** How many more there are than the shown ones. */
+  /** How many photos are not shown. */
   extraImages: number;
 };
 

@@ -5,9 +5,9 @@ import { ImagesPreview, type ImagesPreviewProps } from './ImagesPreview';
 const shownAtMost = 3;
 
 export type ImagesPreviewControllerProps = Pick<ImagesPreviewProps, 'images' | 'ImageRenderer'> & {
-  /** Gets the place of the photo among those that are shown. */
+  /** Gets the index of the photo. */
   onPhotoPress?: (index: number) => void;
-  /** Turn it on when the screen has stopped moving: photos would make it stumble. */
+  /** Set it when the screen has stopped moving: loading photos would disturb its animation. */
   screenAnimationFinished?: boolean;
 };
 

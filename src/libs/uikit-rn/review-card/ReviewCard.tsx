@@ -18,10 +18,10 @@ type ReviewCardProps = ImagesPreviewControllerProps & {
   status?: string;
   starsValue?: RateMark | '';
   text?: string;
-  /** The text only stands in for one that the customer has not written. */
+  /** The text is not the customer's own, but a hint that they have written none. */
   isPlaceholder?: boolean;
   price?: string;
-  /** Invites to add words to the review. */
+  /** Shows an invitation to add a text to the review. */
   onWritePress?: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -4,7 +4,7 @@ import { DeprecatedTypography } from '../text/DeprecatedTypography';
 
 type TruncatedTextProps = { text: string; maxLines?: number; isPlaceholder?: boolean };
 
-/** A text of any length, of which the first lines are shown until someone asks for more. */
+/** Shows the first lines of a text, and the rest on request. */
 export function TruncatedText({ text, maxLines = 8, isPlaceholder = false }: TruncatedTextProps) {
   const [isLong, setLong] = useState(false);
   const [isExpanded, setExpanded] = useState(false);

@@ -13,7 +13,7 @@ type SegmentedControlsProps = ViewProps & {
   onChange?: (index: number) => void;
 };
 
-/** Equal segments of which one is picked. */
+/** Segments of equal width, one of which is selected. */
 export function SegmentedControls({
   children,
   initialIndex = 0,

@@ -5,10 +5,10 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { createStyleSheet, useStyleSheet } from '../theme';
 
-/** What the wrapper tells its backdrop. */
+/** `BottomSheetWrapper` provides it to its backdrop. */
 export const BackdropContext = createContext({ disappearsOnIndex: -1, close: () => {} });
 
-/** The second tap of a double tap that opened the sheet must not close it. */
+/** Milliseconds until a tap may close the sheet. It must not be the second one of a double tap that opened it. */
 const OPENED_AFTER = 50;
 
 export function BottomSheetBackdropWrapper({ animatedIndex, style, ...props }: BottomSheetBackdropProps) {

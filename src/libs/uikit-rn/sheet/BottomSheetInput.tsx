@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { Input } from '../input/Input';
 import type { InputProps } from '../input/inputProps';
 
-/** Tells the sheet of the keyboard. A browser has none. */
+/** Reports the keyboard to the sheet. Browsers have none. */
 const SheetTextInput =
   Platform.OS === 'web' ? undefined : (BottomSheetTextInput as InputProps['InputComponent']);
 

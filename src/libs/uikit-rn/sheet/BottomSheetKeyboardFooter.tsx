@@ -10,7 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 type BottomSheetKeyboardFooterProps = BottomSheetFooterProps & { children?: ReactNode };
 
-/** A sheet's footer that is away while the keyboard is up. */
+/** A sheet's footer that is hidden while the keyboard is open. */
 export function BottomSheetKeyboardFooter(props: BottomSheetKeyboardFooterProps) {
   const { animatedKeyboardState } = useBottomSheetInternal();
   const [isShown, setIsShown] = useState(true);

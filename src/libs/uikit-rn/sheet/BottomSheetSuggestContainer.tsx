@@ -15,7 +15,7 @@ type Parts = Pick<
   'style' | 'InputComponent' | 'InputContainer' | 'FlatListComponent'
 >;
 type BottomSheetSuggestContainerProps = {
-  /** Draws itself with the parts that it is given. */
+  /** It must use the parts that it gets. */
   AutoSuggestComponent: ComponentType<Parts>;
   animatedOnScroll?: (event: NativeScrollEvent) => void;
   focusHook?: ComponentProps<typeof BottomSheetFlatList>['focusHook'];
@@ -34,7 +34,7 @@ export function BottomSheetSuggestContainer({
 }: BottomSheetSuggestContainerProps) {
   const { animatedLayoutState } = useBottomSheetInternal();
   const isListScrolled = useSharedValue(false);
-  // The footer's height is below zero until there is one.
+  // The footer's height is negative until there is one.
   const aboveFooter = useAnimatedStyle(() => ({
     marginBottom: Math.max(0, animatedLayoutState.get().footerHeight),
   }));
@@ -58,7 +58,7 @@ export function BottomSheetSuggestContainer({
 
 const AnimatedInputContainer = createAnimatedFunctionComponent(DefaultAutoSuggestInputContainer);
 
-/** Its line shows while suggestions lie under it. */
+/** Shows a line under the field while the list is scrolled. */
 function BottomSheetAutoSuggestInputContainer(props: ViewProps) {
   const { isListScrolled } = useContext(ListContext)!;
   const { g200 } = useTheme().colors;

@@ -20,9 +20,9 @@ type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   ref?: Ref<BottomSheet>;
   /** Not called when `onClose` is given. */
   onClosed?: () => void;
-  /** Each time that the sheet has come to rest at one of its snap points. Not called when `onChange` is given. */
+  /** Called whenever the sheet stops at one of its snap points. Not called when `onChange` is given. */
   onOpened?: () => void;
-  /** The snap point at which nothing is left of the backdrop. */
+  /** The index of the snap point at which the backdrop has disappeared. */
   disappearsOnIndex?: number;
   backdropComponent?: BottomSheetProps['backdropComponent'] | null;
   /** Both from `useBottomSheetDynamicSnapPoints`, for a sheet as high as its content. */
@@ -31,8 +31,8 @@ type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
 };
 
 /**
- * The sheet of the design. It opens when it is mounted, and lives where it is mounted: what comes over its screen comes
- * over the sheet too.
+ * The kit's sheet. It opens when it is mounted. It is part of its screen: whatever covers the screen also covers the
+ * sheet.
  */
 export function BottomSheetWrapper({
   ref,
@@ -98,7 +98,7 @@ export function BottomSheetWrapper({
           enablePanDownToClose
           animationConfigs={settle}
           handleComponent={Handle}
-          // Otherwise the whole content is one element for assistive technology.
+          // Otherwise the whole content is a single element for screen readers.
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}

@@ -3,7 +3,7 @@ import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 
 type ContentSizeProps = { contentHeight: SharedValue<number>; handleHeight?: SharedValue<number> };
 
-/** Inside a sheet: tells it how high its content is, and the caller how high its handle. */
+/** Tells the sheet around it the height of its content, and the caller the height of the handle. */
 export function ContentSize({ contentHeight, handleHeight }: ContentSizeProps) {
   const { animatedLayoutState } = useBottomSheetInternal();
   useAnimatedReaction(
@@ -19,7 +19,7 @@ export function ContentSize({ contentHeight, handleHeight }: ContentSizeProps) {
   );
   useAnimatedReaction(
     () => animatedLayoutState.get().handleHeight,
-    // It is below zero until it is measured.
+    // Negative until it is measured.
     (height) => handleHeight?.set(Math.max(0, height)),
   );
   return null;

@@ -11,30 +11,30 @@ import { fade } from '../animation/motion';
 import { useDialog } from './useDialog';
 
 /**
- * Where the system asks for less motion, a sheet does not slide, but its layer fades. So what closes a sheet does it in
- * `then` of `fadeOut`, which runs once nothing is seen of it. Everywhere else these change nothing.
+ * On phones that are set to reduce motion, sheets fade instead of sliding. So close a sheet in `then` of `fadeOut`,
+ * which runs when it has become invisible. On other phones nothing fades, and `then` runs at once.
  */
 export function useSheetFade() {
-  const isStill = useReducedMotion();
-  const opacity = useSharedValue(isStill ? 0 : 1);
+  const reducesMotion = useReducedMotion();
+  const opacity = useSharedValue(reducesMotion ? 0 : 1);
   const fadeIn = () => {
     'worklet';
     opacity.set(withTiming(1, fade));
   };
   const fadeOut = (then: () => void) => {
     'worklet';
-    if (isStill) opacity.set(withTiming(0, fade, then));
+    if (reducesMotion) opacity.set(withTiming(0, fade, then));
     else then();
   };
   return { opacity, fadeIn, fadeOut };
 }
 
-/** A browser's keyboard rests on the layer when it opens: nothing to be outlined. */
+/** The layer gets the focus when it opens. Browsers would draw an outline around it. */
 const browserFocus = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
 
 type SheetLayerProps = {
   isOpen: boolean;
-  /** The system's way back, and Escape. False: it is not for the sheet. */
+  /** Called by the system's back button and by Escape. Returns false if the sheet does not use it. */
   onBack: () => boolean;
   opacity: SharedValue<number>;
   pointerEvents?: ViewProps['pointerEvents'];

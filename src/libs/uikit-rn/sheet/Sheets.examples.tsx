@@ -155,7 +155,7 @@ function Home() {
 const Stack = createStackNavigator<ParamListBase>();
 const overThePage = { position: 'fixed', inset: 0 } as unknown as ViewStyle;
 
-/** As the app shows them: each is a screen of its own, which nobody sees but for the sheet. */
+/** As in the app, each sheet has a transparent screen of its own. */
 export const Screens = () => (
   <View style={overThePage}>
     <NavigationContainer documentTitle={{ enabled: false }}>

@@ -16,22 +16,22 @@ type Listeners = {
 };
 
 /**
- * The `scrollEventsHandlersHook` of a sheet's list, which tells the listeners of its events. The list and the sheet go
- * on working together, whatever the listeners do. Browsers do not ask this hook: there `onScroll` of the list serves.
+ * Makes a `scrollEventsHandlersHook` for a sheet's list that also calls these listeners. They cannot disturb how the
+ * list and the sheet work together. Browsers do not use this hook: there the list's `onScroll` does the same.
  */
 export const buildScrollEventsHandlersHook =
   (listeners: Listeners): ScrollEventsHandlersHookType =>
   (...list) => {
     const own = useScrollEventsHandlersDefault(...list);
     return {
-      handleOnScroll: useTold(own.handleOnScroll, listeners.onScroll),
-      handleOnBeginDrag: useTold(own.handleOnBeginDrag, listeners.onBeginDrag),
-      handleOnEndDrag: useTold(own.handleOnEndDrag, listeners.onEndDrag),
-      handleOnMomentumEnd: useTold(own.handleOnMomentumEnd, listeners.onMomentumEnd),
+      handleOnScroll: useHandlerWithListener(own.handleOnScroll, listeners.onScroll),
+      handleOnBeginDrag: useHandlerWithListener(own.handleOnBeginDrag, listeners.onBeginDrag),
+      handleOnEndDrag: useHandlerWithListener(own.handleOnEndDrag, listeners.onEndDrag),
+      handleOnMomentumEnd: useHandlerWithListener(own.handleOnMomentumEnd, listeners.onMomentumEnd),
     };
   };
 
-function useTold(handler: Handler | undefined, listener: Listener | undefined): Handler {
+function useHandlerWithListener(handler: Handler | undefined, listener: Listener | undefined): Handler {
   const tell = useCallback(async (event: Parameters<Handler>[0]) => listener?.(event), [listener]);
   return useCallback(
     (event, context) => {

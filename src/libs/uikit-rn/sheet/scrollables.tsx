@@ -16,7 +16,7 @@ type SheetListProps = Pick<
   'enableFooterMarginAdjustment' | 'focusHook' | 'scrollEventsHandlersHook'
 >;
 
-// The sheet's own lists keep only the first two styles of a list of styles, so they get one.
+// The library's lists only use the first two styles of an array, so they get a single style.
 
 /** Scrolls inside a sheet: a drag moves the sheet up first, then the content. */
 export const BottomSheetScrollView = ({

@@ -4,10 +4,10 @@ import type { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import type { WayBack } from './useWayBack';
 
-/** Those that are open, the upper ones last. */
+/** The open dialogs, with the top one last. */
 const open: object[] = [];
 
-/** A browser's part: Escape leads to `onBack`, and the keyboard stays in the dialog until it closes. */
+/** In browsers Escape calls `onBack`, and the focus stays in the dialog until it closes. */
 export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayBack): void {
   const navigation = useContext(NavigationContext);
   const goBack = usePersistCallback(onBack);
@@ -17,7 +17,7 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
     const focusedBefore = document.activeElement as HTMLElement | null;
     const isOnTop = () => open.at(-1) === element && (navigation?.isFocused() ?? true);
 
-    // Not on the document: system modals above the sheet keep their Escape from going further.
+    // On the window, not on the document: modals above the sheet handle their Escape there, and stop it.
     const closeOnEscape = ({ key }: KeyboardEvent) => key === 'Escape' && isOnTop() && goBack();
     const keepFocus = ({ target }: FocusEvent) => {
       const dialog = (target as Element).closest('[aria-modal="true"]');

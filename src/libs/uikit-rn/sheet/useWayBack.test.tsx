@@ -8,10 +8,10 @@ import { useWayBack } from './useWayBack';
 type Navigation = ComponentProps<typeof NavigationContext>['value'];
 
 it.each([
-  ['ends at a sheet in the screen on top', { isFocused: () => true }, true],
-  ['is not for a sheet under another screen', { isFocused: () => false }, false],
-  ['ends at a sheet outside of any screen', undefined, true],
-])("Android's way back %s", (_where, navigation, endsHere) => {
+  ['goes to a sheet on the top screen', { isFocused: () => true }, true],
+  ['does not go to a sheet under another screen', { isFocused: () => false }, false],
+  ['goes to a sheet outside of any screen', undefined, true],
+])("Android's back button %s", (_where, navigation, isHandled) => {
   const listen = vi.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove: vi.fn() });
   const onBack = vi.fn(() => true);
   renderHook(() => useWayBack({ isOpen: true, onBack }), {
@@ -20,6 +20,6 @@ it.each([
     ),
   });
   const [, goBack] = listen.mock.calls[0]!;
-  expect((goBack as () => boolean)()).toBe(endsHere);
-  expect(onBack).toHaveBeenCalledTimes(endsHere ? 1 : 0);
+  expect((goBack as () => boolean)()).toBe(isHandled);
+  expect(onBack).toHaveBeenCalledTimes(isHandled ? 1 : 0);
 });

@@ -5,11 +5,11 @@ import { usePersistCallback } from '@core/hooks';
 
 export type WayBack = {
   isOpen: boolean;
-  /** True: the way back ends here. */
+  /** Returns true if it has used the press. */
   onBack: () => boolean;
 };
 
-/** While the sheet is open and no other screen covers its own, the system's way back leads to `onBack`. */
+/** Android's back button calls `onBack` while the sheet is open and its screen is on top. */
 export function useWayBack({ isOpen, onBack }: WayBack): void {
   const navigation = useContext(NavigationContext);
   const goBack = usePersistCallback(() => (navigation?.isFocused() ?? true) && onBack());

@@ -6,7 +6,7 @@ import { useTheme } from '../theme';
 const breath = { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacity: 1 } };
 const breathTime = 1600;
 
-/** Every block acts as if it had begun at the same moment, so that a screen breathes as one. */
+/** Lets all skeletons of a screen pulsate together, whenever they were mounted. */
 const sinceFirstBreath = () => -(performance.now() % breathTime);
 
 type SkeletonProps = ViewProps & {
@@ -15,15 +15,15 @@ type SkeletonProps = ViewProps & {
   cover?: boolean;
 };
 
-/** Stands where something will be. Its size, corners and colour come from `style`. */
+/** A placeholder for something that is loading. Its size, corners and colour come from `style`. */
 export function Skeleton({ cover = false, style, children, ...props }: SkeletonProps) {
   const { colors } = useTheme();
   const [animationDelay] = useState(sinceFirstBreath);
   const { backgroundColor = colors.g200 } = StyleSheet.flatten(style) ?? {};
-  // The ground is a layer of its own, since the opacity of the whole is the caller's: to fade it out, say.
+  // The pulsating background is a layer of its own, because callers set the opacity of the whole to fade it out.
   return (
     <View {...props} style={[styles.block, cover && styles.cover, style, styles.clear]}>
-      <Animated.View style={[breathing.ground, { backgroundColor, animationDelay }]} />
+      <Animated.View style={[breathing.background, { backgroundColor, animationDelay }]} />
       {children}
     </View>
   );
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
 });
 const breathing = css.create({
-  ground: {
+  background: {
     position: 'absolute',
     inset: 0,
     animationName: breath,

@@ -11,7 +11,7 @@ const phone = {
   insets: { top: 0, bottom: 24, left: 0, right: 0 },
 };
 
-it('rides on the keyboard until "Готово" closes it', async () => {
+it('stays on top of the keyboard until "Готово" closes it', async () => {
   const listen = vi.spyOn(KeyboardEvents, 'addListener').mockReturnValue({ remove: vi.fn() } as never);
   const dismiss = vi.spyOn(Keyboard, 'dismiss').mockReturnValue();
   const onKeyboardDidHide = vi.fn();

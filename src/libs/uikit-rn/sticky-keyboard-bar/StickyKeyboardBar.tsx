@@ -24,18 +24,20 @@ const ride = { duration: 250, easing: Easing.out(Easing.cubic) };
 const outOfView = -keyboardBarHeight;
 
 type StickyKeyboardBarProps = Omit<KeyboardBarProps, 'style'> & {
-  /** "Готово" was pressed. Without it that closes the keyboard. */
+  /** Called when "Готово" is pressed. The default closes the keyboard. */
   onSubmitingEnd?: () => void;
-  /** The keyboard begins to hide. */
+  /** Called when the keyboard starts to hide. */
   onKeyboardDidHide?: () => void;
-  /** On iOS the system itself then lays the bar on the keyboard of the fields with this id. */
+  /** On iOS the system then shows the bar with the keyboard of the fields that have this id. */
   inputAccessoryViewID?: string;
-  /** The height of the buttons below. The bar lies on the keyboard, which covers them. */
+  /**
+   * The height of the buttons below. It makes no difference: the keyboard covers them, and the bar is on top of it.
+   */
   offsetBottom?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Rides on the keyboard. Put it last on the screen, beside its scroll view. */
+/** A bar that moves with the keyboard. Put it last on the screen, beside the scroll view. */
 export function StickyKeyboardBar({
   onSubmitingEnd = Keyboard.dismiss,
   onKeyboardDidHide,
@@ -52,7 +54,7 @@ export function StickyKeyboardBar({
 
   useEffect(() => {
     if (isLaidBySystem) return undefined;
-    // Android counts the keyboard's height from above the system's own bar.
+    // Android's height of the keyboard does not include the system's bar below it.
     const belowKeyboard = Platform.OS === 'ios' ? 0 : safeBottom;
     const subscriptions = [
       KeyboardEvents.addListener('keyboardWillShow', ({ height }) =>

@@ -1,13 +1,13 @@
-import { type HeadingSize, TOKENS } from '../tokens';
+import type { HeadingSize } from '../tokens';
 import { KitText, type KitTextProps } from './KitText';
-import { headingWeight } from './headingWeight';
+import { headingFont } from './headingFont';
 
 export type DeprecatedHeadingProps = KitTextProps & { size?: HeadingSize };
 
-/** A heading: each of its lines is exactly as high as the `lineHeight` of its size. */
+/** A heading. Each line has exactly the `lineHeight` of the size. */
 export function DeprecatedHeading({ size = 'm', ...props }: DeprecatedHeadingProps) {
-  const font = { ...TOKENS.deprecatedFonts.heading[size], fontWeight: headingWeight(size) };
-  // The smallest ones are titles of rows and buttons, which would only be in the way of those who jump by headings.
+  // The smallest size is for titles of rows and buttons. As headings they would slow down people whose screen reader
+  // jumps from heading to heading.
   const role = size === 'xs' || props.onPress ? undefined : 'heading';
-  return <KitText role={role} font={font} {...props} />;
+  return <KitText role={role} font={headingFont(size)} {...props} />;
 }

@@ -9,7 +9,7 @@ export type KitTextProps = TextProps & {
   ref?: Ref<Text>;
   /** `null` takes the colour of the surrounding text. */
   color?: ColorToken | null;
-  /** For texts written by users: every emoji in them is drawn as one. */
+  /** For texts written by users. Draws all emoji in colour. */
   parseEmoji?: boolean;
 };
 

@@ -4,7 +4,7 @@ import { readLines } from './readLines';
 
 type LaidOutTextProps = TextProps & { ref?: Ref<Text> };
 
-/** A text that tells of its lines, as `onTextLayout` does on phones: react-native-web has nothing of the kind. */
+/** Adds `onTextLayout`, which react-native-web does not have. */
 export function LaidOutText({ onTextLayout, ...props }: LaidOutTextProps) {
   if (!onTextLayout) return <Text {...props} />;
   return <TextWithLines {...props} onTextLayout={onTextLayout} />;
@@ -18,25 +18,25 @@ function TextWithLines({
 }: LaidOutTextProps & Required<Pick<TextProps, 'onTextLayout'>>) {
   const host = useRef<Text>(null);
   useImperativeHandle(ref, () => host.current!);
-  const told = useRef('');
-  const tell = () => {
+  const reported = useRef('');
+  const report = () => {
     const lines = readLines(host.current as unknown as HTMLElement).slice(
       0,
       props.numberOfLines || undefined,
     );
-    const news = JSON.stringify(lines);
-    if (news === told.current) return;
-    told.current = news;
+    const found = JSON.stringify(lines);
+    if (found === reported.current) return;
+    reported.current = found;
     onTextLayout?.({ nativeEvent: { lines } } as unknown as TextLayoutEvent);
   };
-  useLayoutEffect(tell);
+  useLayoutEffect(report);
   return (
     <Text
       {...props}
       ref={host}
       onLayout={(event) => {
         onLayout?.(event);
-        tell();
+        report();
       }}
     />
   );

@@ -16,7 +16,7 @@ export type SmallTextRowProps = Omit<ViewProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** An icon and a short text, close together: a count beside a star, say. */
+/** An icon and a short text, close together, like a star and a count. */
 export function SmallTextRow({
   children,
   size = 'm',

@@ -23,7 +23,7 @@ export type TextRowProps = Omit<ViewProps, 'style' | 'children' | 'onBlur' | 'on
   subtitleNumberOfLines?: number;
   leading?: ReactNode;
   trailing?: ReactNode;
-  /** "flex-start" keeps what stands beside a text of many lines at its top. */
+  /** "flex-start" puts `leading` and `trailing` at the top of a long text. */
   verticalAlign?: 'flex-start' | 'center' | 'flex-end';
   /** Moves the row's content to its end. */
   alignRight?: boolean;
@@ -33,7 +33,7 @@ export type TextRowProps = Omit<ViewProps, 'style' | 'children' | 'onBlur' | 'on
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text with what belongs to it: before it, under it and at the end of the row. */
+/** A text with optional parts before it, below it and at the end of the row. */
 export function TextRow({
   children,
   size = 'm',
@@ -99,7 +99,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   row: { flexDirection: 'row', paddingVertical: spaces[2] },
   alignRight: { justifyContent: 'flex-end' },
   disabled: { opacity: 0.5 },
-  // Not "flex: 1": the row must be as wide as its text where its parent is as wide as the row.
+  // Not "flex: 1": in a parent that is only as wide as the row, the text would get no width.
   texts: { flexShrink: 1 },
   wide: { flexGrow: 1 },
   leading: { marginRight: spaces[3] },

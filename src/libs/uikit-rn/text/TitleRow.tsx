@@ -24,7 +24,7 @@ type TitleRowProps = Omit<DeprecatedHeadingProps, 'style' | 'onPress'> & {
   headingStyle?: StyleProp<TextStyle>;
 };
 
-/** A heading with what belongs to it. All other props are the heading's. */
+/** A heading with an optional subtitle and end. All other props go to the heading. */
 export function TitleRow({
   children,
   size = 'm',

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Characters of the bold face by their width, in hundredths of the font size. */
+/** Characters of the bold font by their width, in hundredths of the font size. */
 const widths: Record<number, string> = {
   15: "'",
   25: ' \u00A0!,;ijl',
@@ -25,13 +25,13 @@ const byCharacter = new Map(
     Array.from(characters, (character) => [character, Number(width) / 100] as const),
   ),
 );
-/** Emoji, above all. */
+/** Mostly emoji. */
 const otherWidth = 1.2;
 
-/** The table is Roboto's. San Francisco runs wider, by the same measure in all letters. */
+/** The table is for Roboto. In San Francisco all letters are wider by the same factor. */
 const faceWidth = Platform.OS === 'android' ? 1.01 : 1.075;
 
-/** How wide a bold text is at font size 1: within two per cent of what is drawn. */
+/** The width of a bold text at font size 1, within two per cent of the real one. */
 export function estimateWidth(text: string): number {
   let width = 0;
   for (const character of text) width += byCharacter.get(character) ?? otherWidth;

@@ -3,7 +3,7 @@ import { type BodySize, TOKENS } from '../tokens';
 
 const { body, weights } = TOKENS.deprecatedFonts;
 
-/** Names of the system's own face. */
+/** The names of the system's own font. */
 export const DEPRECATED_FONTS = { ios: ['System'], android: ['sans-serif'] };
 const fontFamily = Platform.OS === 'android' ? 'sans-serif' : 'System';
 export const deprecatedHeadingFontFamily = fontFamily;
@@ -11,7 +11,7 @@ export const deprecatedHeadingFontFamily = fontFamily;
 /** For texts that are not drawn by the kit. */
 export const deprecatedFontStyleNative = () => ({ fontFamily, fontWeight: weights.regular });
 
-/** The same as the text of a style sheet. */
+/** The same, as CSS. */
 export const deprecatedFontStyle = () => `font-family: ${fontFamily}; font-weight: ${weights.regular};`;
 
 export const deprecatedTypographyStyle = (size: BodySize = 'm'): TextStyle => ({

@@ -18,7 +18,7 @@ export function getTitleOptions(
   for (const [index, word] of title.split(' ').entries()) {
     length += word.length + 1;
     if (word.length > lineLength) size = smallSize;
-    // A very long word ends the title: it gets the line on which it begins.
+    // A very long word gets a line of its own, and ends the title.
     if (word.length > longWordLength)
       return { numberOfLines: Math.min(maxLines, index === 0 ? lineCount : lineCount + 1), size };
     if (length > lineLength) {

@@ -16,7 +16,7 @@ it.each([
   expect(calcHeadingSize(text, width, maxHeight, 'm')).toEqual({ size, numberOfLines });
 });
 
-it('takes a smaller size after a layout with too many lines, and starts anew with another text', () => {
+it('takes a smaller size after a layout with too many lines, and starts again with another text', () => {
   const { result } = renderHook(() => useDeprecatedAdaptedHeadingSize(deprecatedPredefinedAdaptedConfigForM));
   const layOut = (text: string, lineCount: number) => {
     act(() => result.current.adaptSize(text, lineCount));

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { type HeadingSize, TOKENS } from '../tokens';
-import { headingWeight } from './headingWeight';
+import type { HeadingSize } from '../tokens';
+import { headingFont } from './headingFont';
 import { measureText } from './measureText';
 import { wrapText } from './wrapText';
 
 const sizes: readonly HeadingSize[] = ['xl', 'l', 'm', 's', 'xs'];
 
 /**
- * The largest heading size, from `startSize` down, at which a text fits this box with all its words whole, and the
- * lines it takes. What fits at no size gets the smallest and as many lines as there is room for.
+ * The largest heading size, up to `startSize`, at which a text fits into this box without cutting a word, and the
+ * number of its lines. A text that is too long gets the smallest size and as many lines as there is room for.
  */
 export function calcHeadingSize(
   text: string,
@@ -18,7 +18,7 @@ export function calcHeadingSize(
   startSize: HeadingSize,
 ): { size: HeadingSize; numberOfLines: number } {
   for (const size of sizes.slice(sizes.indexOf(startSize))) {
-    const font = { ...TOKENS.deprecatedFonts.heading[size], fontWeight: headingWeight(size) };
+    const font = headingFont(size);
     const { lineCount, isWordCut } = wrapText(text, width, (part) => measureText(part, font));
     const room = Math.floor(maxHeight / font.lineHeight);
     if (lineCount <= room && !isWordCut) return { size, numberOfLines: lineCount };
@@ -40,12 +40,12 @@ export const deprecatedPredefinedAdaptedConfigForL: AdaptedConfig = [
   ...deprecatedPredefinedAdaptedConfigForM,
 ];
 
-/** A heading size for a text of any length. Tell `adaptSize` of each layout of the text. */
+/** A heading size for a text of any length. Call `adaptSize` after each layout of the text. */
 export function useDeprecatedAdaptedHeadingSize(config: AdaptedConfig) {
   const [{ text, step }, setState] = useState({ text: '', step: 0 });
   const { size, maxLines } = config[step]!;
   const adaptSize = usePersistCallback((laidOutText: string, lineCount: number) => {
-    // A new text starts again from the largest size, whose layout will be told as well.
+    // A new text starts again with the largest size. Its layout calls this once more.
     if (laidOutText !== text) setState({ text: laidOutText, step: 0 });
     if (laidOutText !== text && step > 0) return;
     if (lineCount > maxLines) setState({ text: laidOutText, step: step + 1 });

@@ -1,7 +1,7 @@
 import { estimateWidth } from './characterWidths';
 import type { MeasuredFont } from './measuredFont';
 
-/** What react-native-web draws with where no family is named. */
+/** The default fonts of react-native-web. */
 const family = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 let canvas: CanvasRenderingContext2D | null | undefined;
 

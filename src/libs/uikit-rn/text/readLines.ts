@@ -11,7 +11,7 @@ export function readLines(element: HTMLElement): Line[] {
     range.setStart(node, start);
     range.setEnd(node, start + text.length);
     const boxes = range.getClientRects();
-    // A word that is cut, or a run of line breaks.
+    // A word that is broken over two lines, or several line breaks in a row.
     if (text.length > 1 && (boxes.length > 1 || text.includes('\n'))) {
       for (let index = 0; index < text.length; index++) read(node, start + index, text.charAt(index));
       return;

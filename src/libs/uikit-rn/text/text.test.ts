@@ -21,7 +21,7 @@ it.each([
   expect(wrap(text, width).lineCount).toBe(lineCount);
 });
 
-it('tells whether a word had to be cut', () => {
+it('reports whether a word had to be cut', () => {
   expect([wrap('aaaa bb', 4).isWordCut, wrap('aaaa bb', 3).isWordCut]).toEqual([false, true]);
 });
 
@@ -39,7 +39,7 @@ it.each([
   expect(getTitleOptions(title)).toEqual({ numberOfLines, size });
 });
 
-it('marks signs of text as emoji, once, and leaves all else alone', () => {
+it('marks characters that can be emoji, once, and changes nothing else', () => {
   expect(withEmoji(['Спасибо ❤', 5, '❤\uFE0F ☝🏽 ★ №1 😀'])).toEqual([
     'Спасибо ❤\uFE0F',
     5,

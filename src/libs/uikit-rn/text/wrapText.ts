@@ -1,9 +1,9 @@
-/** A word with what ends it: spaces, or a hyphen or dash, after which a line may break too. */
+/** A word with what follows it: spaces, or a hyphen or dash, after which a line may also break. */
 const pieces = /(?:[^ –—-]|-(?=\d))*(?:[–—-]+| +|$)/g;
 
 const withoutEndSpaces = (text: string) => text.replace(/ +$/, '');
 
-/** How a text breaks into lines of this width, and whether a word had to be cut for it. */
+/** The number of lines that a text takes at this width, and whether a word had to be cut. */
 export function wrapText(text: string, width: number, measure: (text: string) => number) {
   let lineCount = 0;
   let isWordCut = false;

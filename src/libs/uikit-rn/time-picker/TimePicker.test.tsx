@@ -20,7 +20,7 @@ function renderPicker(start: string[], props: Props) {
   return { reported, change: (next: Props) => rerender(<Picked {...next} />) };
 }
 
-it('keeps what is chosen in the order of the day', () => {
+it('keeps the selected slots in the order of the day', () => {
   const { reported } = renderPicker(['09:00', '12:00'], {});
   for (const slot of ['10:00', '09:00']) fireEvent.click(screen.getByText(slot));
   expect(reported).toEqual([
@@ -30,16 +30,22 @@ it('keeps what is chosen in the order of the day', () => {
 });
 
 it.each([
-  ['forgets all with another length', ['09:00'], { intervalLength: 0 }, { intervalLength: 2 }, [[], []]],
   [
-    'forgets only what is no longer offered',
+    'clears the selection when the length changes',
+    ['09:00'],
+    { intervalLength: 0 },
+    { intervalLength: 2 },
+    [[], []],
+  ],
+  [
+    'removes only slots that are no longer offered',
     ['09:00', '12:00'],
     { intervalLength: 0 },
     { intervalLength: 0, minTime: 10 },
     [['12:00']],
   ],
   [
-    'finds a length that is no number unchanged',
+    'does not take NaN for a change of the length',
     ['09:00'],
     { intervalLength: Number.NaN },
     { intervalLength: Number.NaN },

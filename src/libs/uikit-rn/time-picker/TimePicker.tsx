@@ -10,13 +10,13 @@ type TimePickerProps = ViewProps & {
   onChange: (slots: string[]) => void;
   minTime?: number;
   maxTime?: number;
-  /** Hours. None: the slots are single hours. */
+  /** In hours. Without it the slots are single hours. */
   intervalLength?: number;
-  /** These instead of the hours between `minTime` and `maxTime`. */
+  /** Replaces the hours between `minTime` and `maxTime`. */
   customSlots?: string[];
 };
 
-/** The hours of a day, any number of which can be chosen. */
+/** The hours of a day. Any number of them can be selected. */
 export function TimePicker({
   selectedSlots,
   onChange,
@@ -35,7 +35,7 @@ export function TimePicker({
   const previousLength = usePrevious(intervalLength);
   useEffect(() => {
     if (previousLength === undefined) return;
-    // The length may be NaN, which only `Object.is` finds unchanged.
+    // The length may be NaN, which `!==` would always find changed.
     if (!Object.is(intervalLength, previousLength)) onChange([]);
     const offered = selectedSlots.filter((slot) => slots.includes(slot));
     if (offered.length < selectedSlots.length) onChange(offered);
@@ -54,7 +54,7 @@ export function TimePicker({
     <View {...props} style={[styles.picker, style]}>
       {rows.map((row, index) => (
         <TimeRow
-          // oxlint-disable-next-line react/no-array-index-key -- a row is nothing but its place
+          // oxlint-disable-next-line react/no-array-index-key -- rows differ only by their position
           key={index}
           slots={row}
           isLast={index === rows.length - 1}

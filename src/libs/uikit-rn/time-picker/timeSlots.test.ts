@@ -10,7 +10,7 @@ it.each([
   [{ minTime: 9, maxTime: 11, intervalLength: 1 }, 2, '09:00-10:00', '10:00-11:00'],
   [{ minTime: 25, maxTime: 0 }, 25, '00:00', '24:00'],
   [{ minTime: 20, maxTime: 9 }, 0, undefined, undefined],
-])('makes of %o %i slots from %s to %s', (props, count, first, last) => {
+])('turns %o into %i slots from %s to %s', (props, count, first, last) => {
   const slots = generateTimeSlots(props);
   expect([slots.length, slots[0], slots.at(-1)]).toEqual([count, first, last]);
 });

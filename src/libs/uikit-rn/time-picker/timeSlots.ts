@@ -10,7 +10,7 @@ const hoursInDay = 24;
 
 const hourOr = (fallback: number, hour = 0): number => (hour > 0 && hour <= hoursInDay ? hour : fallback);
 
-/** A missing hour, a zero and what is no hour of a day become the day's ends. */
+/** Hours that are missing, 0 or impossible become the start and the end of the day. */
 export const normalizeTimeslotProps = <Props extends TimeslotProps>(props: Props) => ({
   ...props,
   minTime: hourOr(0, props.minTime),
@@ -21,7 +21,9 @@ export const transformToHumanFriendlyDateNumber = (value: number): string => Str
 
 const labelOf = (hour: number): string => `${transformToHumanFriendlyDateNumber(hour)}:00`;
 
-/** "09:00" to "18:00", or "09:00-11:00" and on: the last interval may reach beyond the end. */
+/**
+ * "09:00", "10:00" and so on, or "09:00-11:00", "11:00-13:00" and so on. The last interval may end after `maxTime`.
+ */
 export function generateTimeSlots(props: TimeslotProps): string[] {
   const { minTime, maxTime, intervalLength } = normalizeTimeslotProps(props);
   const slots: string[] = [];

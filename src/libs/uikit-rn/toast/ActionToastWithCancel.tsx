@@ -5,7 +5,7 @@ import { hideToast } from './toastApi';
 
 type ActionToastWithCancelProps = { children: ReactNode; cancel?: () => void };
 
-/** Tells what was done, and offers to take it back. */
+/** Says what was done, and offers to undo it. */
 export function ActionToastWithCancel({ children, cancel }: ActionToastWithCancelProps) {
   return (
     <View style={styles.row}>

@@ -8,7 +8,7 @@ import { setApi, type ToastDesign, type ToastOptions } from './toastApi';
 
 type ToastState = ToastOptions & { child: ReactNode; visible: boolean; design: ToastDesign };
 
-/** Where toasts are shown: once in the app, after all that they lie over. */
+/** Shows the toasts. Mount it once, after everything that they have to cover. */
 export function ToastController() {
   const styles = useStyleSheet(sheet);
   const [state, setState] = useState<ToastState | null>(null);

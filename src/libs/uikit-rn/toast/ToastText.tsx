@@ -14,7 +14,7 @@ type ToastTextProps = {
   onButtonPress?: () => void;
 };
 
-/** What a toast shows when it is given a plain text. */
+/** The content of a toast that is a plain text. */
 export function ToastText({ children, design = 'danger', withIconButton, onButtonPress }: ToastTextProps) {
   const { colors } = useTheme();
   return (

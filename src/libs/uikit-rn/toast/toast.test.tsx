@@ -42,7 +42,7 @@ it.each<[string, ToastOptions, number]>([
   expect(shown()).toBeUndefined();
 });
 
-it('turns a leaving toast back, and leaves a permanent one alone', () => {
+it('brings back a toast that is leaving, and keeps a permanent one', () => {
   renderHost();
   show('Leaving');
   act(hideToast);
@@ -69,7 +69,7 @@ it('keeps touches from the screens below until it has gone', () => {
   expect(screen.queryByTestId('ToastBlocking')).toBeNull();
 });
 
-it('takes an action back, and leaves', () => {
+it('undoes an action, and hides', () => {
   renderHost();
   const cancel = vi.fn();
   show(<ActionToastWithCancel cancel={cancel}>Город изменён</ActionToastWithCancel>);

@@ -4,11 +4,11 @@ export type ToastDesign = 'default' | 'base' | 'success' | 'danger';
 
 export type ToastOptions = {
   design?: ToastDesign;
-  /** Milliseconds from its appearance until it leaves by itself: 3000 when absent. */
+  /** Milliseconds until it hides by itself. The default is 3000. */
   duration?: number;
-  /** Leaves only when touched, or when asked to. */
+  /** Stays until it is touched or `hideToast` is called. */
   permanent?: boolean;
-  /** Closes the keyboard, and keeps every touch from the screens below. */
+  /** Closes the keyboard, and blocks all touches on the screens below. */
   withBlocking?: boolean;
 };
 
@@ -18,11 +18,15 @@ type ToastApi = {
   destroyToast: () => void;
 };
 
-/** Bound by `ToastController`. Until then a call does nothing, then or later. */
+/** Set by `ToastController`. Toasts from before that are never shown. */
 let api: ToastApi = { showToast() {}, hideToast() {}, destroyToast() {} };
 export const setApi = (newApi: ToastApi): void => void (api = newApi);
 
-/** Shows the one toast of the app, in place of the one that is shown. */
+/** Shows a toast. There is only one at a time: it replaces the current one. */
 export const showToast: ToastApi['showToast'] = (child, options) => api.showToast(child, options);
+/** Tells the customer that something has failed. */
+export const showFailure = (text = 'Что-то пошло не так, повторите позже'): void =>
+  showToast(text, { design: 'danger' });
+
 export const hideToast: ToastApi['hideToast'] = () => api.hideToast();
 export const destroyToast: ToastApi['destroyToast'] = () => api.destroyToast();

@@ -14,31 +14,31 @@ import { fade } from '../animation/motion';
 import { hideToast } from './toastApi';
 
 export const statusBarHeight = initialWindowMetrics?.insets.top ?? 0;
-/** Milliseconds in which a toast comes, or goes. */
+/** Milliseconds for sliding in, and for sliding out. */
 export const slideTime = 400;
 const slide = { duration: slideTime, easing: Easing.inOut(Easing.ease) };
 
-/** Slides the banner in and out, and lets the finger push it away. */
+/** Slides the toast in and out, and lets it be swiped away. */
 export function useToastMovement(visible: boolean) {
-  // The first height holds: a taller text that comes later leaves by the same way.
+  // Only the first height counts, even if a longer text replaces the first one.
   const [height, setHeight] = useState(0);
   const outOfSight = -(height + statusBarHeight);
   const { height: windowHeight } = useWindowDimensions();
   const translateY = useSharedValue(-windowHeight);
   const opacity = useSharedValue(1);
-  const isReduced = useReducedMotion();
+  const reducesMotion = useReducedMotion();
 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (height) return;
-    translateY.set(isReduced ? 0 : -(layout.height + statusBarHeight));
-    opacity.set(isReduced ? 0 : 1);
+    translateY.set(reducesMotion ? 0 : -(layout.height + statusBarHeight));
+    opacity.set(reducesMotion ? 0 : 1);
     setHeight(layout.height);
   };
   useEffect(() => {
     if (!height) return;
-    if (isReduced) opacity.set(withTiming(visible ? 1 : 0, fade));
+    if (reducesMotion) opacity.set(withTiming(visible ? 1 : 0, fade));
     else translateY.set(withTiming(visible ? 0 : outOfSight, slide));
-  }, [visible, height, outOfSight, isReduced, translateY, opacity]);
+  }, [visible, height, outOfSight, reducesMotion, translateY, opacity]);
 
   const start = useSharedValue(0);
   const swipe = Gesture.Pan()
@@ -48,7 +48,7 @@ export function useToastMovement(visible: boolean) {
       if (translationY < 0) translateY.set(start.get() + translationY);
     })
     .onEnd(() => translateY.set(withTiming(outOfSight)))
-    // Every touch of the toast ends here, that of a link in it too.
+    // Any touch hides the toast, even one on a link in it.
     .onFinalize(() => scheduleOnRN(hideToast));
 
   const place = useAnimatedStyle(() => ({

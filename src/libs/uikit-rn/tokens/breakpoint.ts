@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 /** "s" is the small screen. */
 export type ScreenBreakpoint = 's' | 'm';
 
-/** The width from which on each breakpoint holds. */
+/** The smallest width for each breakpoint. */
 export const breakpoints = { s: 0, m: 375 };
 
 export const getScreenBreakpoint = (width: number): ScreenBreakpoint => (width < breakpoints.m ? 's' : 'm');

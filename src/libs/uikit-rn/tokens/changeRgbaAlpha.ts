@@ -1,4 +1,4 @@
-/** A translucent variant of a colour in the form of the tokens. A colour in any other form comes back as it is. */
+/** Changes the opacity of a colour that is written like the tokens. Other colours are returned unchanged. */
 export function changeRgbaAlpha(color: string, alpha: number): string {
   const parts = (/rgba\((.*)\)$/.exec(color)?.[1] ?? '').split(', ');
   if (parts.length < 4) return color;

@@ -1,4 +1,4 @@
-/** Each is written as `changeRgbaAlpha` expects it: four parts, joined by a comma and a blank. */
+/** `changeRgbaAlpha` relies on this notation: four parts, with a comma and a space between them. */
 export const colors = {
   /** White paper: screens, cards, sheets, text on dark. */
   g100: 'rgba(255, 255, 255, 1)',

@@ -9,7 +9,7 @@ export type FontToken =
 
 const isAndroid = Platform.OS === 'android';
 
-/** What every text has in common on this platform: no name stands for the system's own face. */
+/** The font of all texts. Without a family the system uses its own. */
 export const fontFace: TextStyle = isAndroid ? { fontFamily: 'sans-serif', includeFontPadding: false } : {};
 
 /** Roboto has no weight between medium and bold. */
@@ -40,7 +40,7 @@ const sizes = {
 } as const;
 type Size = keyof (typeof sizes)['m'];
 
-/** San Francisco is set tighter the larger it is; Roboto is not. */
+/** Large texts in San Francisco need less space between the letters. Roboto does not. */
 const spacing: Partial<Record<Size, number>> = isAndroid
   ? {}
   : { HeadingXS: -0.1, HeadingS: -0.1, HeadingM: -0.2, HeadingL: -0.3, HeadingXL: -0.4 };

@@ -49,12 +49,12 @@ const grids = {
   },
 };
 
-/** Of the physical screen, so that turning the device or splitting its screen changes nothing that is drawn. */
+/** Depends on the physical screen, so that nothing changes when the device is turned or its screen is split. */
 const breakpoint = getScreenBreakpoint(Dimensions.get('screen').width);
 
 /**
- * Every value of the design by its name, for code outside of components, which have the theme. `radius`, `grid` and
- * `deprecatedFonts` are those of this device.
+ * All values of the design by their names. Components take them from the theme instead. `radius`, `grid` and
+ * `deprecatedFonts` are those for this device.
  */
 export const TOKENS = {
   colors,

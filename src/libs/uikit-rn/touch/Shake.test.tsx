@@ -5,7 +5,7 @@ import { Shake } from './Shake';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('tells of the end of each shake, after the delay', () => {
+it('reports the end of each shake, after the delay', () => {
   const onShakeComplete = vi.fn();
   const shaking = (needShake: boolean) => (
     <Shake needShake={needShake} shakeCompleteDelay={300} onShakeComplete={onShakeComplete} />

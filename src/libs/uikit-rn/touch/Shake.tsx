@@ -19,7 +19,7 @@ type ShakeProps = {
   children?: ReactNode;
 };
 
-/** Says no, as a head does. */
+/** Shakes its content to show that something is wrong. */
 export function Shake({ needShake, onShakeComplete, shakeCompleteDelay = 0, style, children }: ShakeProps) {
   const animationName = useReducedMotion() ? blink : shake;
   const complete = usePersistCallback(() => onShakeComplete?.());

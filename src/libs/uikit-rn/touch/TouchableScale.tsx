@@ -1,18 +1,18 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { press } from '../animation/motion';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-const press = { duration: 100, easing: Easing.out(Easing.ease) };
 
 type TouchableScaleProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
-  /** How large the content is while it is pressed. */
+  /** The scale of the content while it is pressed. */
   scaleSize?: number;
 };
 
-/** Shrinks a little under the finger. */
+/** Shrinks a little while it is pressed. */
 export function TouchableScale({
   scaleSize = 0.97,
   style,
@@ -24,7 +24,7 @@ export function TouchableScale({
   const pressed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   return (
     <AnimatedPressable
-      // Cards and tiles lead somewhere. As buttons they could hold no others, which a browser forbids.
+      // Not a button: cards and tiles may contain buttons, which browsers forbid inside of another one.
       role={props.onPress ? 'link' : undefined}
       {...props}
       onPressIn={(event) => {

@@ -20,14 +20,14 @@ type UnknownErrorProps = {
   title?: string;
   helpText?: string;
   hideHelpText?: boolean;
-  /** Fills the free height, and stands in its middle. */
+  /** Centres the message in the free height. */
   centered?: boolean;
-  /** What to do about it: buttons. */
+  /** Buttons that may help. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands where something could not be shown. */
+/** Shown instead of something that has failed. */
 export function UnknownError({
   image = 'gear',
   title = 'У нас что-то сломалось',

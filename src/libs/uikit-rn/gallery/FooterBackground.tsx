@@ -5,7 +5,7 @@ import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 
 const downwards = { start: [0, 0], end: [0, 100] } as const;
 
-/** Fills its parent, ever darker towards the lower edge. */
+/** Fills its parent with a gradient that gets darker towards the bottom. */
 export function Darkening() {
   const { g500 } = useTheme().colors;
   return (
@@ -19,13 +19,13 @@ export function Darkening() {
   );
 }
 
-/** What makes the footer's texts readable on any picture. More of them need a darker ground. */
-export function FooterGround({ isExtended }: { isExtended: boolean }) {
+/** Darkens the picture behind the footer, so that its texts are readable. Longer texts need a darker one. */
+export function FooterBackground({ isExtended }: { isExtended: boolean }) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
   const height = 0.36 * useWindowDimensions().height;
   return (
-    <View style={styles.ground}>
+    <View style={styles.background}>
       <Gradient
         style={[styles.gradient, { height }]}
         {...downwards}
@@ -42,9 +42,9 @@ export function FooterGround({ isExtended }: { isExtended: boolean }) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
-  ground: { position: 'absolute', bottom: 0, width: '100%', height: '100%', pointerEvents: 'none' },
+  background: { position: 'absolute', bottom: 0, width: '100%', height: '100%', pointerEvents: 'none' },
   gradient: { position: 'absolute', bottom: 0, width: '100%' },
-  /** Goes on where the footer ends above the system's bar. */
+  /** Continues below the footer, behind the system's bar. */
   below: {
     position: 'absolute',
     top: '100%',
