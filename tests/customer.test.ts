@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { readToken } from '../stand/auth/sessions';
 import { aCustomer } from '../stand/client/customers';
+import type { Stand } from '../stand/start';
 import { onPhone } from './phone';
 import { askForCode, typeCode } from './signIn';
 
@@ -31,34 +32,51 @@ signedIn('a city is found by typing, and the choice can be taken back', async ({
   expect(cityIn('GeoSuggestions')).toBe('msk');
 });
 
-signedIn('another customer finds nothing of the one before', async ({ page, stand }) => {
-  const phone = '79012345678';
-  stand.world.customers.push(aCustomer({ id: '43', name: 'Нина', phone, cityId: 'kzn', placeId: null }));
-  await text(page, 'Выйти').click();
-  await page.getByTestId('auth_phone').waitFor();
-  await expect.poll(() => page.getByText('Анна').count()).toBe(0);
+type Leave = (app: { page: Page; stand: Stand }) => Promise<void>;
+const waysOut: [string, Leave][] = [
+  ['signs out', ({ page }) => text(page, 'Выйти').click()],
+  [
+    'is signed out by the server',
+    async ({ page, stand }) => {
+      await text(page, 'Хамовники').waitFor();
+      stand.setSessions({ expire: true, renewable: false });
+      stand.cut(); // the socket connects again, and is refused
+    },
+  ],
+];
+const untilTheEnd = signedIn.extend({ complaint: /401/ });
 
-  const traces = /Анна|Хамовники|916\D?123|anna@/;
-  await page.evaluate((trace) => {
-    const look = () => {
-      if (trace.test(document.body.innerText)) console.error('The former customer is back');
-    };
-    new MutationObserver(look).observe(document.body, {
-      subtree: true,
-      childList: true,
-      characterData: true,
-    });
-  }, traces);
-  const sent: string[] = [];
-  page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload.toString())));
+untilTheEnd.for(waysOut)(
+  'another customer finds nothing of the one who %s',
+  async ([, leave], { page, stand }) => {
+    const phone = '79012345678';
+    stand.world.customers.push(aCustomer({ id: '43', name: 'Нина', phone, cityId: 'kzn', placeId: null }));
+    await leave({ page, stand });
+    await page.getByTestId('auth_phone').waitFor();
+    await expect.poll(() => page.getByText('Анна').count()).toBe(0);
 
-  await askForCode(page, phone.slice(1));
-  await typeCode(page, stand);
-  await text(page, 'Добрый день, Нина').waitFor();
-  await text(page, 'Казань').waitFor();
+    const traces = /Анна|Хамовники|916\D?123|anna@/;
+    await page.evaluate((trace) => {
+      const look = () => {
+        if (trace.test(document.body.innerText)) console.error('The former customer is back');
+      };
+      new MutationObserver(look).observe(document.body, {
+        subtree: true,
+        childList: true,
+        characterData: true,
+      });
+    }, traces);
+    const sent: string[] = [];
+    page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload.toString())));
 
-  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toMatch(traces);
-  const token = await page.evaluate(() => sessionStorage.getItem('secure/STORAGE_TOKEN')!);
-  expect(readToken(stand.world, token).customer?.name).toBe('Нина');
-  await expect.poll(() => sent[0]).toContain(token);
-});
+    await askForCode(page, phone.slice(1));
+    await typeCode(page, stand);
+    await text(page, 'Добрый день, Нина').waitFor();
+    await text(page, 'Казань').waitFor();
+
+    expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toMatch(traces);
+    const token = await page.evaluate(() => sessionStorage.getItem('secure/STORAGE_TOKEN')!);
+    expect(readToken(stand.world, token).customer?.name).toBe('Нина');
+    await expect.poll(() => sent[0]).toContain(token);
+  },
+);

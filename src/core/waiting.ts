@@ -1,19 +1,5 @@
 export const wait = (ms: number): Promise<void> => new Promise((done) => void setTimeout(done, ms));
 
-/** Runs a request that must end because somebody waits for it: its signal aborts it after `ms`. */
-export async function abortAfter<Result>(
-  ms: number,
-  request: (signal: AbortSignal) => Promise<Result>,
-): Promise<Result> {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), ms);
-  try {
-    return await request(limit.signal);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 /** For work that cannot be aborted: resolves to undefined if it takes longer than `ms`. */
 export async function giveUpAfter<Result>(ms: number, work: Promise<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

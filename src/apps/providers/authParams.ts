@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useApiConfig } from '@core/endpoints';
 import { logger } from '@core/logger';
 import { fetchLoginUrl, fetchWithAuthentication } from '@core/network';
@@ -10,9 +10,16 @@ import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 const toDefaultOrderCityId = (cityId: string | undefined): string =>
   cityId && cityId !== 'msk' ? `${cityId}-vlto` : 'vlto';
 
+/** A sign-out empties the cache for a moment. Without the address the whole app would go away, and start anew. */
+function useLatest(address: string | undefined): string | undefined {
+  const [latest, setLatest] = useState(address);
+  if (address && address !== latest) setLatest(address);
+  return latest;
+}
+
 /** What the sign-in needs from the app; undefined until the gateway's address is known. */
 export function useAuthParams(): AuthParams | undefined {
-  const baseUrl = useApiConfig().data?.gateEndpoint;
+  const baseUrl = useLatest(useApiConfig().data?.gateEndpoint);
   const defaultOrderCityId = toDefaultOrderCityId(useGeoByIp().data?.geoCity?.id);
   const navigation = useVeltoNavigation();
   return useMemo(

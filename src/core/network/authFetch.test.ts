@@ -83,7 +83,7 @@ it('keeps the session when it cannot be renewed just now', async () => {
 
 it('does not wait for a renewal without end', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const refused = expect(fetchWithAuthentication('a')).rejects.toMatchObject({ name: 'AbortError' });
+  const refused = expect(fetchWithAuthentication('a')).rejects.toThrow('Network request failed');
   (await nextRequest()).answer(401);
   await nextRequest();
   vi.advanceTimersByTime(15_000);

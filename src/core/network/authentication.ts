@@ -1,8 +1,8 @@
 // How a request proves who sends it, and how a session goes on when its token has expired. The app's settings come in
 // as options, which are read again for every request.
 import { readCustomerId } from '@platform/host';
+import { abortAfter } from '@platform/network';
 import type { Request as Fetch } from '@platform/network/types';
-import { abortAfter } from '../waiting';
 import { coreLogger } from './coreLogger';
 import type { HeaderRecord } from './headerRecord';
 
@@ -27,6 +27,8 @@ export type AuthOptions = {
   };
   /** Say which app is asking. */
   headers: () => HeaderRecord;
+  /** Called when the server no longer renews the session, which signs the customer out. */
+  onSessionEnd?: () => void;
 };
 
 type GetOptions = () => AuthOptions;
@@ -66,7 +68,9 @@ async function renew(fetch: Fetch, options: AuthOptions, refused: string): Renew
     if (response.status !== 401) return tokenStorage.replaceToken(await readToken(response));
     coreLogger.info({ tags: ['#auth'], event: { action: 'renewToken' } }, 'The session has ended');
     // With the dead token every request would fail, even a new sign-in. Without it the customer is a visitor.
-    return tokenStorage.replaceToken(null);
+    const next = await tokenStorage.replaceToken(null);
+    if (!next) options.onSessionEnd?.();
+    return next;
   });
 }
 

@@ -1,5 +1,4 @@
 import { request } from '@platform/network';
-import { abortAfter } from '../waiting';
 
 /** Holds only the answer's status: errors are logged, and the request may contain secrets. */
 export class CollectorError extends Error {
@@ -15,22 +14,16 @@ const passing = new Set([401, 408, 429]);
 export const isRefusedForGood = (error: unknown): boolean =>
   error instanceof CollectorError && error.code >= 400 && error.code < 500 && !passing.has(error.code);
 
-/** A request that is never answered must not hold up the queue. */
-const timeLimit = 30_000;
-
 /** Resolves when the collector has accepted the batch. */
 export async function logSender<Item>(
   url: string,
   batch: Item[],
   buildBody: (batch: Item[]) => string,
 ): Promise<void> {
-  const { ok, status } = await abortAfter(timeLimit, (signal) =>
-    request(url, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: buildBody(batch),
-      signal,
-    }),
-  );
+  const { ok, status } = await request(url, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: buildBody(batch),
+  });
   if (!ok) throw new CollectorError(status);
 }

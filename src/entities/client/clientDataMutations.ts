@@ -1,6 +1,6 @@
 import { operationHooks } from '@core/gql/operationHooks';
 import { GqlError, gqlRequest } from '@core/network';
-import { abortAfter } from '@core/waiting';
+import { abortAfter } from '@platform/network';
 import { SetClientDataDocument, type SetClientDataMutation } from './api/SetClientData.generated';
 import {
   SetClientDataStringDocument,

@@ -113,16 +113,29 @@ it('keeps to the last choice, however slow the one before it is', async () => {
 });
 
 it.each([
-  ['does not take it', undefined, '43'],
-  ['cannot be reached', { operation: 'SetClientDataString', kind: 'lostReply', times: 2 }, '42'],
-] as const)('tells that a city was not changed when the server %s', async (_how, fault, clientId) => {
-  const { geo, stand, choose } = openApp();
+  ['does not take it', undefined, '43', 'msk'],
+  ['loses its answer', { operation: 'SetClientDataString', kind: 'lostReply', times: 2 }, '42', 'spb'],
+] as const)(
+  'tells of a failed change when the server %s, and shows what that has',
+  async (_how, fault, clientId, cityId) => {
+    const { geo, stand, choose } = openApp();
+    await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+    if (fault) stand.fault(fault);
+    await choose('spb', undefined, clientId);
+    await waitFor(() => expect(showToast).toHaveBeenCalledOnce());
+    expect(showToast).toHaveBeenCalledWith('Что-то пошло не так, повторите позже', { design: 'danger' });
+    await waitFor(() => expect(geo()[0]).toBe(cityId));
+  },
+);
+
+it('asks again for a city that could not be loaded', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const { geo } = openApp({
+    prepare: ({ fault }) => fault({ operation: 'GetGeoplaceById', kind: 'status' }),
+  });
+  await waitFor(() => expect(geo()).toEqual([undefined, undefined, true, 'noneed']));
+  act(() => void vi.advanceTimersByTime(1000));
   await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
-  if (fault) stand.fault(fault);
-  await choose('spb', undefined, clientId);
-  await waitFor(() => expect(showToast).toHaveBeenCalledOnce());
-  expect(showToast).toHaveBeenCalledWith('Что-то пошло не так, повторите позже', { design: 'danger' });
-  expect(geo()[0]).toBe('msk');
 });
 
 it('gives a customer without a city that of the network address', async () => {

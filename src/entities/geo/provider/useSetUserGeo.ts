@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useClient, useClientOptimisticUpdate, useSetClientDataStringMutation } from '@entities/client';
+import { showFailure } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
-import { showFailure } from '../showFailure';
 
 /** Writes of one value take turns. Otherwise a slow one could overwrite the choice that came after it. */
 function useWriteValue(key: 'GEO' | 'GEOPLACE') {
@@ -11,8 +11,9 @@ function useWriteValue(key: 'GEO' | 'GEOPLACE') {
     scope: { id: key },
     onSuccess(_answer, { value = null }) {
       updateClient(key === 'GEO' ? 'geoCityId' : 'geoplaceId', value);
-      void cache.invalidateQueries({ queryKey: useClient.getKey() });
     },
+    // After a failure too: the server may have saved the value, and only its answer was lost.
+    onSettled: () => void cache.invalidateQueries({ queryKey: useClient.getKey() }),
   });
   return (clientId: string, value: string | null) => mutateAsync({ clientId, key, value });
 }

@@ -34,7 +34,7 @@ it.each([
       [15, 7],
     ],
   ],
-  ['no day before the first one allowed', [13, 14], { minDate: new Date(2024, 4, 14, 10) }, [[14]]],
+  ['no day before the first one allowed', [13, 14], { minDate: new Date(2024, 4, 14, 15) }, [[14]]],
 ])('picks %s', (_name, days, props, reported) => {
   expect(pick(days, props)).toEqual(reported);
 });

@@ -23,7 +23,7 @@ it.each([
 });
 
 it('disables the days that are a whole day outside the range', () => {
-  const now = new Date(2025, 1, 12, 10);
+  const now = new Date(2025, 1, 12, 15);
   vi.useFakeTimers({ now });
   const weeks = composeDays(getMonthInfo(now), now, new Date(2025, 1, 19, 23));
   expect(draw(weeks)).toBe('.....xx xxxxxxx xxToooo ooooxxx xxxxx..');
