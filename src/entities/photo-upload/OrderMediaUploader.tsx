@@ -13,8 +13,7 @@ function uploadMedia(
   orderId: string | number,
 ): void {
   const order = { orderId: `${orderId}`, photos, wizardSessionFiles, sessionId, domain };
-  if (photos.length > 0) void photoUploader.uploadOrderPhotos(order, wizardSessionFilesUpload);
-  else void photoUploader.hideNotification(`${orderId}`); // the photo that had failed may be gone from the order
+  void photoUploader.uploadOrderPhotos(order, wizardSessionFilesUpload);
 }
 
 const uploader = { uploadMedia };

@@ -1,5 +1,6 @@
 import { renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
 import { deleteToken, setToken } from '@core/network';
 import { useWizardSessionFilesEndpoints } from '@entities/wizard-files';
 import { readCustomerId } from '@platform/host';
@@ -84,11 +85,11 @@ function aPhone() {
     startApp: () => {
       const { uploadOrderPhotos, uploadUnloadedPhotos } = makePhotoUploader();
       return {
-        publish: (sessionId = 'session-812', [photo, ...others] = photos) => {
+        publish: (sessionId = 'session-812', given = photos) => {
           const wizardSessionFiles = structuredClone(world.sessionFiles).filter(
             (file) => file.sessionId === sessionId,
           );
-          const order = { orderId: `${photo!.orderId}`, photos: [photo!, ...others], wizardSessionFiles };
+          const order = { orderId: `${given[0]?.orderId ?? 812}`, photos: given, wizardSessionFiles };
           return uploadOrderPhotos({ ...order, sessionId, domain: 'UK' }, report);
         },
         goOn: () => uploadUnloadedPhotos(report),
@@ -254,18 +255,44 @@ it('goes on with what an older version has stored, for the customer whose order 
   expect(count()).toEqual([3, 3, 1]);
 });
 
-it('keeps an order that waits for its turn when the app stops', async () => {
-  const { stand, files, startApp, count } = aPhone();
-  const other = { orderId: 798, url: 'data:,photo/IMG_4.jpg' };
-  files.set(other.url, 'photo');
-  attachFile(stand.world, 'session-798', other);
+it.each([
+  ['another order', 798, 'session-798', [4, 5, 2]],
+  ['a change of the same order', 812, 'later', [4, 5, 1]],
+])('keeps %s, which waits for its turn, when the app stops', async (_text, orderId, session, expected) => {
+  const { stand, photos, files, startApp, count } = aPhone();
+  const added = { orderId, url: 'data:,photo/IMG_4.jpg' };
+  const present = [...photos.filter((photo) => photo.orderId === orderId), added];
+  files.set(added.url, 'photo');
+  for (const photo of present) attachFile(stand.world, session, photo);
   stand.fault({ operation: 'WizardFileUpload', kind: 'hang' });
   const { publish } = startApp();
   void publish();
-  void publish('session-798', [other]);
+  void publish(session, present);
   await expect.poll(() => stand.faults).toEqual([]);
   await startApp().goOn();
-  expect(count()).toEqual([4, 5, 2]);
+  expect(count()).toEqual(expected);
+});
+
+it('brings the photos although nothing more can be stored', async () => {
+  const { startApp, count } = aPhone();
+  vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Full'));
+  vi.spyOn(logger, 'error').mockReturnValue();
+  await startApp().publish();
+  expect([count(), screen.queryByRole('status')]).toEqual([[3, 3, 1], null]);
+});
+
+it('does not bring a photo that the customer has taken out after it failed', async () => {
+  const { stand, photos, startApp, count } = aPhone();
+  stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
+  const app = startApp();
+  await app.publish('session-812', [photos[0]!]);
+  Object.assign(
+    stand.world.orders.find(({ id }) => id === '812')!,
+    { sessionId: 'later' },
+  );
+  await app.publish('later', []);
+  await startApp().goOn();
+  expect([count(), screen.queryByRole('alert')]).toEqual([[0, 4, 0], null]);
 });
 
 it('passes over photos that are done, and those whose files are gone', async () => {

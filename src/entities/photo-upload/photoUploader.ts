@@ -77,15 +77,13 @@ export function makePhotoUploader() {
   const readBatches = () => (reading ??= deserializeWizardSessionFilesBatch());
   const saveBatches = async () => serializeAndSaveWizardSessionFilesBatch(await readBatches());
 
-  async function renewBatch(
-    orderId: string,
-    { sessionId, domain, customerId }: Session & { customerId?: string },
-    filesList: SessionFile[],
-  ) {
+  /** Puts it in the place of the order's last batch, and takes over what that has not reported. */
+  async function renewBatch(batch: SessionFilesBatch) {
     const batches = await readBatches();
-    const old = batches[orderId];
-    const data = old ? unreported(old, filesList) : [];
-    batches[orderId] = { orderId, sessionId, domain, data, filesList, customerId };
+    const old = batches[batch.orderId];
+    const data = old ? unreported(old, batch.filesList) : [];
+    const next = old?.next?.sessionId === batch.sessionId ? undefined : old?.next;
+    batches[batch.orderId] = { ...batch, data, next, isRefused: false };
     await saveBatches();
   }
 
@@ -159,11 +157,12 @@ export function makePhotoUploader() {
 
     if (failures.length === 0) {
       await dismiss(orderId);
-      delete batches[orderId];
+      if (batch?.next) batches[orderId] = batch.next;
+      else delete batches[orderId];
     } else {
       const isTold = (await isCustomerHere()) && (await showGqlError(orderId, failures[0]?.photo));
       if (!isTold) await dismiss(orderId);
-      if (batch) batch.isRefused = isTold && !failures.some(({ error }) => isPassing(error));
+      if (batch) batch.isRefused = Boolean(isTold) && !failures.some(({ error }) => isPassing(error));
     }
     await saveBatches();
   }
@@ -172,16 +171,28 @@ export function makePhotoUploader() {
 
   /** Uploads the photos of an order that was published or changed. */
   async function uploadOrderPhotos(order: OrderPhotos, report: SessionFilesUpload): Promise<void> {
-    const { orderId, photos, wizardSessionFiles } = order;
+    const { orderId, photos, sessionId, domain, wizardSessionFiles: filesList } = order;
     const customerId = await getSignedInCustomer();
-    const keepBatch = async () => {
-      if (wizardSessionFiles.length > 0)
-        await renewBatch(orderId, { ...order, customerId }, wizardSessionFiles);
-    };
+    const batches = await readBatches();
+    const batch = { orderId, sessionId, domain, data: [], filesList, customerId };
+    if (photos.length === 0) {
+      await inTurn(async () => {
+        if (!batches[orderId]) return;
+        // The customer may have taken out what had failed. The next start of the app asks the new session.
+        await renewBatch(batch);
+        await dismiss(orderId);
+      });
+      return;
+    }
+
+    const isListed = filesList.length > 0;
+    const old = batches[orderId];
     // Already now: the app may be stopped while the order waits for its turn.
-    if (!(await readBatches())[orderId]) await keepBatch();
+    if (!old) batches[orderId] = batch;
+    else if (isListed) old.next = batch;
+    await saveBatches();
     await inTurn(async () => {
-      await keepBatch();
+      if (isListed) await renewBatch(batch);
       if (await isSignedIn(customerId)) await uploadOrder(orderId, photos, report);
     });
   }
@@ -216,17 +227,17 @@ export function makePhotoUploader() {
 
       for (const id of orderIds) {
         if (!(await isSignedIn(customerId))) return;
-        const batch = batches[id];
+        const batch = batches[id]?.next ?? batches[id];
         if (batch) {
           const listed = await listFiles(batch).catch(() => undefined); // then the stored list has to do
-          await renewBatch(id, { ...batch, customerId }, listed ?? batch.filesList);
+          await renewBatch({ ...batch, customerId, filesList: listed ?? batch.filesList });
         }
         await uploadOrder(id, photosToSend(id, missing, batches[id]), report);
       }
     });
   }
 
-  return { uploadOrderPhotos, uploadUnloadedPhotos, hideNotification };
+  return { uploadOrderPhotos, uploadUnloadedPhotos };
 }
 
 /** The only one in the app. */

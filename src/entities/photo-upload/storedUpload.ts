@@ -1,7 +1,16 @@
 // What the device stores about uploads, so that they can go on after the app was stopped.
 import type { WizardDomainsEnum, WizardSessionFileUploadInput } from '@contract/inputs.generated';
+import { attempt } from '@core/logger';
 import type { OrderMediaItem, SessionFile } from '@entities/wizard-files';
 import { keyValue } from '@platform/storage';
+
+/** Where nothing more can be stored, uploads go on all the same: they only can't be resumed after a stop. */
+const store = (key: string, text: string) =>
+  attempt(
+    () => keyValue.set(key, text),
+    { tags: ['@storage', '#order'], event: { action: 'storeUpload' } },
+    'Failed to store what is uploaded',
+  );
 
 /** Later runs skip photos that are "DOWNLOADED" or "SKIPPED", and try all others again. */
 export type PhotoUploadStatus =
@@ -17,7 +26,7 @@ export const getPhotoStatus = (photo: OrderMediaItem) =>
   keyValue.get(getStoragePhotoKey(photo)) as Promise<PhotoUploadStatus | null>;
 
 export const setPhotoStatus = (photo: OrderMediaItem, status: PhotoUploadStatus) =>
-  keyValue.set(getStoragePhotoKey(photo), status);
+  store(getStoragePhotoKey(photo), status);
 
 /** What is left to do for one order's photos. */
 export type SessionFilesBatch = {
@@ -32,6 +41,8 @@ export type SessionFilesBatch = {
   customerId?: string;
   /** The server has refused a photo and the customer knows it: the rest waits until they try again. */
   isRefused?: boolean;
+  /** The order was changed while these photos were on their way. Goes on with what this one leaves. */
+  next?: SessionFilesBatch;
 };
 
 /** By the order's id. */
@@ -49,4 +60,4 @@ export async function deserializeWizardSessionFilesBatch(): Promise<SessionFiles
 }
 
 export const serializeAndSaveWizardSessionFilesBatch = (batches: SessionFilesBatches) =>
-  keyValue.set(BATCHES, JSON.stringify(batches));
+  store(BATCHES, JSON.stringify(batches));

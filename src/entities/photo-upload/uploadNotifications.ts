@@ -1,5 +1,5 @@
 // How the customer hears of uploads: each order has one notification, of its progress or of its failure.
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import type { OrderMediaItem } from '@entities/wizard-files';
 import { type Notice, notifications } from '@platform/notifications';
 
@@ -16,20 +16,18 @@ export const getNotificationCategories = () => [
 
 export const getNotificationChannels = () => [{ id: CHANNEL, name: 'Уведомления по заказу' }];
 
-/** Uploads go on even if their notifications fail. Resolves to whether the notification is shown. */
-const attempt = (telling: Promise<boolean | void>) =>
-  telling.then(Boolean, (error: unknown) => {
-    logger.warn(
-      { error, tags: ['@device'], event: { action: 'uploadNotification' } },
-      'Upload notification failed',
-    );
-    return false;
-  });
+/** Uploads go on even if their notifications fail. */
+const tell = <Result>(work: () => Promise<Result>) =>
+  attempt(
+    work,
+    { tags: ['@device', '#order'], event: { action: 'uploadNotification' } },
+    'Upload notification failed',
+  );
 
 const idOf = (orderId: string | number) => `orderPhotoUpload/${orderId}`;
 
 const show = (orderId: string | number, notice: Omit<Notice, 'id' | 'channel'>) =>
-  attempt(notifications.show({ id: idOf(orderId), channel: CHANNEL, ...notice }));
+  tell(() => notifications.show({ id: idOf(orderId), channel: CHANNEL, ...notice }));
 
 export const showLoading = (orderId: string | number) =>
   show(orderId, {
@@ -39,7 +37,7 @@ export const showLoading = (orderId: string | number) =>
     isOngoing: true,
   });
 
-/** `photo` is missing if something else has failed. */
+/** Resolves to whether the notification is shown. `photo` is missing if something else has failed. */
 export const showGqlError = (orderId: string | number, photo?: OrderMediaItem) =>
   show(orderId, {
     title: 'Ошибка при загрузке фотографии',
@@ -48,4 +46,4 @@ export const showGqlError = (orderId: string | number, photo?: OrderMediaItem) =
     category: UPLOAD_ERROR,
   });
 
-export const dismiss = (orderId: string | number) => attempt(notifications.dismiss(idOf(orderId)));
+export const dismiss = (orderId: string | number) => tell(() => notifications.dismiss(idOf(orderId)));

@@ -46,7 +46,7 @@ it('sends a photo that belongs to no order yet', async () => {
 
 it.each([
   ['file:///cache/IMG_1.jpg', 'IMG_1.jpg', 'image/jpeg'],
-  ['content://media/external/1000', '1000', 'image'],
+  ['content://media/external/1000', '1000', 'image/*'],
 ])('describes the file at %s', (uri, name, type) => {
   expect(getPhotoForUpload(uri)).toEqual({ uri, name, type });
 });

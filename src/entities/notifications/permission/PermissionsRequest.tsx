@@ -32,7 +32,7 @@ export function PermissionsRequestComponent({ hasBackButton = false, onBackPress
   return (
     <View style={[styles.screen, { height, paddingTop: top }]}>
       {hasBackButton && (
-        <Button iconOnly color="g100" aria-label="Назад" onPress={onBackPressed}>
+        <Button iconOnly color="g100" aria-label="Назад" onPress={onBackPressed} style={styles.back}>
           <Icon24ArrowLeft />
         </Button>
       )}
@@ -97,6 +97,7 @@ const AppTrackingRow = () => (
 
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
   screen: { backgroundColor: colors.g100 },
+  back: { marginLeft: spaces[1] },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: spaces[6] },
   picture: { alignItems: 'center', paddingTop: spaces[10] },
   texts: { gap: spaces[6], paddingHorizontal: grids.containerHorizontalText, paddingBottom: spaces[6] },

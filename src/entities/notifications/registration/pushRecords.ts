@@ -4,6 +4,7 @@ import type { PushType } from './types';
 
 const TOKEN = 'notifications_token';
 const TOKEN_FROM_ZOZ_OBTAINED = 'token_from_zoz_obtained';
+const CUSTOMER = 'notifications_customer';
 const switchKey = (type: PushType) => `notification_type_${type}`;
 const registeredKey = (type: PushType) => `notification_registered_${type}`;
 
@@ -23,6 +24,10 @@ export const setNotificationsStatusByTypeName = (type: PushType, isOn: boolean) 
 export const getRegisteredToken = (type: PushType) => keyValue.get(registeredKey(type));
 export const setRegisteredToken = (type: PushType, token: string | null) =>
   token ? keyValue.set(registeredKey(type), token) : keyValue.remove(registeredKey(type));
+
+/** The id of the customer who was signed in last. */
+export const getKnownCustomer = () => keyValue.get(CUSTOMER);
+export const setKnownCustomer = (id: string) => keyValue.set(CUSTOMER, id);
 
 /** Whether the former native app's push token was taken over. */
 export const getNotificationTokenObtainedFromZOZ = async () =>

@@ -4,6 +4,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { md5Hex } from '@core/md5';
+import { useClient } from '@entities/client';
 import { attribution } from '@platform/attribution';
 import { tokenModule } from '@platform/host/modules';
 import { notifications } from '@platform/notifications';
@@ -18,7 +19,7 @@ afterEach(() => keyValue.clear());
 
 /** A phone whose system gives it the token "A" once notifications are allowed, and the services that send them. */
 function makePhone(permission: PermissionStatus, { uid = 'uid' }: { uid?: string | null } = {}) {
-  const { stand, wrapper: Wrapper } = withStand({ isSignedIn: false });
+  const { stand, queryClient, wrapper: Wrapper } = withStand({ isSignedIn: false });
   let listeners: Parameters<typeof push.configure>[0] | undefined;
   let tellState: (state: AppStateStatus) => void = () => {};
   vi.spyOn(attribution, 'getUid').mockResolvedValue(uid);
@@ -63,6 +64,13 @@ function makePhone(permission: PermissionStatus, { uid = 'uid' }: { uid?: string
       getPermission.mockResolvedValue(changed);
       act(() => tellState('active'));
     },
+    signIn: (id: string) =>
+      act(
+        () =>
+          void queryClient.setQueryData(useClient.getKey(), {
+            me: { __typename: 'ClientUser', client: { id } },
+          }),
+      ),
     giveToken: (token: string) => act(() => listeners?.onRegister(token)),
     failToRegister: () => act(() => listeners?.onRegistrationError(new Error('No service'))),
     /** Waits until the services were told this and nothing else: "+A" logs the token in, "-A" out. */
@@ -74,9 +82,10 @@ function makePhone(permission: PermissionStatus, { uid = 'uid' }: { uid?: string
 function toldBy({ received }: Stand) {
   const told = { order: [] as string[], marketing: [] as string[] };
   for (const { operation, variables } of received.requests) {
-    const { token, optIn } = variables as { token: string; optIn?: 0 | 1 };
+    const { token, optIn } = (variables ?? {}) as { token?: string; optIn?: 0 | 1 };
     if (operation === 'DeviceLogin') told.marketing.push((optIn ? '+' : '-') + token);
-    else told.order.push((operation === 'PushNotificationsLogin' ? '+' : '-') + token);
+    if (operation === 'PushNotificationsLogin') told.order.push(`+${token}`);
+    if (operation === 'PushNotificationsLogout') told.order.push(`-${token}`);
   }
   return told;
 }
@@ -137,6 +146,17 @@ it('repeats a login that failed, and only that', async () => {
   await phone.expectTold(['+A'], ['+A']);
   phone.returnWith('granted');
   await phone.expectTold(['+A', '+A'], ['+A']);
+});
+
+it('logs the phone in for orders again in the name of each new customer', async () => {
+  const phone = makePhone('granted');
+  await phone.expectTold(['+A'], ['+A']); // nobody has signed in yet
+  phone.signIn('42');
+  await phone.expectTold(['+A', '+A'], ['+A']);
+  phone.restart();
+  await phone.switches('granted');
+  phone.signIn('43');
+  await phone.expectTold(['+A', '+A', '+A'], ['+A']);
 });
 
 it('asks for a token again when the system had none', async () => {

@@ -11,11 +11,13 @@ import { requestNotificationsUniversal } from '../permission/requestNotification
 import { getFormerSwitches, takeOverFormerToken } from './formerApp';
 import { type Handlers, makeMarketingHandlers, makeOrderHandlers } from './handlers';
 import {
+  getKnownCustomer,
   getNotificationsStatusByTypeName,
   getRegisteredToken,
   getStoredToken,
   removeToken,
   saveToken,
+  setKnownCustomer,
   setNotificationsStatusByTypeName,
   setRegisteredToken,
 } from './pushRecords';
@@ -145,8 +147,16 @@ export function makePushRegistration(queryClient: QueryClient) {
     ]);
   }
 
-  /** Returns a function that stops it. */
-  function start() {
+  /** News of orders go to the customer in whose name the phone was logged in, so the next one has to do it again. */
+  async function changeCustomer(id: string) {
+    if (id === (await getKnownCustomer())) return;
+    await setRegisteredToken('order', null);
+    await setKnownCustomer(id);
+  }
+
+  /** Returns a function that stops it. Start it again for each customer. */
+  function start(customerId?: string) {
+    if (customerId) void inTurn(() => changeCustomer(customerId));
     updateSoon();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') updateSoon();
