@@ -30,6 +30,7 @@ beforeEach(() => {
   status = 200;
   vi.stubGlobal('fetch', async (url: string, { body }: { body: string }) => {
     expect(url).toMatch(/\/brel\/v2\/analytics$/);
+    if (!status) throw new TypeError('No network');
     if (status === 200) batches.push(JSON.parse(body) as Batch);
     return new Response(null, { status });
   });
@@ -178,6 +179,9 @@ it('lets whoever leaves wait for the last event, also when it can not be sent', 
     '[sendEvents] The collector answered with status 503',
     expect.anything(),
   );
+  status = 0;
+  await sendEventsForceAsync();
+  expect(console.warn).toHaveBeenCalledOnce(); // that there is no network is not worth a log entry
   status = 200;
   await sendEventsForceAsync();
   expect(batches.flatMap(({ events }) => events)).toMatchObject([{ event_name: 'last' }]);

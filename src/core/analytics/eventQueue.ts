@@ -9,6 +9,7 @@ import {
   tryRepeatedly,
 } from '@core/queue';
 import { openStorage } from '@platform/storage';
+import { isUselessError } from '../network/errors';
 
 export type AnalyticsEvent = {
   event_name: string;
@@ -66,7 +67,8 @@ async function sendEvents(batch: AnalyticsEvent[]): Promise<void> {
   try {
     await logSender(analyticsEndpoint, batch, buildBody);
   } catch (error) {
-    plainLogger.warn({ error }, `[sendEvents] ${(error as Error).message}`);
+    // Without a network there would be an entry every few seconds, until nothing else is left in the log.
+    if (!isUselessError(error)) plainLogger.warn({ error }, `[sendEvents] ${(error as Error).message}`);
     throw error;
   }
 }

@@ -1,7 +1,7 @@
 // Turns whatever is logged into plain data without secrets.
 
 /** Names of fields with secrets. `code` is not among them: that is the status of an answer. */
-const secret = /token|authorization|cookie|password|hsh|^(order|authReview)?hash$|^pin$/i;
+const secret = /token|authorization|cookie|password|hsh|^(order|authReview)?hash$|^pin(code)?$/i;
 const isSecret = (name: string, value: unknown) =>
   secret.test(name) && value !== undefined && value !== null && typeof value !== 'boolean';
 

@@ -45,6 +45,16 @@ it('moves the plain token of an older version out of sight, once', async () => {
   expect([await keyValue.get(KEY), await secureStorage.get(KEY)]).toEqual([null, 'old']);
 });
 
+it('asks the slow keychain once, and not before a sign-out has ended', async () => {
+  await secureStorage.set(KEY, 'a');
+  const read = vi.spyOn(secureStorage, 'get');
+  expect(await Promise.all([getToken(), getToken()])).toEqual(['a', 'a']);
+  expect(read).toHaveBeenCalledOnce();
+  const signedOut = deleteToken();
+  expect(await getToken()).toBeNull();
+  await signedOut;
+});
+
 it('removes the token from the device even if the host fails, and tells of it', async () => {
   await setToken('a');
   await keyValue.set(KEY, 'old');
@@ -58,7 +68,7 @@ it('removes the token from the device even if the host fails, and tells of it', 
 it('keeps the token on the device when the host refuses it, and tells of it', async () => {
   host.setNativeToken.mockRejectedValueOnce(new Error('No JWT'));
   await expect(setToken('a')).rejects.toThrow('No JWT');
-  expect(await getToken()).toBe('a');
+  expect([await getToken(), await secureStorage.get(KEY)]).toEqual(['a', 'a']);
 });
 
 it('does not bring back the token of a customer who signs out while it is read', async () => {

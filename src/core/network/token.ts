@@ -17,47 +17,51 @@ export function setNativeTokenService(service: NativeTokenService): void {
   host = service;
 }
 
-/** The result of the last sign-in, renewal or sign-out. Work that began before it must not undo it. */
-let lastChange: { token: string | null } = { token: null };
+/**
+ * Each sign-in, renewal and sign-out begins a new one, and work that began before must not undo it. It remembers its
+ * token, because a phone's keychain takes a while for each read.
+ */
+let session: { token: string | null } = { token: null };
 
-/** Writes take turns, so that no token is stored after its own removal. */
-const write = takeTurns();
-
-/** Older versions stored the token unencrypted. */
-const moveOldToken = () =>
-  write(async () => {
-    const old = await keyValue.get(KEY);
-    if (old && !(await secureStorage.get(KEY))) await secureStorage.set(KEY, old);
-    await keyValue.remove(KEY);
-  });
+/** What is done to the device's copy takes turns, so that no token is stored or found behind its own removal. */
+const inTurn = takeTurns();
 
 async function readDevice(): Promise<string | null> {
-  if (await keyValue.get(KEY)) await moveOldToken();
+  const old = await keyValue.get(KEY); // older versions stored the token unencrypted
+  if (old) {
+    if (!(await secureStorage.get(KEY))) await secureStorage.set(KEY, old);
+    await keyValue.remove(KEY);
+  }
   return secureStorage.get(KEY);
 }
 
 export async function getToken(): Promise<string | null> {
-  const begun = lastChange;
-  const [ofHost, stored] = await Promise.all([host?.getNativeToken(), readDevice()]);
-  if (begun === lastChange && ofHost && ofHost !== stored)
-    await write(async () => {
-      if (begun === lastChange) await secureStorage.set(KEY, ofHost);
+  const begun = session;
+  const [ofHost, stored] = await Promise.all([
+    host?.getNativeToken(),
+    begun.token ?? inTurn(async () => (begun.token ??= await readDevice())),
+  ]);
+  if (ofHost && ofHost !== stored)
+    await inTurn(async () => {
+      if (begun !== session) return;
+      await secureStorage.set(KEY, ofHost);
+      begun.token = ofHost;
     });
-  return begun === lastChange ? ofHost || stored : lastChange.token;
+  return begun === session ? ofHost || stored : session.token;
 }
 
 export async function setToken(token: string): Promise<void> {
-  lastChange = { token };
-  await Promise.all([write(() => secureStorage.set(KEY, token)), host?.setNativeToken(token)]);
+  session = { token };
+  await Promise.all([inTurn(() => secureStorage.set(KEY, token)), host?.setNativeToken(token)]);
 }
 
 /** Removes the token from this device even if the host fails. */
 export async function deleteToken(): Promise<void> {
-  lastChange = { token: null };
+  session = { token: null };
   try {
     host?.deleteNativeToken();
   } finally {
-    await write(async () => {
+    await inTurn(async () => {
       await keyValue.remove(KEY);
       await secureStorage.remove(KEY);
     });
@@ -66,14 +70,14 @@ export async function deleteToken(): Promise<void> {
 
 /** For work that takes a while, like a renewal: it notices when the customer signs in or out meanwhile. */
 export function openTokenStorage() {
-  const begun = lastChange;
+  const begun = session;
   return {
     getToken,
     setToken,
     /** Changes nothing if the customer has signed in or out since. Resolves to the token that is valid then. */
     async replaceToken(next: string | null): Promise<string | null> {
-      if (begun === lastChange) await (next ? setToken(next) : deleteToken());
-      return lastChange.token;
+      if (begun === session) await (next ? setToken(next) : deleteToken());
+      return session.token;
     },
   };
 }

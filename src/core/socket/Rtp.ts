@@ -1,4 +1,5 @@
 import type { ServerEvents } from '@contract/serverEvents';
+import { whenIdle } from '@platform/idle';
 import type { OperationText } from '../gql/operationText';
 import type { CoreLogger } from '../network/coreLogger';
 import type { HeaderRecord } from '../network/headerRecord';
@@ -56,6 +57,8 @@ export class Rtp {
   ): Promise<void> {
     const call = {};
     this.#latestConnect = call;
+    // When there is time: the first screen needs no socket, and should not wait for its library.
+    await new Promise<void>((resume) => void whenIdle(resume));
     const token = await getAccessToken();
     const url = this.#url;
     if (this.#latestConnect !== call) return;
