@@ -87,6 +87,13 @@ withMotion('a mouse that drags a sheet by a button does not press it', async ({ 
   expect(await restOf(page, 'Подробнее')).toBe(place);
 });
 
+withMotion('a double tap beside a sheet does not bring it back', async ({ page }) => {
+  await open(page, 'AsHighAsItsContent');
+  await restOf(page, 'Специалист больше не нужен?');
+  await page.mouse.dblclick(195, 100, { delay: 80 });
+  await expect.poll(openSheets(page)).toBe(0);
+});
+
 withSheets('grows with its content', async ({ page }) => {
   await open(page, 'AsHighAsItsContent');
   const place = await restOf(page, 'Специалист больше не нужен?');

@@ -1,3 +1,6 @@
+import { QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { GqlHttpError } from '@core/network';
@@ -36,4 +39,27 @@ it('tells whoever is offline that a request has failed', async () => {
   expect(showToast).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('нет интернета'), {
     design: 'danger',
   });
+});
+
+it('tries again when a screen is opened again, but not for every reader of a failure', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue(undefined);
+  const client = makeQueryClient();
+  const queryFn = vi.fn(fail(new Error('Broken')));
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const open = () => renderHook(() => useQuery({ queryKey: ['Profile'], queryFn }), { wrapper });
+  const screen = open();
+  await waitFor(() => expect(screen.result.current.isError).toBe(true));
+  const beside = open();
+  expect(beside.result.current.isError).toBe(true);
+  expect(queryFn).toHaveBeenCalledOnce();
+
+  screen.unmount();
+  beside.unmount();
+  await Promise.resolve();
+  const later = open();
+  expect(later.result.current.isLoading).toBe(true);
+  await waitFor(() => expect(later.result.current.isError).toBe(true));
+  expect(queryFn).toHaveBeenCalledTimes(2);
 });

@@ -13,7 +13,7 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 
-export type GeoplacesScreenParams = { title: string; items: ProfileGeoValue[] };
+export type GeoplacesScreenParams = { title: string; items: readonly (ProfileGeoValue | null)[] };
 
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {

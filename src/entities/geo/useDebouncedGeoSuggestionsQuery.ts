@@ -21,7 +21,13 @@ export function useDebouncedGeoSuggestionsQuery(
   const select = useMemo(() => createGeoSuggestionsSelector(currentCountry), [currentCountry]);
   return useGeoSuggestionsQuery(
     { ...variables, term },
-    // Opening the list again after a failure tries again.
-    { select, staleTime: FRESH_FOR, retryOnMount: true, ...options },
+    {
+      select,
+      staleTime: FRESH_FOR,
+      // Only a new term empties the list. The other variables change with the first letter, before the typing pauses.
+      placeholderData: (answer, query) =>
+        (query?.queryKey[1] as GeoSuggestionsQueryVariables | undefined)?.term === term ? answer : undefined,
+      ...options,
+    },
   );
 }

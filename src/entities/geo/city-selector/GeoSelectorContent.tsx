@@ -6,19 +6,19 @@ import type { GeoSuggestionItem } from '../suggestions';
 import { GeoSuggest } from './GeoSuggest';
 import { trackCityChanged, trackCitySelectorShown } from './trackers';
 import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
-import { useFormerGeo } from './useFormerGeo';
+import { usePresentGeo } from './usePresentGeo';
 
 type GeoSelectorContentProps = { clientId: string; onClose: () => void };
 
 /** The sheet's content. A choice applies at once, and a toast offers to take it back. */
 export function GeoSelectorContent({ clientId, onClose }: GeoSelectorContentProps) {
-  const { currentCountry, initialSelectedGeo: former } = useFormerGeo();
+  const { present, currentCountry, initialSelectedGeo } = usePresentGeo();
   const setUserGeo = useUserGeo((geo) => geo.setUserGeo);
   const close = useCloseAfterKeyboard(onClose);
   useFocusEffect(trackCitySelectorShown);
 
   function changeCity({ node }: GeoSuggestionItem): void {
-    const goBack = former && (() => void setUserGeo(former, clientId));
+    const goBack = present && (() => void setUserGeo(present, clientId));
     showToast(<ActionToastWithCancel cancel={goBack}>Город изменен</ActionToastWithCancel>);
     trackCityChanged(node.geoCityId);
     void setUserGeo(node, clientId);
@@ -28,7 +28,7 @@ export function GeoSelectorContent({ clientId, onClose }: GeoSelectorContentProp
   return (
     <GeoSuggest
       currentCountry={currentCountry}
-      initialSelectedGeo={former}
+      initialSelectedGeo={initialSelectedGeo}
       onGeoSelected={changeCity}
       InputComponent={BottomSheetInput}
       FlatListComponent={BottomSheetFlatList}

@@ -15,14 +15,14 @@ import { useUserGeo } from '../provider/GeoProvider';
 import { AutoSuggestEmptyComponent } from './AutoSuggestEmptyComponent';
 import { GeoSuggest } from './GeoSuggest';
 import { trackCityChanged, trackCitySelectorShown } from './trackers';
-import { useFormerGeo } from './useFormerGeo';
+import { usePresentGeo } from './usePresentGeo';
 
 /** Asks a customer who has just signed in for a city. It cannot be skipped, not even with the back button. */
 export function GeoSelectorFullScreen() {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_FULL_SCREEN>();
   const { height: headerTop } = useSafeAreaViewHeaderHeight();
-  const { currentCountry, initialSelectedGeo } = useFormerGeo();
+  const { currentCountry, initialSelectedGeo } = usePresentGeo();
   const setUserGeo = useUserGeo((geo) => geo.setUserGeo);
   useCustomHardwareBackButtonHandler(useVeltoNavigation(), stay);
   useFocusEffect(trackCitySelectorShown);

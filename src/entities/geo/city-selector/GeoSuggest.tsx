@@ -38,7 +38,8 @@ export function GeoSuggest({
   });
   const selected = !term?.trim() && initialSelectedGeo ? toSelected(initialSelectedGeo) : undefined;
   const suggestions = useDebouncedGeoSuggestionsQuery(
-    { term, geoCountryId: currentCountry, selected },
+    // A field that has been cleared brings back the first list, which is still cached.
+    { term: term || undefined, geoCountryId: currentCountry, selected },
     currentCountry,
   );
   useQueryCallbacks(suggestions, { onError: handleError });

@@ -70,12 +70,35 @@ const type = (text: string) =>
 it('changes the city from the sheet, and takes it back', async () => {
   await openCities(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, 'Москва, Хамовники');
   fireEvent.click(await screen.findByText('Казань'));
+  fireEvent.click(screen.getByText('Новосибирск')); // a double tap, while the sheet slides away under the finger
   await screen.findByText('Город изменен');
   await screen.findByText('Ищем: Казань, везде');
   expect(events).toEqual([tracked('city_selector_shown'), tracked('city_changed', 'kzn')]);
 
   fireEvent.click(screen.getByText('Отменить'));
   await screen.findByText('Ищем: Москва, Хамовники');
+});
+
+it('keeps the list until the typing pauses', async () => {
+  await openCities(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, 'Москва, Хамовники');
+  await screen.findByText('Казань');
+  type('М');
+  screen.getByText('Казань');
+  await screen.findByText('Мурманск');
+  expect(screen.queryByText('Казань')).toBeNull();
+});
+
+it('does not rearrange the list after a choice', async () => {
+  const { stand } = await openCities(SCREENS.GEO.SELECTOR_FULL_SCREEN, 'везде, везде', { world: 'nocity' });
+  fireEvent.click(await screen.findByText('Казань'));
+  await screen.findByText('Ищем: Казань, везде');
+  type('Минск');
+  await screen.findByText('Минская');
+  const searches = stand.received.requests.filter(({ operation }) => operation === 'GeoSuggestions');
+  expect(searches.map(({ variables }) => variables)).toEqual([
+    { geoCountryId: 'ru' },
+    { geoCountryId: 'ru', term: 'Минск' },
+  ]);
 });
 
 it('offers remote work where a search finds nothing', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useThrottledCallback } from '@core/hooks';
 import { getFailureMessage, isUselessError } from '@core/network';
 import { showFailure } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
@@ -10,6 +11,9 @@ type Options = {
   onGeoSelected?: (item: GeoSuggestionItem) => void;
 };
 
+/** Milliseconds. A choice closes the list: the second tap of a double tap would hit a row that is sliding by. */
+const CLOSING = 1000;
+
 /** What is typed and what is marked while a city is being chosen. */
 export function useGeoState({ initialValue, initialSelectedGeo, onGeoSelected }: Options) {
   const [term, setTerm] = useState(initialValue);
@@ -17,10 +21,13 @@ export function useGeoState({ initialValue, initialSelectedGeo, onGeoSelected }:
     () => initialSelectedGeo && getSuggestionItemKey(initialSelectedGeo),
   );
 
-  function handleSuggestionSelected(itemKey: string | number, item: GeoSuggestionItem): void {
-    setSelectedKey(itemKey);
-    onGeoSelected?.(item);
-  }
+  const handleSuggestionSelected = useThrottledCallback(
+    (itemKey: string | number, item: GeoSuggestionItem) => {
+      setSelectedKey(itemKey);
+      onGeoSelected?.(item);
+    },
+    CLOSING,
+  );
   function handleError(error: unknown): void {
     if (isUselessError(error)) return;
     // The server's messages are written for customers, those of a broken connection are not.

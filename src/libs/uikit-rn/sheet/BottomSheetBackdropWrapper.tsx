@@ -20,9 +20,13 @@ export function BottomSheetBackdropWrapper({ animatedIndex, style, ...props }: B
     setTimeout(() => setIsOpened(isOpen), OPENED_AFTER);
   };
   useAnimatedReaction(
-    () => animatedIndex.get() >= 0,
+    () => {
+      const index = animatedIndex.get();
+      // On its way out it still counts as opened, or the second tap of a double tap would bring it back.
+      return index >= 0 || (index <= -1 ? false : null);
+    },
     (isOpen, before) => {
-      if (isOpen !== before) scheduleOnRN(setIsOpenedSoon, isOpen);
+      if (isOpen !== null && isOpen !== before) scheduleOnRN(setIsOpenedSoon, isOpen);
     },
   );
   return (

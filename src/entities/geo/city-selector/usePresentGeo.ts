@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import type { GeoChoice } from '../geo';
+import { useUserGeo } from '../provider/GeoProvider';
+import { useGeoByIp } from '../useGeoByIp';
+
+/** Where the customer is now, and where they were when the list of cities opened: a choice must not rearrange it. */
+export function usePresentGeo() {
+  const geoCity = useUserGeo((geo) => geo.geoCity);
+  const geoplace = useUserGeo((geo) => geo.geoplace);
+  const { data: network } = useGeoByIp({ staleTime: Infinity });
+  const present: GeoChoice | undefined = geoCity && {
+    geoCityId: geoCity.id,
+    geoplaceId: geoplace?.geoplaceId,
+  };
+  const [initial] = useState({ country: geoCity?.uId, choice: present });
+  return {
+    present,
+    currentCountry: initial.country ?? network?.geoIp.country ?? undefined,
+    initialSelectedGeo: initial.choice,
+  };
+}
