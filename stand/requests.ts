@@ -58,6 +58,12 @@ const services: Record<string, Answer> = {
   },
 };
 
+/** The public web site is not here, but links to its documents have to lead somewhere. */
+const documentPage: Reply = {
+  type: 'text/html; charset=utf-8',
+  body: '<h1>Документ</h1>Его показывает сайт, а не стенд.',
+};
+
 /** Records the request, and returns the operation's name. */
 function record({ received }: Stand, request: StandRequest, path: string): string | undefined {
   const { method, headers } = request;
@@ -84,6 +90,7 @@ export async function answerRequest(
   const control = controls[route];
   if (control) return control(stand, request);
   const service = services[route];
+  if (path.startsWith('/documents/')) return documentPage;
   if (!service) return pictureAt(request.url, stand.world);
 
   const operation = record(stand, request, path);

@@ -108,7 +108,7 @@ onPhone.extend({ complaint: /ERR_INTERNET_DISCONNECTED/ })(
     const network = page.context();
     await typePhone(page, '9161234567');
     await network.setOffline(true);
-    await press(page, 'Подтвердить');
+    await page.keyboard.press('Enter');
     await apology.waitFor();
     await apology.waitFor({ state: 'hidden' });
     await network.setOffline(false);
@@ -118,8 +118,7 @@ onPhone.extend({ complaint: /ERR_INTERNET_DISCONNECTED/ })(
     await typeCode(page, stand);
     await apology.waitFor();
     await network.setOffline(false);
-    await page.getByTestId('auth_pin_input').focus();
-    await typeCode(page, stand);
+    await page.keyboard.press('Enter');
     await main(page, 'Анна').waitFor();
   },
 );

@@ -177,7 +177,7 @@ it.each([
     ['error FRONT_NETWORK_ERROR', 'stopLoading'],
   ],
   ['a refusal', { fail: gqlError(500) }, ['error FRONT_GQL_ERROR', 'stopLoading']],
-  ['a server that is busy with it', { fail: gqlError(423) }, ['stopLoading']],
+  ['a locked account', { fail: gqlError(423) }, ['stopLoading']],
   [
     'a bad HTTP status',
     { fail: new Error('HTTP_ERROR_STATUS') },

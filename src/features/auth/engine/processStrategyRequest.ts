@@ -1,4 +1,3 @@
-import { isAbortError } from '@core/network';
 import { FrontError, getFrontErrorFromException, wrapStrategyErrorInAnswer } from '../state/frontError';
 import type { Notifier } from '../state/Notifier';
 import type { FetchOptions } from '../strategy/fetchOptions';
@@ -13,13 +12,13 @@ type Request<Key extends Operation> = {
   notifier: StrategyNotifier;
   loginUrlFetcher: FetchOptions['loginUrlFetcher'];
   /** Aborted when nobody waits for the answer any more: it then changes nothing. */
-  signal?: AbortSignal;
+  signal: AbortSignal;
   notifyLoading?: boolean;
   /** An answer without a result is an error. */
   notifyRetryOnNull?: boolean;
 };
 
-/** HTTP 423: another request is working on the same sign-in. The customer can't do anything about it. */
+/** HTTP 423: the account is locked. Whoever tries to get in is told nothing. */
 function isLocked(failure: unknown): boolean {
   const [first] = failure instanceof GqlError && Array.isArray(failure.$original) ? failure.$original : [];
   return (first as { extensions?: { statusCode?: unknown } } | undefined)?.extensions?.statusCode === 423;
@@ -53,18 +52,16 @@ export async function processStrategyRequest<Key extends Operation>({
   notifyLoading = true,
   notifyRetryOnNull = true,
 }: Request<Key>): Promise<AuthStrategyUseResult | null> {
-  // A request may also be aborted by a limit of its transport. That is a failure like any other.
-  const isAbandoned = (error?: unknown) => (signal ? signal.aborted : isAbortError(error));
   const stopLoading = async () => {
-    if (notifyLoading && !isAbandoned()) await notifier.notify('stopLoading', {});
+    if (notifyLoading && !signal.aborted) await notifier.notify('stopLoading', {});
   };
   try {
     if (notifyLoading) await notifier.notify('startLoading', {});
     const answer = (await request)[key];
-    if (isAbandoned()) return null;
+    if (signal.aborted) return null;
     const loginUrl = answer?.result.auth?.loginUrl;
     if (loginUrl) await loginUrlFetcher(loginUrl);
-    if (isAbandoned()) return null;
+    if (signal.aborted) return null;
 
     if (answer) await tellResult(answer, notifier);
     else if (notifyRetryOnNull)
@@ -72,7 +69,7 @@ export async function processStrategyRequest<Key extends Operation>({
     await stopLoading();
     return answer;
   } catch (error) {
-    if (isAbandoned(error)) return null;
+    if (signal.aborted) return null;
     if (error instanceof Error && !isLocked(error))
       await notifier.notify('error', wrapStrategyErrorInAnswer(getFrontErrorFromException(error)));
     await stopLoading();

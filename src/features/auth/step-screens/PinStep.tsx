@@ -45,9 +45,8 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
   const { shaken, shake } = useShake();
   const refuse = usePersistCallback(() => {
     shake();
-    if (!errors.some((error) => error.code === 'BAD_PINCODE')) return;
-    Vibro.play('error');
     focus();
+    if (errors.some((error) => error.code === 'BAD_PINCODE')) Vibro.play('error');
   });
   const ofCode = errors.filter(({ param }) => param === 'pincode');
   const isInvalid = ofCode.length > 0;
@@ -98,6 +97,8 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
           onChangeText={change}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
+          // Sends a whole code again, which may have been lost with the network.
+          onSubmitEditing={() => change(code)}
           maxLength={isWhole ? 2 * PIN_LENGTH : PIN_LENGTH}
           keyboardType="number-pad"
           textContentType="oneTimeCode"

@@ -31,8 +31,9 @@ export function StrategySelector({ availableStrategies, startStrategy, isLoading
   if (!changesPhone && !availableStrategies.includes('phone')) return null;
 
   const isUnchanged = changesPhone && digitsOf(phoneNumber) === digitsOf(defaultPhone);
+  const canSubmit = isComplete && !isUnchanged && !isLoading;
   const submit = () =>
-    startStrategy({ type: changesPhone ? 'changePhone' : 'phone', initialState: { phoneNumber } });
+    void startStrategy({ type: changesPhone ? 'changePhone' : 'phone', initialState: { phoneNumber } });
 
   return (
     <StepScreen isFirst>
@@ -47,6 +48,7 @@ export function StrategySelector({ availableStrategies, startStrategy, isLoading
         onChangeText={(text) => text && setPhoneNumber(text)}
         onMaskEndHandler={(isWhole, text) => text && setComplete(isWhole)}
         onFocus={() => setHasBeenFocused(true)}
+        onSubmitEditing={canSubmit ? submit : undefined}
         invalid={own.length > 0}
         style={styles.field}
       />
@@ -60,8 +62,8 @@ export function StrategySelector({ availableStrategies, startStrategy, isLoading
             testID="auth_submit"
             color="veltoBrand"
             loading={isLoading}
-            disabled={!isComplete || isUnchanged || isLoading}
-            onPress={() => void submit()}
+            disabled={!canSubmit}
+            onPress={submit}
           >
             Подтвердить
           </Button>
