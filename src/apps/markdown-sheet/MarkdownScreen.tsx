@@ -74,7 +74,7 @@ export function MarkdownScreen({ navigation }: ScreenProps) {
         ) : (
           <ButtonsGroup>
             {!pages.isFirst && !pages.isLast && (
-              <Button color="g200" onPress={pages.navigatePrev}>
+              <Button color="g200" style={{ flex: 1 }} onPress={pages.navigatePrev}>
                 Назад
               </Button>
             )}
@@ -87,7 +87,7 @@ export function MarkdownScreen({ navigation }: ScreenProps) {
                 Создать заказ
               </Button>
             ) : (
-              <Button color="veltoBrand" onPress={pages.navigateNext}>
+              <Button color="veltoBrand" style={{ flex: 2 }} onPress={pages.navigateNext}>
                 Дальше
               </Button>
             )}

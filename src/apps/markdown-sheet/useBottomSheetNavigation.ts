@@ -8,14 +8,15 @@ const spring = { mass: 1, damping: 36.4, stiffness: 351 };
 export function useBottomSheetNavigation(pageCount: number, initialPage: number) {
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(initialPage);
-  const offset = useSharedValue(0 - initialPage * width);
-  const containerStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  /** In pages, so that it stays right when the window gets another width. */
+  const position = useSharedValue(initialPage);
+  const containerStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }));
 
   function navigateBy(step: 1 | -1): void {
     const target = page + step;
     if (target < 0 || target >= pageCount) return;
     setPage(target);
-    offset.set(withSpring(-target * width, spring));
+    position.set(withSpring(target, spring));
   }
 
   return {

@@ -1,7 +1,7 @@
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
-import { createStyleSheet, DeprecatedHeading, Divider, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, DeprecatedHeading, Divider, openTextLink, useStyleSheet } from '@libs/uikit-rn';
 import { WebPage } from '@platform/web-page';
 import { ownPages, readAddress, whereToOpen } from './ownPages';
 
@@ -14,7 +14,7 @@ declare module '@libs/navigation/routeParams' {
 }
 
 function openOutside(address: string | undefined): void {
-  if (address && whereToOpen(address) !== 'nowhere') void Linking.openURL(address);
+  if (address && whereToOpen(address) !== 'nowhere') openTextLink(address);
 }
 
 /** Shows one of our own web pages under a title. Any other page opens in the system's browser. */

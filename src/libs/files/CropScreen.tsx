@@ -86,7 +86,7 @@ export function CropScreen({ photo, request, onCropped, onFailed }: CropScreenPr
       entering={FadeIn.duration(200)}
       role="dialog"
       aria-modal
-      accessibilityLabel={request.cropperToolbarTitle || 'Фото'}
+      aria-label={request.cropperToolbarTitle || 'Фото'}
       style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom + margin }]}
     >
       <GestureDetector gesture={gesture}>

@@ -18,7 +18,7 @@ function Pick({ cropping = false }) {
         <View key={uri} style={{ gap: 8 }}>
           <Typography role="status">{`${name}, ${mimeType}, ${size} Б`}</Typography>
           {mimeType.startsWith('image') && (
-            <Image source={{ uri }} accessibilityLabel={name} style={{ width: 150, height: 200 }} />
+            <Image source={{ uri }} aria-label={name} style={{ width: 150, height: 200 }} />
           )}
         </View>
       ))}

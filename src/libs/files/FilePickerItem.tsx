@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { useThrottledCallback } from '@core/hooks';
 import { createStyleSheet, TextRow, useStyleSheet } from '@libs/uikit-rn';
 
 type FilePickerItemProps = { children: string; trailing: ReactNode; onPress: () => void };
 
 export function FilePickerItem({ children, trailing, onPress }: FilePickerItemProps) {
   const styles = useStyleSheet(sheet);
+  // A double tap would open the system's picker twice.
+  const pressOnce = useThrottledCallback(onPress, 300);
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.item} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" style={styles.item} onPress={pressOnce}>
       <TextRow trailing={trailing}>{children}</TextRow>
     </TouchableOpacity>
   );

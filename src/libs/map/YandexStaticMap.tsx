@@ -57,7 +57,7 @@ export function YandexStaticMap({
             <Image
               source={{ uri: createStaticApiLink(point, width, height, zoom, x2) }}
               resizeMode="cover"
-              accessibilityLabel="Карта"
+              aria-label="Карта"
               style={{ width, height }}
               onLoadEnd={() => setImageLoading(false)}
             />

@@ -15,8 +15,8 @@ export function CloseableHeader({ children }: { children?: ReactNode }) {
       <View style={styles.title}>
         {children}
         <View style={styles.cross}>
-          <Button color="g100" size="s" iconOnly accessibilityLabel="Закрыть" onPress={() => goBack()}>
-            <Icon24Close width={24} height={24} color="black" />
+          <Button color="g100" size="s" iconOnly aria-label="Закрыть" onPress={() => goBack()}>
+            <Icon24Close />
           </Button>
         </View>
       </View>

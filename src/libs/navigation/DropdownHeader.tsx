@@ -16,6 +16,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { reachable } from '@libs/uikit-rn/dropdown-header/reachable';
 import { useIsDropdownOpened } from '@libs/uikit-rn/dropdown-header/useIsDropdownOpened';
 import { useWindowInsets } from '@libs/uikit-rn/insets';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
@@ -51,24 +52,25 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
   const progress = useSharedValue(0);
 
   useAnimatedReaction(
-    () => isOpen.value,
+    () => isOpen.get(),
     (open, before) => {
-      if (open !== before && height.value !== 0) progress.value = withTiming(open ? 1 : 0, timing);
+      if (open !== before && height.get() !== 0) progress.set(withTiming(open ? 1 : 0, timing));
     },
   );
 
   const optionsStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(progress.value, [0, 0.75, 1], isOpen.value ? [0, 0, 1] : [0, 0.75, 1]),
+    ...reachable(progress.get() > 0),
+    opacity: interpolate(progress.get(), [0, 0.75, 1], isOpen.get() ? [0, 0, 1] : [0, 0.75, 1]),
     transform: [
-      { translateY: interpolate(progress.value, [0, 1], [-height.value, 0]) },
-      { scale: interpolate(progress.value, [0, 0.75, 1], [0.99, 0.99, 1]) },
+      { translateY: interpolate(progress.get(), [0, 1], [-height.get(), 0]) },
+      { scale: interpolate(progress.get(), [0, 0.75, 1], [0.99, 0.99, 1]) },
     ],
   }));
   const contentStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(progress.value, [0, 1], [0, height.value]) }],
+    transform: [{ translateY: interpolate(progress.get(), [0, 1], [0, height.get()]) }],
   }));
-  const openIconStyle = useAnimatedStyle(() => ({ opacity: 1 - progress.value }));
-  const closeIconStyle = useAnimatedStyle(() => ({ opacity: progress.value }));
+  const openIconStyle = useAnimatedStyle(() => ({ opacity: 1 - progress.get() }));
+  const closeIconStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
 
   const change = (open: boolean) => {
     onStateChange?.(open);
@@ -90,10 +92,10 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
               {props.leading}
               <Pressable
                 role="button"
-                accessibilityLabel={isShownOpen ? 'Закрыть меню' : 'Открыть меню'}
+                aria-label={isShownOpen ? 'Закрыть меню' : 'Открыть меню'}
                 aria-expanded={isShownOpen}
                 hitSlop={10}
-                onPress={() => change(!isOpen.value)}
+                onPress={() => change(!isOpen.get())}
                 style={styles.toggle}
               >
                 <Animated.View style={[StyleSheet.absoluteFill, openIconStyle]}>
@@ -111,7 +113,7 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
             {isShownOpen && (
               <Pressable
                 role="button"
-                accessibilityLabel="Закрыть меню"
+                aria-label="Закрыть меню"
                 onPress={() => change(false)}
                 style={[StyleSheet.absoluteFill, { opacity: 0 }]}
               />

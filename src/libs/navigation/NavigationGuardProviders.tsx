@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
 import { makeMutable } from 'react-native-reanimated';
+import { logger } from '@core/logger';
 import { getCurrentRouteKey } from './routeState';
 import { NavigationCommonContext, type NavigationGuard, useNavigationCommonContext } from './navigationGuard';
 
@@ -22,7 +23,7 @@ function makeGuard(): NavigationGuard {
     releaseLater() {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        guard.navigatingRouteKey.value = null;
+        guard.navigatingRouteKey.set(null);
         guard.isNavigatingRef.current = false;
       }, SETTLED_AFTER);
     },
@@ -45,8 +46,10 @@ export function NavigationContainerConnected(props: ContainerProps) {
   return (
     <NavigationContainer
       {...(props as ComponentProps<typeof NavigationContainer>)}
-      onUnhandledAction={() => {
+      onUnhandledAction={({ type, payload }) => {
         isNavigatingRef.current = false;
+        const { name } = (payload ?? {}) as { name?: string };
+        logger.debug({ msgData: { type, name } }, 'Navigation that leads nowhere');
       }}
     />
   );

@@ -84,7 +84,7 @@ it('opens one screen for two taps, and the next once the first has settled', () 
 });
 
 it('can navigate again after calls that changed nothing', () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'log').mockReturnValue(undefined);
   const { names, shown, wait } = open();
   act(() => shown().navigate('unknown'));
   act(() => shown().goBack());

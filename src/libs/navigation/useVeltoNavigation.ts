@@ -31,7 +31,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     return passed;
   };
   const markLeft = () => {
-    navigatingRouteKey.value = getCurrentRouteKey(navigation.getState());
+    navigatingRouteKey.set(getCurrentRouteKey(navigation.getState()));
   };
 
   function navigate<Name extends string>(name: Name, ...[params]: GivenParams<Name>): void {
@@ -77,9 +77,9 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     if (isNavigatingRef.current) return;
     start();
     ignoreNavigatingRef.current = true;
-    isFocusAllowed.value = false;
+    isFocusAllowed.set(false);
     navigation.dispatch(action);
-    isFocusAllowed.value = true;
+    isFocusAllowed.set(true);
     setTimeout(next, delay);
   }
   const open = (name: string, params: object | undefined) => navigate<string>(name, params);

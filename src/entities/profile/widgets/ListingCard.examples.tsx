@@ -40,7 +40,7 @@ export const LongTexts = () =>
       profileShortName: 'Константин Александрович Рождественский-Преображенский',
       onlineStatusText: 'Заходил в приложение на прошлой неделе, в четверг вечером',
       profileReviewsCount: 12_845,
-      greatBadge: { type: 'great', text: 'Клиенты особенно довольны' },
+      greatBadge: { type: 'great', text: 'Клиенты особенно довольны качеством' },
       pricesTreePreview: { prices: [{ price: renovation }] },
       geoGroup: [{ ...visits, geoItems: [...visits.geoItems, { geoItemText: district }] }, remote],
     }),

@@ -26,7 +26,7 @@ export function ReviewPhotos({ photos, onPhotoPressed, style }: ReviewPhotosProp
           <View key={uri} style={[styles.cell, index < A_ROW && shown.length >= A_ROW && styles.above]}>
             <AttachFiles
               type="preview"
-              accessibilityLabel={`Фото ${index + 1} из ${photos.length}`}
+              aria-label={`Фото ${index + 1} из ${photos.length}`}
               imgPreview={{ uri }}
               text={more > 0 && index === shown.length - 1 ? `+${more}` : undefined}
               textProps={{ color: 'g500' }}

@@ -18,7 +18,7 @@ export function AttachFiles(tile: AttachFilesProps) {
       return <AttachFilesPreview {...tile} />;
     case 'loading':
       return (
-        <BaseBox accessibilityLabel="Файл загружается" {...tile}>
+        <BaseBox aria-label="Файл загружается" {...tile}>
           <Loader width={24} height={24} color="g500" />
         </BaseBox>
       );

@@ -13,7 +13,7 @@ export function AttachFilesDoc({ filename, ...tile }: DocProps) {
       ? { width: 17, height: 17, testID: 'uiAttachFilesDocIconS' }
       : { width: 26, height: 25, testID: 'uiAttachFilesDocIconM' };
   return (
-    <BaseBox accessibilityLabel={filename} {...tile}>
+    <BaseBox aria-label={filename} {...tile}>
       <Icon24FiFileText {...icon} style={styles.faint} />
       <DeprecatedTypography
         testID="uiAttachFilesDocName"

@@ -37,7 +37,7 @@ export function AttachFilesPreview(props: PreviewProps) {
   const { ImageRenderer = DefaultImageRenderer } = props;
   const source = useBestPicture(imgPreview, imgOriginal);
   return (
-    <BaseBox accessibilityLabel={text ? `Фото, ${text}` : 'Фото'} {...props}>
+    <BaseBox aria-label={text ? `Фото, ${text}` : 'Фото'} {...props}>
       <ImageRenderer
         aspectRatio={1}
         {...props}

@@ -18,7 +18,7 @@ export type TileProps = {
   backgroundMode?: 'white';
   /** For the square itself. */
   additionalDefaultContentWrapperStyles?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
 };
 
 /** The frame of every tile: a square that can be pressed, and a cross that removes it. */
@@ -32,7 +32,7 @@ export function BaseBox({
   testID,
   backgroundMode,
   additionalDefaultContentWrapperStyles,
-  accessibilityLabel,
+  'aria-label': label,
 }: TileProps & { children?: ReactNode }) {
   const styles = useStyleSheet(sheet);
   // The cross is outside of the pressable, because screen readers would not find it inside.
@@ -40,7 +40,7 @@ export function BaseBox({
     <View style={[style, size ? { width: SIZES[size], height: SIZES[size] } : styles.wide]}>
       <Pressable
         role={onPress && 'button'}
-        accessibilityLabel={accessibilityLabel}
+        aria-label={label}
         testID={testID}
         onPress={onPress}
         style={[

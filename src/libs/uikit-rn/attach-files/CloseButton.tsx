@@ -8,7 +8,7 @@ export function CloseButton({ onPress }: { onPress?: () => void }) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel="Убрать файл"
+      aria-label="Убрать файл"
       testID="uiAttachFilesClose"
       hitSlop={10}
       onPress={onPress}

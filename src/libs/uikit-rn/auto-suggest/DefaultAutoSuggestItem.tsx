@@ -44,12 +44,14 @@ function SuggestionRow<Item extends AutoSuggestItem>({
   textTestID,
   suggestTextNumberOfLines,
 }: DefaultAutoSuggestItemProps<Item>) {
+  const { spaces } = useTheme();
   const parts = highlightedParts ?? [{ highlighted: false, text: item.text }];
   return (
     <Pressable
       role="button"
       aria-selected={isSelected}
       testID={testID}
+      hitSlop={spaces[1]} // half the space between two rows
       onPress={() => onSuggestionSelected?.(itemKey, item, index)}
       style={({ pressed }) => pressed && { opacity: 0.5 }}
     >

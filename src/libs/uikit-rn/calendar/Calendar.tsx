@@ -79,7 +79,7 @@ export function Calendar({
             key={weekday.id}
             semibold
             isWeekend={isWeekend(weekday)}
-            accessibilityLabel={weekday.fullName}
+            aria-label={weekday.fullName}
           >
             {weekday.shortName}
           </CalendarChip>

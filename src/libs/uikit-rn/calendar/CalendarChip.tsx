@@ -26,7 +26,7 @@ export function CalendarChip({
   isWeekend = false,
   onChange,
   testID,
-  accessibilityLabel,
+  'aria-label': label,
   ...text
 }: CalendarChipProps) {
   const styles = useStyleSheet(sheet);
@@ -34,7 +34,7 @@ export function CalendarChip({
   const side = sideInWindow(width);
   const chip = {
     testID: isSelected ? 'uiCalendarDaySelected' : testID,
-    accessibilityLabel,
+    'aria-label': label,
     style: [styles.chip, { width: side, height: side }, isSelected && !isDisabled && styles.selected],
     children: children != null && (
       <SmallTextRow
@@ -47,7 +47,7 @@ export function CalendarChip({
       </SmallTextRow>
     ),
   };
-  if (!onChange) return <View accessible={accessibilityLabel !== undefined} {...chip} />;
+  if (!onChange) return <View accessible={label !== undefined} {...chip} />;
   return (
     <Pressable
       role="button"

@@ -17,7 +17,7 @@ export function CalendarHeaderRow({ month, isDimmed, onStep }: CalendarHeaderRow
     <View style={styles.row}>
       <Button
         testID="uiCalendarMonthLeft"
-        accessibilityLabel="Предыдущий месяц"
+        aria-label="Предыдущий месяц"
         iconOnly
         noThrottle
         size="s"
@@ -31,13 +31,13 @@ export function CalendarHeaderRow({ month, isDimmed, onStep }: CalendarHeaderRow
         size="s"
         color="g500"
         aria-live="polite"
-        accessibilityLabel={`${month.monthName} ${month.year}`}
+        aria-label={`${month.monthName} ${month.year}`}
       >
         {month.monthName}
       </DeprecatedHeading>
       <Button
         testID="uiCalendarMonthRight"
-        accessibilityLabel="Следующий месяц"
+        aria-label="Следующий месяц"
         iconOnly
         noThrottle
         size="s"

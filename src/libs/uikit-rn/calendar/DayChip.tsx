@@ -29,7 +29,7 @@ export function DayChip({
       isDisabled={disabled}
       isSelected={selected}
       semibold={isToday || selected}
-      accessibilityLabel={label ? fullDate(time, isToday) : undefined}
+      aria-label={label ? fullDate(time, isToday) : undefined}
       onChange={onPick && label ? () => onPick(new Date(time)) : undefined}
     >
       {label}

@@ -62,6 +62,7 @@ export function ChoiceRow({
         styles.row,
         labelPosition === 'start' && styles.labelFirst,
         fullWidth && styles.wide,
+        !padding.x && styles.apart,
         disabled && styles.disabled,
         style,
       ]}
@@ -126,6 +127,8 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   labelFirst: { flexDirection: 'row-reverse' },
   wide: { alignSelf: 'stretch' },
+  /** Where no padding of the label keeps it from the control. */
+  apart: { gap: spaces[3] },
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },
   wideLabel: { flexGrow: 1 },

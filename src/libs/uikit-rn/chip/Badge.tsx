@@ -15,12 +15,13 @@ export function Badge({ isSmallBadge = false, style, ...chip }: BadgeProps) {
       semibold={isSmallBadge}
       {...chip}
       size={size}
-      style={[styles[size], style]}
+      style={[styles.badge, styles[size], style]}
     />
   );
 }
 
 const sheet = createStyleSheet(({ theme: { radii } }) => ({
+  badge: { maxWidth: '100%' },
   s: { paddingVertical: 4, borderRadius: radii.xs },
   m: { paddingVertical: 5, borderRadius: radii.s },
   l: { paddingVertical: 8, borderRadius: radii.xs },

@@ -14,6 +14,7 @@ import { SmallTextRow } from '../text/SmallTextRow';
 import { TextRow } from '../text/TextRow';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import type { ColorToken } from '../tokens';
+import { hitSlopFor } from '../touch/touchTarget';
 import { type ChipMode, colorByMode } from './colors';
 
 /** "Default" only ignores presses, "Opacity" also dims the chip. */
@@ -22,7 +23,10 @@ export type ChipDisabledMode = 'Default' | 'Opacity';
 /** An icon takes the colour of the label unless it has one of its own. */
 type ChipAddon = ReactElement<{ color?: ColorValue }> | null;
 
-export type ChipProps = Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress'> & {
+export type ChipProps = Omit<
+  PressableProps,
+  'children' | 'style' | 'disabled' | 'onPress' | 'onPressIn' | 'onPressOut'
+> & {
   ref?: Ref<View>;
   children?: ReactNode;
   chipMode?: ChipMode;
@@ -43,6 +47,9 @@ export type ChipProps = Omit<PressableProps, 'children' | 'style' | 'disabled' |
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<ViewStyle>;
 };
+
+/** Of a chip with one line of text. */
+const heights = { s: 28, m: 40, l: 70 };
 
 /** A pill that can be pressed and selected. */
 export function Chip({
@@ -79,6 +86,7 @@ export function Chip({
     style: [styles.label, textStyle],
     children,
   };
+  const slop = hitSlopFor(heights[size]);
   // A chip without handlers is plain text. If it were a disabled button, screen readers would call it dimmed.
   const isButton = !disabledMode || onChange !== undefined || onPress !== undefined;
   return (
@@ -87,6 +95,7 @@ export function Chip({
       accessible={isButton}
       role={isButton ? 'button' : undefined}
       aria-selected={isSelected}
+      hitSlop={{ top: slop, bottom: slop }}
       {...props}
       disabled={disabledMode !== undefined}
       onPressIn={() => feedback.animate(true)}

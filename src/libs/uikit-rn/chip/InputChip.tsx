@@ -39,7 +39,7 @@ export function InputChip({
         trailing={
           <Button
             testID="uiInputChipCloseButton"
-            accessibilityLabel={typeof text === 'string' ? `Убрать: ${text}` : 'Убрать'}
+            aria-label={typeof text === 'string' ? `Убрать: ${text}` : 'Убрать'}
             color={color}
             size="xs"
             iconOnly

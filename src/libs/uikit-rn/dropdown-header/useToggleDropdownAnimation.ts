@@ -8,6 +8,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useElementLayout } from '../animation/useElementLayout';
+import { reachable } from './reachable';
 
 const TOGGLE_ANIMATION_DURATION = 300;
 const TOGGLE_PROGRESS_EASING = Easing.bezier(0.33, 1, 0.68, 1);
@@ -36,6 +37,7 @@ export function useToggleDropdownAnimation({ dropdownIsOpened, onToggleAnimation
     const isOpened = dropdownIsOpened.get();
     const shownHeight = Math.min(1, Math.max(0, toggleProgress.get())) * height.get();
     return {
+      ...reachable(shownHeight > 0),
       height: shownHeight,
       overflow: 'visible',
       zIndex: shownHeight > 0 ? 3 : -1,

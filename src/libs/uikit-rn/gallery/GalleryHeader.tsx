@@ -21,7 +21,7 @@ export function GalleryHeader({ index, length, onBackPress }: GalleryHeaderProps
         locations={[0, 100]}
         opacityColors={[0.7, 0]}
       />
-      <Pressable role="button" accessibilityLabel="Назад" style={styles.back} onPress={onBackPress}>
+      <Pressable role="button" aria-label="Назад" style={styles.back} onPress={onBackPress}>
         <Icon24ArrowLeft color={colors.g100} />
       </Pressable>
       <Typography font="BodyLSemiBold" color="g100" style={styles.count}>

@@ -107,7 +107,7 @@ export function ImageGallery({
           ref={stageRef}
           role="slider"
           accessible
-          accessibilityLabel="Фото"
+          aria-label="Фото"
           aria-valuemin={1}
           aria-valuemax={lastPage + 1}
           aria-valuenow={shown + 1}

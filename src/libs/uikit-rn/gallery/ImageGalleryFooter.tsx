@@ -52,7 +52,7 @@ export function ImageGalleryFooter({
       {isExtended && (
         <Pressable
           role="button"
-          accessibilityLabel="Свернуть описание"
+          aria-label="Свернуть описание"
           style={[styles.outside, { top: -windowHeight, height: 2 * windowHeight }]}
           onPress={() => setCollapsedState('collapsed')}
         />

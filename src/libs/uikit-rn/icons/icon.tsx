@@ -17,7 +17,7 @@ type IconProps = {
   testID?: string;
   onPress?: () => void;
   /** What pressing it does, for screen readers. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
 };
 
 /** In units of the drawing. At the icon's normal size these are 1.5, 2 and 3 points. */
@@ -32,7 +32,7 @@ export const icon = (
 ) =>
   function Icon({ width = size, height = size, style, testID, onPress, ...props }: IconProps) {
     const { colors } = useTheme();
-    const { color = colors[ownColor], accessibilityLabel } = props;
+    const { color = colors[ownColor], 'aria-label': label } = props;
     const { node, size: grid = 24 } = getDrawing();
     const lines = {
       fill: filled ? 'currentColor' : 'none',
@@ -48,6 +48,7 @@ export const icon = (
         height={height}
         viewBox={`0 0 ${grid} ${grid}`}
         color={color}
+        style={{ flexShrink: 0 }} // as on phones: browsers shrink a picture beside a long text
         testID={isAlone ? testID : undefined}
       >
         {node.map(([tag, { key, ...attributes }]) => {
@@ -68,7 +69,7 @@ export const icon = (
     return (
       <Pressable
         role="button"
-        accessibilityLabel={accessibilityLabel}
+        aria-label={label}
         hitSlop={hitSlopFor(Number(width))}
         onPress={onPress}
         style={style}

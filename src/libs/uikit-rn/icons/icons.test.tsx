@@ -25,7 +25,7 @@ it('has the size in its name or the given one, which may be a text', () => {
 
 it('is a button once it can be pressed', () => {
   const onPress = vi.fn();
-  draw(<icons.Icon24Edit accessibilityLabel="Изменить" onPress={onPress} />);
+  draw(<icons.Icon24Edit aria-label="Изменить" onPress={onPress} />);
   fireEvent.click(screen.getByRole('button', { name: 'Изменить' }));
   expect(onPress).toHaveBeenCalledOnce();
 });

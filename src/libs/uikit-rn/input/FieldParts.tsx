@@ -75,7 +75,7 @@ function Caption({ isRaised, children }: { isRaised: boolean; children: string }
 }
 
 export const ClearButton = ({ onPress }: { onPress: () => void }) => (
-  <Icon24Close color={useTheme().colors.g400} accessibilityLabel="Очистить" onPress={onPress} />
+  <Icon24Close color={useTheme().colors.g400} aria-label="Очистить" onPress={onPress} />
 );
 
 type FieldHelpProps = { id?: string; invalid: boolean; color?: ColorToken; children?: ReactNode };

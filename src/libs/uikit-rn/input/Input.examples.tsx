@@ -49,7 +49,7 @@ export const Growing = () => (
       maxNumberOfLines={3}
       start={'Раз\nДва\nТри\nЧетыре'}
       trailing={
-        <Button size="s" iconOnly color="g500">
+        <Button size="s" iconOnly color="g500" aria-label="Отправить">
           <Icon24Send color={g100} />
         </Button>
       }

@@ -1,6 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useImageSize } from '../animation/useImageSize';
-import { Image } from '../image/Image';
 import { Loader } from '../loader/Loader';
 import { normalizeUri } from './normalizeUri';
 
@@ -18,7 +17,7 @@ export function FullWidthImage({ src, alt, style }: FullWidthImageProps) {
         <Image
           source={{ uri }}
           accessible={Boolean(alt)}
-          accessibilityLabel={alt}
+          aria-label={alt}
           style={[styles.image, { aspectRatio }]}
         />
       ) : (

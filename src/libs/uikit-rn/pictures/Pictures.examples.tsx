@@ -8,7 +8,7 @@ function Row({ sources, size }: { sources: Record<string, ImageRequireSource>; s
       {Object.entries(sources).map(([name, source]) => (
         <Image
           key={name}
-          accessibilityLabel={name}
+          aria-label={name}
           source={source}
           style={{ width: size, height: size }}
           resizeMode="contain"

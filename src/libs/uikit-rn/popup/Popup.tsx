@@ -73,7 +73,7 @@ export function Popup({
       onRequestClose={onClose}
       {...modal}
     >
-      <Pressable role="button" accessibilityLabel="Закрыть" style={styles.overlay} onPress={onClose} />
+      <Pressable role="button" aria-label="Закрыть" style={styles.overlay} onPress={onClose} />
       <Animated.View
         style={[
           styles.sheet,

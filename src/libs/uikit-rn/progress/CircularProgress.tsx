@@ -27,7 +27,13 @@ export function CircularProgress({ value, color = 'g200' }: CircularProgressProp
     strokeDashoffset: withTiming(length * (1 - share), { duration: 150 }),
   }));
   return (
-    <View role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={Math.round(100 * share)}>
+    <View
+      accessible
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(100 * share)}
+    >
       <Svg width={size} height={size} style={{ transform: [{ rotate: '-90deg' }] }}>
         <Circle {...ring} stroke={colors[color]} />
         <AnimatedCircle

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { expect, it, vi } from 'vitest';
@@ -31,12 +31,16 @@ const Moving = (props: Omit<ComponentProps<typeof RateStars>, 'height'>) => (
 it.each([
   ['moving', Moving, 1],
   ['still', RateStarsWithoutAnimation, 0],
-])('reports the pressed star of a %s row once', (_name, Row, vibrations) => {
+])('reports the pressed star of a %s row once', async (_name, Row, vibrations) => {
   const vibrate = vi.spyOn(Vibro, 'play').mockReturnValue(undefined);
   const onChange = vi.fn();
   const { rerender } = render(<Row value="5+" onChange={onChange} />, { wrapper: ThemeProvider });
   expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toBe('5 из 5');
-  fireEvent.keyDown(screen.getByLabelText('2 из 5'), { key: 'Enter' });
+  await act(async () => {
+    const star = screen.getByLabelText('2 из 5');
+    fireEvent.keyDown(star, { key: 'Enter' });
+    fireEvent.keyUp(star, { key: 'Enter' });
+  });
   expect(onChange.mock.calls).toEqual([['2']]);
   expect(vibrate).toHaveBeenCalledTimes(vibrations);
 

@@ -17,19 +17,13 @@ function TapTarget({ onPress, ...props }: RateStarsTapGestureHandlerProps) {
   });
   return (
     <GestureDetector gesture={tap} touchAction="manipulation">
-      <View accessible {...withoutTouch(press)} {...props} />
+      <View
+        accessible
+        // The gesture knows touches and keys, but no screen readers.
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={press}
+        {...props}
+      />
     </GestureDetector>
   );
 }
-
-/** The gesture only handles touches. This is for screen readers and keyboards. */
-const withoutTouch = (press: () => void) => ({
-  accessibilityActions: [{ name: 'activate' }],
-  onAccessibilityAction: press,
-  tabIndex: 0 as const,
-  onKeyDown: (event: { key?: string; preventDefault: () => void }) => {
-    if (event.key !== 'Enter' && event.key !== ' ') return;
-    event.preventDefault(); // the space key scrolls
-    press();
-  },
-});

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { Image } from '../image/Image';
+import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { Typography } from '../text/Typography';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { TouchableScale } from '../touch/TouchableScale';
@@ -40,7 +39,7 @@ export function ImagesPreview({
       {images.map(({ id, url }, index) => (
         <View key={id} style={[styles.cell, { width: `${100 / images.length}%` }]}>
           <TouchableScale
-            accessibilityLabel={`Фото ${index + 1} из ${images.length + extraImages}`}
+            aria-label={`Фото ${index + 1} из ${images.length + extraImages}`}
             onPress={onPress && (() => onPress(index))}
           >
             <ImageRenderer

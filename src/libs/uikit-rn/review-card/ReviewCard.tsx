@@ -52,7 +52,7 @@ export function ReviewCard({
           {onEditPress && (
             <Pressable
               role="button"
-              accessibilityLabel="Изменить отзыв"
+              aria-label="Изменить отзыв"
               hitSlop={16}
               onPress={onEditPress}
               style={({ pressed }) => pressed && styles.pressed}

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import type { BodySize, ColorToken } from '../tokens';
+import { touchTarget } from '../touch/touchTarget';
 import { DeprecatedTypography } from './DeprecatedTypography';
 
 export type TextRowProps = Omit<ViewProps, 'style' | 'children' | 'onBlur' | 'onFocus'> & {
@@ -89,7 +90,13 @@ export function TextRow({
       </View>
     );
   return (
-    <TouchableOpacity accessibilityRole="button" {...props} disabled={disabled} onPress={onPress} style={row}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...props}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.pressable, row]}
+    >
       {content}
     </TouchableOpacity>
   );
@@ -97,6 +104,7 @@ export function TextRow({
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   row: { flexDirection: 'row', paddingVertical: spaces[2] },
+  pressable: { minHeight: touchTarget },
   alignRight: { justifyContent: 'flex-end' },
   disabled: { opacity: 0.5 },
   // Not "flex: 1": in a parent that is only as wide as the row, the text would get no width.

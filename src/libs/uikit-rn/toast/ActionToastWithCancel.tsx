@@ -34,5 +34,6 @@ export function ActionToastWithCancel({ children, cancel }: ActionToastWithCance
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   message: { flexShrink: 1 },
-  link: { flexShrink: 0, marginLeft: 16, alignSelf: 'center' },
+  // A finger needs more room than one line.
+  link: { flexShrink: 0, marginLeft: 16, marginVertical: -12, paddingVertical: 12, alignSelf: 'center' },
 });

@@ -66,7 +66,7 @@ const sheet = createStyleSheet(({ theme: { radii, shadows, spaces } }) => ({
     right: 0,
     zIndex: TOAST_ZINDEX,
     padding: spaces[6],
-    paddingTop: statusBarHeight + spaces[2],
+    paddingTop: Math.max(statusBarHeight + spaces[2], spaces[6]), // browsers have no status bar
     borderBottomLeftRadius: radii.xl,
     borderBottomRightRadius: radii.xl,
     ...shadows.cardL,

@@ -1,5 +1,5 @@
 /** The smallest side, in points, that a finger hits with ease. */
-const touchTarget = 44;
+export const touchTarget = 44;
 
 /** The `hitSlop` that a control of this size needs. */
 export const hitSlopFor = (side: number): number => Math.max(0, (touchTarget - side) / 2);

@@ -1,0 +1,15 @@
+// Keys press a control of ours, as they do with the elements that browsers bring.
+import { expect } from 'vitest';
+import { onPhone } from './phone';
+
+const withControls = onPhone.extend({ web: 'dist/kit', path: '/?show=Choice.Checkboxes' });
+
+withControls('the space key ticks a row, and Enter follows a link', async ({ page, stand }) => {
+  const row = page.getByRole('checkbox', { name: 'Электрика' });
+  await row.press('Space');
+  await expect.poll(() => row.isChecked()).toBe(true);
+
+  await page.goto(`${stand.url}/?show=MarkdownTypography.OwnLinks`);
+  await page.getByRole('link').press('Enter');
+  await page.getByText('https://example.com').waitFor();
+});
