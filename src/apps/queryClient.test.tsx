@@ -1,4 +1,4 @@
-import { QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { focusManager, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
@@ -62,4 +62,14 @@ it('tries again when a screen is opened again, but not for every reader of a fai
   expect(later.result.current.isLoading).toBe(true);
   await waitFor(() => expect(later.result.current.isError).toBe(true));
   expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
+it('counts as in front when it is drawn anew, after it was closed in the background', () => {
+  const client = makeQueryClient();
+  client.mount();
+  focusManager.setFocused(false);
+  client.unmount();
+  client.mount();
+  expect(focusManager.isFocused()).toBe(true);
+  client.unmount();
 });

@@ -39,9 +39,7 @@ export function useAppData() {
     if (customerId && !hasAuthFlow) void nameCustomerToCrashReporter(customerId);
   }, [isSettled, customerId, hasAuthFlow]);
 
-  const reset = usePersistCallback(() => {
-    void queryClient.refetchQueries({ predicate: (query) => !query.isDisabled() });
-  });
+  const reset = usePersistCallback(() => void queryClient.refetchQueries());
   return {
     isLoading: !isSettled,
     isError,

@@ -1,5 +1,6 @@
 import { registerEvent, sendEventsForce } from '@core/analytics';
 import { useMount } from '@core/hooks';
+import { updates } from '@platform/updates';
 import { type CodePushMeta, getCodePushMeta, removeCodePushMeta } from './codePushMeta';
 
 type Status = 'success' | 'skipped' | 'failed';
@@ -32,8 +33,12 @@ export const trackCodePushPassed = () => trackCodePush('success');
 export const trackCodePushSkipped = () => trackCodePush('skipped');
 export const trackCodePushFailed = (cancel_reason: string) => trackCodePush('failed', { cancel_reason });
 
-/** For the first screen after an update: reports that it has worked. */
+/** For the first screen after an update: reports whether it has worked. */
 export const useTrackCodePushPassed = (): void =>
-  useMount(() => {
-    void getCodePushMeta().then((meta) => meta && trackCodePushPassed());
+  useMount(async () => {
+    const meta = await getCodePushMeta();
+    if (!meta) return;
+    await (updates.isRunning(meta.hash)
+      ? trackCodePushPassed()
+      : trackCodePushFailed('The update does not run'));
   });

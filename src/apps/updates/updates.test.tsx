@@ -1,12 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { updates } from '@platform/updates';
 import { PhoneFrame } from '../../../tests/PhoneFrame';
 import { Screens } from '../../../tests/Screens';
-import { getCodePushMeta, removeCodePushMeta } from './codePushMeta';
+import { getCodePushMeta, removeCodePushMeta, setCodePushMeta } from './codePushMeta';
 import { DownloadingCodePushScreen } from './DownloadingCodePushScreen';
+import { useTrackCodePushPassed } from './trackCodePush';
 
 const found = { hash: 'a1', size: 2048 };
 const never = () => new Promise<never>(() => {});
@@ -96,5 +97,19 @@ it.each([
   expect(events).toHaveBeenCalledExactlyOnceWith(
     'code_push_passed',
     expect.objectContaining({ code_push_status: 'failed', ...told }),
+  );
+});
+
+it.each([
+  ['success', 'a1'],
+  ['failed', 'the one before'],
+])('reports a %s when the app starts from "%s" after an update', async (status, running) => {
+  vi.spyOn(updates, 'isRunning').mockImplementation((hash) => hash === running);
+  await setCodePushMeta(found);
+  renderHook(useTrackCodePushPassed);
+  await wait(0);
+  expect(events).toHaveBeenCalledExactlyOnceWith(
+    'code_push_passed',
+    expect.objectContaining({ code_push_status: status, code_push_hash: 'a1' }),
   );
 });
