@@ -147,6 +147,19 @@ it.each([
   expect(askFor).toHaveBeenCalledTimes(new Set(askFor.mock.calls.flat()).size);
 });
 
+it('asks nothing while there is no network, since the customer would be told of each failure', async () => {
+  const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  setAccountQueries(queriesFor({ id: '7', geoCityId: null }));
+  init(logger);
+  askFor.mockClear();
+  registerEvent('one');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(askFor).not.toHaveBeenCalled();
+  online.mockReturnValue(true);
+  await vi.advanceTimersByTimeAsync(625);
+  expect(await takeSent()).toMatchObject([{ event_data: { kk_id: '7' } }]);
+});
+
 it('gives up on a fetcher after five tries, without a further wait', async () => {
   init(logger);
   const broken = vi.fn(() => Promise.reject(new Error('broken')));

@@ -1,6 +1,7 @@
 // Log entries and events say who the customer is, and where. The core knows neither customers nor places, so the app
 // hands in the queries for them. Until then these fields are missing.
 import type { QueryClient } from '@tanstack/react-query';
+import { isOnline } from '@platform/network';
 
 type Query<Fact> = {
   queryKey: readonly unknown[];
@@ -38,15 +39,14 @@ export function readCached<Fact>(cache: QueryClient, query: Query<Fact> | undefi
 }
 
 /** Accepts a cached answer of any age, so that each query goes out at most once in a run of the app. */
-export const fetchOnce = async <Fact>(
+export async function fetchOnce<Fact>(
   cache: QueryClient,
   query: Query<Fact> | undefined,
-): Promise<Fact | undefined> =>
-  query &&
-  query.select(
-    await cache.fetchQuery({
-      queryKey: query.queryKey,
-      queryFn: () => query.queryFn(),
-      staleTime: Infinity,
-    }),
-  );
+): Promise<Fact | undefined> {
+  if (!query) return undefined;
+  const { queryKey } = query;
+  // A query that fails without a network tells the customer so, who has asked for nothing here.
+  if (cache.getQueryData(queryKey) === undefined && !(await isOnline())) throw new Error('No network');
+  const queryFn = () => query.queryFn();
+  return query.select(await cache.fetchQuery({ queryKey, queryFn, staleTime: Infinity }));
+}
