@@ -9,7 +9,7 @@ type Shortcut = [title: string, go: (navigation: Navigation) => void];
 const to =
   (screen: string, params?: object) =>
   (navigation: Navigation): void =>
-    navigation.navigate(screen, params);
+    navigation.navigate(screen, params, { pop: true });
 
 const toSupport = (fromSection: string) =>
   to(ROOT.SUPPORT_ROOT_SCREEN, { intercomOrderId: null, isChatStackable: false, fromSection });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions, View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { GeoPlaceList, type ProfileGeoValue } from '@entities/geo';
 import { SCREENS, useNavigationCommonContext, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
   bottomSheetHandleStyles,
+  BottomSheetScrollView,
   BottomSheetWrapper,
   createStyleSheet,
   DeprecatedHeading,
@@ -48,6 +48,7 @@ export function GeoplacesScreen() {
     goBack();
   }
 
+  const list = <GeoPlaceList items={items} />;
   return (
     <BottomSheetWrapper
       snapPoints={isAtLimit ? atLimit : animatedSnapPoints}
@@ -63,10 +64,11 @@ export function GeoplacesScreen() {
         <DeprecatedHeading size="m" color="g500" style={styles.title}>
           {title}
         </DeprecatedHeading>
-        {/* A scroll view of its own: a drag on the list scrolls the list, a drag on the title moves the sheet. */}
-        <ScrollView contentContainerStyle={isAtLimit && styles.endOfLongList}>
-          <GeoPlaceList items={items} />
-        </ScrollView>
+        {isAtLimit ? (
+          <BottomSheetScrollView contentContainerStyle={styles.endOfLongList}>{list}</BottomSheetScrollView>
+        ) : (
+          list
+        )}
       </View>
     </BottomSheetWrapper>
   );

@@ -17,8 +17,9 @@ export function MarkdownPage({ isShown, onLinkPress, children }: Props) {
   const { width } = useWindowDimensions();
   return (
     <IsShownContext value={isShown}>
-      <BottomSheetScrollView focusHook={useEffectWhileShown} aria-hidden={!isShown} style={{ width }}>
-        <View style={[styles.text, { width }]}>
+      <BottomSheetScrollView focusHook={useEffectWhileShown} style={{ width }}>
+        {/* Phones ignore `aria-hidden` on a scroll view. */}
+        <View aria-hidden={!isShown} style={[styles.text, { width }]}>
           <MarkdownTypography onLinkPress={onLinkPress}>{children}</MarkdownTypography>
         </View>
       </BottomSheetScrollView>

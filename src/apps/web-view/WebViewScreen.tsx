@@ -1,7 +1,15 @@
 import { View } from 'react-native';
 import { useMount } from '@core/hooks';
-import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
-import { createStyleSheet, DeprecatedHeading, Divider, openTextLink, useStyleSheet } from '@libs/uikit-rn';
+import { type ScreenProps, SCREENS, useSafeAreaInsets, useVeltoRoute } from '@libs/navigation';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  Divider,
+  openTextLink,
+  UnknownError,
+  useStyleSheet,
+} from '@libs/uikit-rn';
 import { WebPage } from '@platform/web-page';
 import { ownPages, readAddress, whereToOpen } from './ownPages';
 
@@ -13,36 +21,48 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-function openOutside(address: string | undefined): void {
-  if (address && whereToOpen(address) !== 'nowhere') openTextLink(address);
-}
-
 /** Shows one of our own web pages under a title. Any other page opens in the system's browser. */
 export function WebViewScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.WEBVIEW>();
   const { url = '', title } = (params ?? {}) as Partial<WebViewScreenParams>; // a link from outside may lack them
+  const { bottom } = useSafeAreaInsets();
   const address = readAddress(url);
-  const isOwn = whereToOpen(address) === 'here';
+  const place = whereToOpen(address);
   useMount(() => {
-    if (isOwn) return;
-    openOutside(address);
+    if (place === 'here') return;
+    if (address && place === 'browser') openTextLink(address);
     navigation.goBack();
   });
 
   return (
-    <View style={styles.screen}>
+    // Pages know nothing of the system's bar, so they end above it.
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <DeprecatedHeading size="xs" style={styles.title}>
         {title || 'Велто'}
       </DeprecatedHeading>
       <Divider color="g300" style={styles.line} />
-      {address && isOwn && <WebPage source={{ uri: address }} keepTo={ownPages} onLeave={openOutside} />}
+      {address && place === 'here' && (
+        <WebPage
+          source={{ uri: address }}
+          keepTo={ownPages}
+          onLeave={openTextLink}
+          renderError={(retry) => (
+            <UnknownError style={styles.failure}>
+              <Button color="error500" onPress={retry}>
+                Попробовать еще раз
+              </Button>
+            </UnknownError>
+          )}
+        />
+      )}
     </View>
   );
 }
 
-const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1 },
   title: { textAlign: 'center', marginVertical: spaces[3] },
   line: { height: 0.5 },
+  failure: { backgroundColor: colors.g100 },
 }));

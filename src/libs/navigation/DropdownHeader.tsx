@@ -115,7 +115,7 @@ export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props
                 role="button"
                 aria-label="Закрыть меню"
                 onPress={() => change(false)}
-                style={[StyleSheet.absoluteFill, { opacity: 0 }]}
+                style={StyleSheet.absoluteFill}
               />
             )}
           </View>

@@ -108,11 +108,6 @@ it('lets the callback of `goBack` navigate', () => {
 
 it.each<[string, (navigation: VeltoNavigation) => void, string]>([
   [
-    'in place of the top one, with the animation of going back',
-    ({ navigateAsGoBack }) => navigateAsGoBack('e'),
-    'a b c e',
-  ],
-  [
     'in place of several at the top',
     (navigation) => navigation.navigateWithRemoveLastScreens({ screen: 'e', removeCount: 2 }),
     'a b e',
@@ -134,6 +129,15 @@ it.each<[string, (navigation: VeltoNavigation) => void, string]>([
   act(() => move(shown()));
   wait(100);
   expect(names()).toBe(result);
+});
+
+it('draws a screen below the top one before it goes back to it, so that the top one slides away', () => {
+  const { names, shown, stack, wait } = open();
+  stack('b', 'c');
+  act(() => shown().navigateAsGoBack('e'));
+  expect(names()).toBe('a b e c');
+  wait(0);
+  expect(names()).toBe('a b e');
 });
 
 it('shows an error instead of a stack with a crashed screen, until it is reset', () => {

@@ -64,8 +64,11 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   /** Opens a screen with the animation of going back. */
   function navigateAsGoBack<Name extends string>(name: Name, ...[params]: GivenParams<Name>): void {
     navigation.dispatch(insertScreenBeforeLast(name, params));
-    markLeft();
-    navigation.goBack();
+    // Once the new screen is drawn below. Before that it would count as a replacement, and open like any other.
+    setTimeout(() => {
+      markLeft();
+      navigation.goBack();
+    }, 0);
   }
 
   /** Removes routes, then runs `next` when the stack is ready for it. */

@@ -1,0 +1,29 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Linking } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import { PhoneFrame } from '../../../tests/PhoneFrame';
+import { Screens } from '../../../tests/Screens';
+import { WebViewScreen } from './WebViewScreen';
+
+/** A page with one link, as a phone shows it: a browser does not tell where a page leads. */
+vi.mock('@platform/web-page', async (importOriginal) => ({
+  ...(await importOriginal<object>()),
+  WebPage: ({ onLeave }: { onLeave: (address: string) => void }) => (
+    <button onClick={() => onLeave('mailto:help@velto.example')}>Написать нам</button>
+  ),
+}));
+
+it('lets the customer write to an address on our page', () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const initialParams = { url: window.location.origin };
+  render(
+    <Screens>
+      {(Stack) => (
+        <Stack.Screen name="webview" initialParams={initialParams} getComponent={() => WebViewScreen} />
+      )}
+    </Screens>,
+    { wrapper: PhoneFrame },
+  );
+  fireEvent.click(screen.getByText('Написать нам'));
+  expect(openURL).toHaveBeenCalledExactlyOnceWith('mailto:help@velto.example');
+});
