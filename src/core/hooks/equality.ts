@@ -1,8 +1,17 @@
-/** Whether two records hold the same values in these fields. Their other fields may differ. */
+/**
+ * Whether two records hold the same values in these fields, which are names or functions that read a value. Their other
+ * fields may differ. A missing record equals only another missing one.
+ */
 export const equalizeFields =
-  <Field extends PropertyKey>(fields: readonly Field[]) =>
-  (a: { [Name in Field]?: unknown }, b: { [Name in Field]?: unknown }): boolean =>
-    fields.every((field) => Object.is(a[field], b[field]));
+  <Name extends PropertyKey, Value extends { [Key in Name]?: unknown }>(
+    fields: readonly (Name | ((value: Value) => unknown))[],
+  ) =>
+  (a?: Value | null, b?: Value | null): boolean => {
+    if (!a || !b) return !a && !b;
+    return fields.every((field) =>
+      typeof field === 'function' ? Object.is(field(a), field(b)) : Object.is(a[field], b[field]),
+    );
+  };
 
 /** Whether two lists hold the same items in the same order. */
 export const equalizeArrays = (a: readonly unknown[], b: readonly unknown[]): boolean =>

@@ -200,3 +200,15 @@ it('names two components apart that mount in the same millisecond', () => {
   expect(new Set(names).size).toBe(3);
   expect(names.every((name) => name.startsWith('portal'))).toBe(true);
 });
+
+type Order = { status: string; seen: number; title?: { text: string } };
+const order: Order = { status: 'new', seen: 1, title: { text: 'Кран' } };
+it.each<[string, Order | null, boolean]>([
+  ['that differs only elsewhere', { ...order, seen: 2, title: { text: 'Кран' } }, true],
+  ['with another value', { ...order, status: 'closed' }, false],
+  ['with another value deeper in it', { ...order, title: { text: 'Душ' } }, false],
+  ['that is missing', null, false],
+])('compares the chosen fields of a record and one %s', (_which, other, isEqual) => {
+  const equalize = equalizeFields(['status', ({ title }: Order) => title?.text]);
+  expect([equalize(order, other), equalize(other, order)]).toEqual([isEqual, isEqual]);
+});

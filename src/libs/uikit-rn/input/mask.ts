@@ -7,6 +7,8 @@ export type Mask = string;
 /** For a field whose mask depends on what is typed. */
 export type MaskRule = {
   maskOf: (digits: string) => Mask;
+  /** Mends what many people type, like a prefix too many. */
+  correct: (digits: string) => string;
   /**
    * The digits of an inserted text that is a whole value, and so replaces the former one. Undefined if it is only a
    * part.
@@ -15,7 +17,9 @@ export type MaskRule = {
 };
 
 export const toMaskRule = (mask: Mask | MaskRule): MaskRule =>
-  typeof mask === 'string' ? { maskOf: () => mask, readWhole: () => undefined } : mask;
+  typeof mask === 'string'
+    ? { maskOf: () => mask, correct: (digits) => digits, readWhole: () => undefined }
+    : mask;
 
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -64,12 +68,9 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
     else left = left.slice(0, -1);
   }
 
-  const inserted = after.slice(sharedStart(before, after), caret);
-  const places = countPlaces(rule.maskOf(left + right));
-  const whole =
-    rule.readWhole(inserted) ?? (left.length + right.length > places && rule.readWhole(left + right));
-  if (whole) {
-    left = whole;
+  const digits = rule.readWhole(insertedPart(before, after, caret)) ?? rule.correct(left + right);
+  if (digits !== left + right) {
+    left = digits;
     right = '';
   }
 
@@ -103,8 +104,11 @@ function caretBehind(text: string, digitCount: number): number {
   return position;
 }
 
-function sharedStart(one: string, other: string): number {
-  let length = 0;
-  while (length < one.length && one[length] === other[length]) length++;
-  return length;
+/** What was typed, pasted or filled in. */
+function insertedPart(before: string, after: string, caret: number): string {
+  let start = 0;
+  while (start < before.length && before[start] === after[start]) start++;
+  // Both may begin with the same "+", although all digits are new.
+  const isReplaced = caret === after.length && !/\d/.test(after.slice(0, start));
+  return isReplaced ? after : after.slice(start, caret);
 }

@@ -26,13 +26,14 @@ export function PhoneInput({
   const country = getCountryByPhone(value, defaultCountryCode);
 
   const reportCompleteness = (text: string) => {
-    // A pasted number may belong to another country than the value before it.
     const { mask } = getCountryByPhone(text, defaultCountryCode);
     onMaskEndHandler?.(digitsOf(text).length === countPlaces(mask), text);
   };
   const change = (...[text, rawValue]: [text: string, rawValue?: string]) => {
+    // A pasted number may belong to another country than the value before it.
+    const { phoneCode } = getCountryByPhone(text, defaultCountryCode);
     if (rawValue === undefined) onChangeText?.(text);
-    else onChangeText?.(text, rawValue.length > 9 ? correctPhone(rawValue, country.phoneCode) : rawValue);
+    else onChangeText?.(text, rawValue.length > 9 ? correctPhone(rawValue, phoneCode) : rawValue);
     reportCompleteness(text);
   };
   useMount(() => reportCompleteness(value));

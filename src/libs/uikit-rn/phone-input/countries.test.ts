@@ -75,11 +75,11 @@ it.each([
 });
 
 describe('a number pasted into the field', () => {
-  const paste = (before: string, pasted: string) => {
-    const after = before + pasted;
+  const edit = (before: string, after: string) => {
     const selection = { start: before.length, end: before.length };
     return applyEdit(phoneMask('ru'), { before, selection, after, caret: after.length }).text;
   };
+  const paste = (before: string, pasted: string) => edit(before, before + pasted);
 
   it.each([
     ['+7', '+79123456789', '+7 912 345 67 89'],
@@ -89,12 +89,20 @@ describe('a number pasted into the field', () => {
     ['', '8 912 345 67 89', '+7 912 345 67 89'],
     ['+7 912 345 67 89', '+7 999 111 22 33', '+7 999 111 22 33'],
     ['+7', '+375 29 123-45-67', '+375 29 123 45 67'],
+    ['+7', '+852 9123 4567', '+852 9123 4567'],
     ['+7 912', '345', '+7 912 345'],
   ])('behind "%s", "%s" becomes "%s"', (before, pasted, text) => {
     expect(paste(before, pasted)).toBe(text);
   });
 
-  it('drops the 8 of domestic calls when it is typed behind the country code', () => {
-    expect(paste('+7 891 234 56 78', '9')).toBe('+7 912 345 67 89');
+  it.each(['+7 891 234 56 78', '+8 912 345 67 8'])(
+    '"%s" loses the 8 of domestic calls with the last digit',
+    (typed) => {
+      expect(paste(typed, '9')).toBe('+7 912 345 67 89');
+    },
+  );
+
+  it('stays what it is if the phone fills it in, in place of the former text', () => {
+    expect(edit('+7', '+852 9123 4567')).toBe('+852 9123 4567');
   });
 });

@@ -50,17 +50,21 @@ export function correctPhone(phone: string, phoneCode: string): string {
   return digits;
 }
 
-/** Formats a number the way its country does, however it was pasted: "8 (912) …", "+7912…", "912…". */
+/** Many people begin with the 8 of domestic calls, even behind the country code: "+7 8 912 …". */
+const withoutDomesticPrefix = (digits: string) => digits.replace(/^7?8(9\d{9})$/, '7$1');
+
+/** Formats a number the way its country does, however it was typed or pasted: "8 (912) …", "+7912…", "912…". */
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
-  const countryOf = (digits: string) => getCountryByPhone(digits, defaultCountryCode);
+  const maskOf = (digits: string) => getCountryByPhone(digits, defaultCountryCode).mask;
   return {
-    maskOf: (digits) => countryOf(digits).mask,
+    maskOf,
+    correct: withoutDomesticPrefix,
     readWhole(text) {
-      // "+7 8 912 …": the field starts with the country code, but many people go on with the 8 of domestic calls.
-      const number = text.replace(/^78(9\d{9})$/, '7$1');
-      const digits = correctPhone(number, getCountryByCode(defaultCountryCode).phoneCode);
-      const isWhole = /^\s*\+\d/.test(text) || digits.length === countPlaces(countryOf(digits).mask);
-      return isWhole ? digits : undefined;
+      const digits = withoutDomesticPrefix(digitsOf(text));
+      const isInternational = /^\s*\+\d/.test(text);
+      if (isInternational) return digits; // "+852 …" is Hong Kong, not a domestic "8 52…"
+      const number = correctPhone(digits, getCountryByCode(defaultCountryCode).phoneCode);
+      return number.length === countPlaces(maskOf(number)) ? number : undefined;
     },
   };
 };
