@@ -115,3 +115,10 @@ withSheets('Escape and a tap beside a sheet close the upper one only', async ({ 
   await page.keyboard.press('Escape');
   await expect.poll(openSheets(page)).toBe(0);
 });
+
+withSheets('Escape closes a sheet from its text field, too', async ({ page }) => {
+  await open(page, 'WithField');
+  await page.getByRole('textbox').focus();
+  await page.keyboard.press('Escape');
+  await expect.poll(openSheets(page)).toBe(0);
+});

@@ -8,7 +8,12 @@ const withFormat = async (photo: PickedPhoto, { forceJpg }: PhotoRequest) =>
   forceJpg && photo.mime !== 'image/jpeg' ? photos.toJpeg(photo) : photo;
 
 async function finish(picked: PickedPhoto[], request: PhotoRequest): Promise<Picked> {
-  if (request.multiple) return Promise.all(picked.map((photo) => withFormat(photo, request)));
+  if (request.multiple) {
+    // One after another: each is unpacked in memory while it is converted.
+    const finished: PickedPhoto[] = [];
+    for (const photo of picked) finished.push(await withFormat(photo, request));
+    return finished;
+  }
   const photo = picked[0]!;
   return request.cropping ? cropPhoto(photo, request) : withFormat(photo, request);
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, Image, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 import { MapLogo, type Point } from '@platform/map';
 import { PlacePin } from './PlacePin';
@@ -11,6 +11,9 @@ const corners = {
   'bottom-left': { bottom: 8, left: 8 },
   'bottom-right': { bottom: 8, right: 8 },
 };
+
+/** iPhones have no filter for it, and Androids before 10 have no blend modes. */
+const grayscaleBy = Platform.OS === 'ios' ? 'blending' : 'filter';
 
 type YandexStaticMapProps = {
   /** Without it there is only the skeleton. */
@@ -53,7 +56,13 @@ export function YandexStaticMap({
       {(isLoading || isImageLoading) && <Skeleton cover />}
       <View style={[styles.inner, { width, height }, innerStyle]}>
         {point && !isLoading && (
-          <View style={[styles.picture, isImageLoading && styles.hidden]}>
+          <View
+            style={[
+              styles.picture,
+              isImageLoading && styles.hidden,
+              grayscale && grayscaleBy === 'filter' && styles.grey,
+            ]}
+          >
             <Image
               source={{ uri: createStaticApiLink(point, width, height, zoom, x2) }}
               resizeMode="cover"
@@ -61,7 +70,7 @@ export function YandexStaticMap({
               style={{ width, height }}
               onLoadEnd={() => setImageLoading(false)}
             />
-            {grayscale && <View style={styles.withoutColours} />}
+            {grayscale && grayscaleBy === 'blending' && <View style={styles.withoutColours} />}
           </View>
         )}
         <View style={styles.place}>{placeIcon ?? <PlacePin />}</View>
@@ -80,8 +89,8 @@ const sheet = createStyleSheet(({ theme: { colors } }) => ({
   // If the picture fails to load, this colour is all that is seen under the pin.
   picture: { isolation: 'isolate', backgroundColor: colors.g200 },
   hidden: { opacity: 0 },
-  // This blend mode takes the saturation of the upper layer, and any grey has none. `filter` would say it more
-  // simply, but iPhones have no `grayscale`.
+  grey: { filter: 'grayscale(1)' },
+  // This blend mode takes the saturation of the upper layer, and any grey has none.
   withoutColours: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },
   place: { position: 'absolute', zIndex: 1 },
   logo: { position: 'absolute' },

@@ -47,8 +47,6 @@ export function GeoSuggest({
 
   return (
     <AutoSuggestWithQuery
-      // A suggestion can be tapped while the keyboard is open.
-      scrollableProps={{ keyboardShouldPersistTaps: 'handled' }}
       {...props}
       inputProps={{
         placeholder: 'Город или регион',

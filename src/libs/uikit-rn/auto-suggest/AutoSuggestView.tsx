@@ -125,6 +125,7 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
       ) : (
         <FlatListComponent
           testID="autoSuggestFlatList"
+          keyboardShouldPersistTaps="handled" // or the first tap on a suggestion would only close the keyboard
           style={styles.list}
           contentContainerStyle={[styles.listContent, listContainerStyle]}
           keyExtractor={(item, index) => String(keyExtractor(item, index))}

@@ -82,7 +82,8 @@ export function Carousel<Data>({
 
   const steps = useSharedValue(0);
   const pan = Gesture.Pan()
-    .activeOffsetX([0, 5])
+    // A thumb that taps a slide or scrolls the page also moves sideways a little.
+    .activeOffsetX([-5, 5])
     .failOffsetY(5)
     .onStart(() => steps.set(0))
     .onUpdate(({ translationX }) => {

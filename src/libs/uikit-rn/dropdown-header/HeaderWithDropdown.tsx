@@ -43,10 +43,8 @@ export function HeaderWithDropdown({
       pointerEvents={disablePointerEvents ? 'box-none' : 'auto'}
       {...{ style, onLayout, entering }}
     >
-      <Animated.View style={styles.topRow}>
-        {status}
-        {toggle.openIcon && toggle.closeIcon && <Toggle {...toggle} />}
-      </Animated.View>
+      <Animated.View style={styles.topRow}>{status}</Animated.View>
+      {toggle.openIcon && toggle.closeIcon && <Toggle {...toggle} />}
       {noTitleWrap ? (
         title
       ) : (
@@ -82,8 +80,11 @@ const sheet = createStyleSheet(({ theme: { grids } }) => ({
     paddingHorizontal: grids.containerHorizontalContent,
     overflow: 'hidden',
   },
+  /** Lies over the row. Inside of it, touches around the toggle would be cut off. */
   toggle: {
-    marginLeft: 'auto',
+    alignSelf: 'flex-end',
+    marginTop: -HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
+    marginRight: grids.containerHorizontalContent,
     width: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
     height: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,
   },

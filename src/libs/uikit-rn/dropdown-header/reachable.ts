@@ -2,8 +2,10 @@ import { Platform, type ViewStyle } from 'react-native';
 
 const isBrowser = Platform.OS === 'web';
 
-/** Browsers let the tab key into a transparent menu. Phones do not. */
+/** A closed menu is transparent, but Android would still let fingers press it, and browsers the tab key. */
 export function reachable(isOpen: boolean): ViewStyle {
   'worklet';
-  return isBrowser ? ({ visibility: isOpen ? 'visible' : 'hidden' } as ViewStyle) : {};
+  return isBrowser
+    ? ({ visibility: isOpen ? 'visible' : 'hidden' } as ViewStyle)
+    : { pointerEvents: isOpen ? 'box-none' : 'none' };
 }

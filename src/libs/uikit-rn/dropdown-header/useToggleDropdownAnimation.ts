@@ -37,7 +37,7 @@ export function useToggleDropdownAnimation({ dropdownIsOpened, onToggleAnimation
     const isOpened = dropdownIsOpened.get();
     const shownHeight = Math.min(1, Math.max(0, toggleProgress.get())) * height.get();
     return {
-      ...reachable(shownHeight > 0),
+      ...reachable(isOpened),
       height: shownHeight,
       overflow: 'visible',
       zIndex: shownHeight > 0 ? 3 : -1,

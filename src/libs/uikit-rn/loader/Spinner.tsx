@@ -1,4 +1,4 @@
-import type { ColorValue } from 'react-native';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -25,6 +25,7 @@ type SpinnerProps = {
   strokeWidth?: string | number;
   /** The ring turns only while it is true. */
   animationEnabled?: SharedValue<boolean>;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A turning ring. */
@@ -35,6 +36,7 @@ export function Spinner({
   duration = 800,
   strokeWidth = 3,
   animationEnabled,
+  style,
 }: SpinnerProps) {
   const { g300 } = useTheme().colors;
   const color = ownColor ?? g300;
@@ -61,7 +63,7 @@ export function Spinner({
   const radius = (Math.min(width, height) - stroke) / 2;
   const ring = { cx: width / 2, cy: height / 2, r: radius, stroke: color, strokeWidth: stroke, fill: 'none' };
   return (
-    <Animated.View testID="uiSpinner" role="progressbar" style={[{ width, height }, turned]}>
+    <Animated.View testID="uiSpinner" role="progressbar" style={[{ width, height }, style, turned]}>
       <Svg width={width} height={height}>
         <Circle {...ring} strokeOpacity={0.3} />
         <Circle

@@ -17,15 +17,17 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { changeRgbaAlpha } from '../tokens';
 
-const isAndroid = Platform.OS === 'android';
+const isIos = Platform.OS === 'ios';
 
+const edge = 8;
 const slideTime = 500;
 const slide = {
   duration: slideTime,
-  easing: Platform.OS === 'ios' ? Easing.in(Easing.elastic(0.85)) : Easing.in(Easing.ease),
+  easing: isIos ? Easing.in(Easing.elastic(0.85)) : Easing.in(Easing.ease),
 };
 
 type PopupProps = Omit<ModalProps, 'visible' | 'style'> & {
@@ -33,8 +35,9 @@ type PopupProps = Omit<ModalProps, 'visible' | 'style'> & {
   /** Called by a tap beside the popup, and by the system's back button. */
   onClose: () => void;
   children?: ReactNode;
-  /** Touches the edges of the screen. */
+  /** Touches the edges of the screen. Then `insetsBottom` has to keep the content above the system's bar. */
   fullScreen?: boolean;
+  /** The space below the content. */
   insetsBottom?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -45,7 +48,7 @@ export function Popup({
   onClose,
   children,
   fullScreen = false,
-  insetsBottom,
+  insetsBottom = 24,
   style,
   ...modal
 }: PopupProps) {
@@ -58,17 +61,18 @@ export function Popup({
   useEffect(() => {
     if (!reducesMotion) progress.set(withTiming(visible ? 1 : 0, slide));
   }, [visible, reducesMotion, progress]);
-
-  // On Android the popup ends above the system's bar. This moves its lower padding behind the bar.
-  const restingPlace = isAndroid ? (insetsBottom ?? 0) : 0;
   const sliding = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(progress.get(), [0, 1], [height, restingPlace]) }],
+    transform: [{ translateY: interpolate(progress.get(), [0, 1], [height, 0]) }],
   }));
+  // Android's bar takes touches, so the popup floats above it.
+  const { bottom } = useSafeAreaInsets();
+  const floating = { bottom: isIos ? edge : edge + bottom };
   return (
     <Modal
       animationType="fade"
       transparent
       statusBarTranslucent
+      navigationBarTranslucent // as newer Androids do anyway
       visible={isShown}
       onRequestClose={onClose}
       {...modal}
@@ -77,8 +81,8 @@ export function Popup({
       <Animated.View
         style={[
           styles.sheet,
-          { paddingBottom: insetsBottom ?? 24 },
-          fullScreen && styles.fullScreen,
+          { paddingBottom: insetsBottom },
+          fullScreen ? styles.fullScreen : floating,
           style,
           sliding,
         ]}
@@ -105,9 +109,8 @@ const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
   overlay: { ...StyleSheet.absoluteFill, backgroundColor: changeRgbaAlpha(colors.g500, 0.3) },
   sheet: {
     position: 'absolute',
-    left: 8,
-    right: 8,
-    bottom: 8,
+    left: edge,
+    right: edge,
     paddingTop: 32,
     paddingHorizontal: 24,
     borderRadius: radii.xxl,
@@ -118,6 +121,6 @@ const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
     left: 0,
     right: 0,
     bottom: 0,
-    ...(isAndroid && { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
+    ...(!isIos && { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }),
   },
 }));

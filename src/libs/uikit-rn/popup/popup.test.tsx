@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ThemeProvider } from '../theme';
 import { PermissionError, type PermissionErrorState } from './PermissionError';
@@ -8,13 +10,20 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 
+const systemBar = 48;
+const Phone = ({ children }: PropsWithChildren) => (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: systemBar, left: 0 }}>
+    <ThemeProvider>{children}</ThemeProvider>
+  </SafeAreaInsetsContext>
+);
+
 function renderPopup() {
   const onAllow = vi.fn();
   const onDismiss = vi.fn();
   const popup = (errorState: PermissionErrorState) => (
     <PermissionPopup errorState={errorState} onAllow={onAllow} onDismiss={onDismiss} />
   );
-  const { rerender } = render(popup(PermissionError.none), { wrapper: ThemeProvider });
+  const { rerender } = render(popup(PermissionError.none), { wrapper: Phone });
   return { onAllow, onDismiss, say: (errorState: PermissionErrorState) => rerender(popup(errorState)) };
 }
 /** In browsers the modal disappears when its own fade ends. Here nothing fades, so the test has to report the end. */
@@ -40,6 +49,13 @@ it('keeps its text while it slides out, and stays if it is opened again', () => 
   pass(1);
   endFading();
   expect(isShown()).toBe(false);
+});
+
+it("leaves the system's bar free", () => {
+  const { say } = renderPopup();
+  say(PermissionError.gallery);
+  const popup = screen.getByText('Позже').closest<HTMLElement>('[style*="bottom:"]');
+  expect(popup?.style.bottom).toBe(`${systemBar + 8}px`);
 });
 
 it('reports which button was pressed', () => {

@@ -17,20 +17,26 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
     const focusedBefore = document.activeElement as HTMLElement | null;
     const isOnTop = () => open.at(-1) === element && (navigation?.isFocused() ?? true);
 
-    // On the window, not on the document: modals above the sheet handle their Escape there, and stop it.
-    const closeOnEscape = ({ key }: KeyboardEvent) => key === 'Escape' && isOnTop() && goBack();
-    const keepFocus = ({ target }: FocusEvent) => {
+    /** Modals above the sheet keep the focus, and handle Escape, themselves. */
+    const isInModal = (target: EventTarget | null) => {
       const dialog = (target as Element).closest('[aria-modal="true"]');
-      const isAbove = dialog && !open.includes(dialog);
-      if (dialog !== element && !isAbove && isOnTop()) element.focus({ preventScroll: true });
+      return dialog !== null && !open.includes(dialog);
+    };
+
+    const closeOnEscape = ({ key, target }: KeyboardEvent) => {
+      if (key === 'Escape' && isOnTop() && !isInModal(target)) goBack();
+    };
+    const keepFocus = ({ target }: FocusEvent) => {
+      if (isOnTop() && !isInModal(target) && !element.contains(target as Element))
+        element.focus({ preventScroll: true });
     };
     open.push(element);
     if (!element.contains(focusedBefore)) element.focus({ preventScroll: true });
-    window.addEventListener('keydown', closeOnEscape);
+    window.addEventListener('keydown', closeOnEscape, true); // text fields do not pass their keys on
     document.addEventListener('focusin', keepFocus);
     return () => {
       open.splice(open.indexOf(element), 1);
-      window.removeEventListener('keydown', closeOnEscape);
+      window.removeEventListener('keydown', closeOnEscape, true);
       document.removeEventListener('focusin', keepFocus);
       const isFocusLost =
         document.activeElement === document.body || element.contains(document.activeElement);

@@ -1,27 +1,15 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Keyboard } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
 import { KeyboardEvents } from '@platform/keyboard';
 import { ThemeProvider } from '../theme';
 import { StickyKeyboardBar } from './StickyKeyboardBar';
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 24, left: 0, right: 0 },
-};
-
 it('stays on top of the keyboard until "Готово" closes it', async () => {
   const listen = vi.spyOn(KeyboardEvents, 'addListener').mockReturnValue({ remove: vi.fn() } as never);
   const dismiss = vi.spyOn(Keyboard, 'dismiss').mockReturnValue();
   const onKeyboardDidHide = vi.fn();
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <ThemeProvider>
-        <StickyKeyboardBar onKeyboardDidHide={onKeyboardDidHide} />
-      </ThemeProvider>
-    </SafeAreaProvider>,
-  );
+  render(<StickyKeyboardBar onKeyboardDidHide={onKeyboardDidHide} />, { wrapper: ThemeProvider });
   const tell = (name: string) =>
     listen.mock.calls.find(([event]) => event === name)![1]({ height: 300 } as never);
   const done = screen.getByText('Готово');
@@ -29,7 +17,7 @@ it('stays on top of the keyboard until "Готово" closes it', async () => {
   expect(bar.style.bottom).toBe('-56px');
 
   tell('keyboardWillShow');
-  await waitFor(() => expect(bar.style.bottom).toBe('324px'));
+  await waitFor(() => expect(bar.style.bottom).toBe('300px'));
   fireEvent.click(done);
   expect(dismiss).toHaveBeenCalledOnce();
   await waitFor(() => expect(bar.style.bottom).toBe('0px'));

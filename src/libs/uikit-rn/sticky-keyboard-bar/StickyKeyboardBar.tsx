@@ -15,7 +15,6 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePersistCallback } from '@core/hooks';
 import { KeyboardEvents } from '@platform/keyboard';
 import { KeyboardBar, keyboardBarHeight, type KeyboardBarProps } from '../keyboard/KeyboardBar';
@@ -28,7 +27,10 @@ type StickyKeyboardBarProps = Omit<KeyboardBarProps, 'style'> & {
   onSubmitingEnd?: () => void;
   /** Called when the keyboard starts to hide. */
   onKeyboardDidHide?: () => void;
-  /** On iOS the system then shows the bar with the keyboard of the fields that have this id. */
+  /**
+   * On iOS the system then shows the bar with the keyboard of the field that has this id: the first one, if there are
+   * several. Number fields without it can have the system's own bar, with `inputAccessoryViewButtonLabel`.
+   */
   inputAccessoryViewID?: string;
   /**
    * The height of the buttons below. It makes no difference: the keyboard covers them, and the bar is on top of it.
@@ -47,26 +49,22 @@ export function StickyKeyboardBar({
   ...bar
 }: StickyKeyboardBarProps) {
   const { width } = useWindowDimensions();
-  const { bottom: safeBottom } = useSafeAreaInsets();
   const barBottom = useSharedValue(outOfView);
   const isLaidBySystem = Platform.OS === 'ios' && inputAccessoryViewID !== undefined;
   const tellHidden = usePersistCallback(() => onKeyboardDidHide?.());
 
   useEffect(() => {
     if (isLaidBySystem) return undefined;
-    // Android's height of the keyboard does not include the system's bar below it.
-    const belowKeyboard = Platform.OS === 'ios' ? 0 : safeBottom;
     const subscriptions = [
-      KeyboardEvents.addListener('keyboardWillShow', ({ height }) =>
-        barBottom.set(withTiming(height + belowKeyboard, ride)),
-      ),
+      // The height counts from the lower edge of the screen, so it includes the system's bar.
+      KeyboardEvents.addListener('keyboardWillShow', ({ height }) => barBottom.set(withTiming(height, ride))),
       KeyboardEvents.addListener('keyboardWillHide', () => {
         barBottom.set(withTiming(outOfView, ride));
         tellHidden();
       }),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, [isLaidBySystem, safeBottom, barBottom, tellHidden]);
+  }, [isLaidBySystem, barBottom, tellHidden]);
 
   const handleSubmitingEnd = () => {
     onSubmitingEnd();

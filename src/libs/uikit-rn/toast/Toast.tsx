@@ -1,12 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStatusBarStyle } from '../animation/useStatusBarStyle';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { designs } from './designs';
 import { destroyToast, hideToast, type ToastDesign } from './toastApi';
 import { ToastText } from './ToastText';
-import { slideTime, statusBarHeight, useToastMovement } from './useToastMovement';
+import { slideTime, useToastMovement } from './useToastMovement';
 
 export const TOAST_ZINDEX = 100;
 
@@ -27,7 +28,8 @@ export function Toast({
   children,
 }: ToastProps) {
   const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
+  const { colors, spaces } = useTheme();
+  const { top: statusBarHeight } = useSafeAreaInsets();
   useEffect(() => {
     if (!visible || permanent) return;
     const timer = setTimeout(hideToast, duration);
@@ -42,7 +44,8 @@ export function Toast({
   const { background, barStyle } = designs[design];
   const backgroundColor = colors[background];
   useStatusBarStyle({ barStyle, backgroundColor, animated: true }, visible);
-  const { onLayout, swipe, place } = useToastMovement(visible);
+  const { onLayout, swipe, place } = useToastMovement(visible, statusBarHeight);
+  const paddingTop = Math.max(statusBarHeight + spaces[2], spaces[6]); // browsers have no status bar
   return (
     <GestureDetector gesture={swipe}>
       <Animated.View
@@ -50,7 +53,7 @@ export function Toast({
         role="alert"
         aria-live="polite"
         onLayout={onLayout}
-        style={[styles.toast, { backgroundColor }, place]}
+        style={[styles.toast, { backgroundColor, paddingTop }, place]}
       >
         {typeof children === 'string' ? <ToastText design={design}>{children}</ToastText> : children}
       </Animated.View>
@@ -66,7 +69,6 @@ const sheet = createStyleSheet(({ theme: { radii, shadows, spaces } }) => ({
     right: 0,
     zIndex: TOAST_ZINDEX,
     padding: spaces[6],
-    paddingTop: Math.max(statusBarHeight + spaces[2], spaces[6]), // browsers have no status bar
     borderBottomLeftRadius: radii.xl,
     borderBottomRightRadius: radii.xl,
     ...shadows.cardL,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { TextInput } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ThemeProvider } from '../theme';
 import { ActionToastWithCancel } from './ActionToastWithCancel';
@@ -12,11 +13,14 @@ afterEach(() => void vi.useRealTimers());
 const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 const show = (...toast: Parameters<typeof showToast>) => act(() => showToast(...toast));
 const shown = () => screen.queryByTestId('Toast')?.textContent;
+const statusBar = 47;
 const renderHost = () =>
   render(
-    <ThemeProvider>
-      <ToastController />
-    </ThemeProvider>,
+    <SafeAreaInsetsContext value={{ top: statusBar, right: 0, bottom: 0, left: 0 }}>
+      <ThemeProvider>
+        <ToastController />
+      </ThemeProvider>
+    </SafeAreaInsetsContext>,
     { wrapper: GestureHandlerRootView },
   );
 
@@ -67,6 +71,13 @@ it('keeps touches from the screens below until it has gone', () => {
   expect(screen.queryByTestId('ToastBlocking')).toBeTruthy();
   pass(1);
   expect(screen.queryByTestId('ToastBlocking')).toBeNull();
+});
+
+it('keeps its text below the status bar', () => {
+  renderHost();
+  show('Город изменён');
+  const { paddingTop } = getComputedStyle(screen.getByTestId('Toast'));
+  expect(parseFloat(paddingTop)).toBeGreaterThan(statusBar);
 });
 
 it('undoes an action, and hides', () => {

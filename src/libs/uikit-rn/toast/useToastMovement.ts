@@ -8,18 +8,16 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fade } from '../animation/motion';
 import { hideToast } from './toastApi';
 
-export const statusBarHeight = initialWindowMetrics?.insets.top ?? 0;
 /** Milliseconds for sliding in, and for sliding out. */
 export const slideTime = 400;
 const slide = { duration: slideTime, easing: Easing.inOut(Easing.ease) };
 
 /** Slides the toast in and out, and lets it be swiped away. */
-export function useToastMovement(visible: boolean) {
+export function useToastMovement(visible: boolean, statusBarHeight: number) {
   // Only the first height counts, even if a longer text replaces the first one.
   const [height, setHeight] = useState(0);
   const outOfSight = -(height + statusBarHeight);
@@ -36,8 +34,12 @@ export function useToastMovement(visible: boolean) {
   };
   useEffect(() => {
     if (!height) return;
-    if (reducesMotion) opacity.set(withTiming(visible ? 1 : 0, fade));
-    else translateY.set(withTiming(visible ? 0 : outOfSight, slide));
+    if (!reducesMotion) {
+      translateY.set(withTiming(visible ? 0 : outOfSight, slide));
+      return;
+    }
+    if (visible) translateY.set(0); // the toast before it may have been swiped away
+    opacity.set(withTiming(visible ? 1 : 0, fade));
   }, [visible, height, outOfSight, reducesMotion, translateY, opacity]);
 
   const start = useSharedValue(0);
