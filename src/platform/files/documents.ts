@@ -13,11 +13,12 @@ export const documents = {
     const type = formats.length > 0 ? formats : '*/*';
     const { assets } = await getDocumentAsync({ multiple, type, base64: false });
     if (!assets) throw new PickerError('E_PICKER_CANCELLED');
-    return assets.map(({ uri, name, mimeType = 'application/octet-stream', size = 0 }) => ({
+    return assets.map(({ uri, name, mimeType, size }) => ({
       uri: system === 'ios' ? decodeURIComponent(uri) : uri,
       name,
-      type: mimeType,
-      size,
+      // Android gives null for what the document's owner does not tell.
+      type: mimeType ?? 'application/octet-stream',
+      size: size ?? 0,
     }));
   },
 };

@@ -13,12 +13,22 @@ import type { PhotoPart, PickedPhoto } from './types';
 
 const jpeg = 'image/jpeg';
 
-function pickedPhotos({ assets }: ImagePickerResult): PickedPhoto[] {
+/** How long the screen may still take taps after a picker was asked for, in milliseconds. */
+const openingTime = 1000;
+let openedAt = -Infinity;
+
+/** Ignores the second half of a double tap: it would make an iPhone forget who waits for the first picker's photo. */
+async function openPicker(open: () => Promise<ImagePickerResult>): Promise<PickedPhoto[]> {
+  const now = performance.now();
+  if (now - openedAt < openingTime) throw new PickerError('E_PICKER_CANCELLED');
+  openedAt = now;
+  const { assets } = await open().finally(() => (openedAt = -Infinity));
   if (!assets) throw new PickerError('E_PICKER_CANCELLED');
-  return assets.map(({ uri, mimeType = jpeg, fileSize = 0, fileName }) => ({
+  // Phones give null for what they do not know.
+  return assets.map(({ uri, mimeType, fileSize, fileName }) => ({
     path: uri,
-    mime: mimeType,
-    size: fileSize,
+    mime: mimeType ?? jpeg,
+    size: fileSize ?? 0,
     filename: fileName ?? undefined,
   }));
 }
@@ -30,13 +40,13 @@ export const photos = {
     const { granted } = await requestCameraPermissionsAsync();
     if (!granted) throw new PickerError('E_NO_CAMERA_PERMISSION');
     const cameraType = useFrontCamera ? CameraType.front : CameraType.back;
-    return pickedPhotos(await launchCameraAsync({ cameraType }));
+    return openPicker(() => launchCameraAsync({ cameraType }));
   },
 
   /** Needs no permission: the system shows the library, and the app sees only what is picked. */
   pick: async ({ multiple = false }): Promise<PickedPhoto[]> =>
-    pickedPhotos(
-      await launchImageLibraryAsync({
+    openPicker(() =>
+      launchImageLibraryAsync({
         allowsMultipleSelection: multiple,
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       }),

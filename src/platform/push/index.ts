@@ -3,9 +3,16 @@ import type { Push } from './types';
 
 export const push: Push = {
   configure({ onRegister, onRegistrationError }) {
+    let isOver = false;
     const subscription = addPushTokenListener(({ data }) => onRegister(data as string));
-    getDevicePushTokenAsync().then(({ data }) => onRegister(data as string), onRegistrationError);
-    return () => subscription.remove();
+    // Its token also comes to the listener above.
+    getDevicePushTokenAsync().catch((error: unknown) => {
+      if (!isOver) onRegistrationError(error);
+    });
+    return () => {
+      isOver = true;
+      subscription.remove();
+    };
   },
   async requestPermissions() {
     const { granted, ios } = await requestPermissionsAsync();

@@ -10,12 +10,14 @@ const PATIENCE = 3000;
 /** Shown after a sign-in, until the app opens the next screen. */
 export function Finish() {
   const settings = useTemplateProps();
+  const { isFocused } = settings;
   const [isWaiting, setWaiting] = useState(true);
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const timer = setTimeout(() => setWaiting(false), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
+    // The apology would shine through while the screens that came on top change.
+    const timer = setInterval(() => setWaiting(isFocused?.() === false), PATIENCE);
+    return () => clearInterval(timer);
+  }, [isWaiting, isFocused]);
   // Registered after the frame's own handler, so it goes first: there is no step to go back to any more.
   useCustomHardwareBackButtonHandler(getFocus(settings), stay);
 

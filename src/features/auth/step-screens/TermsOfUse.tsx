@@ -1,18 +1,15 @@
-import { Linking } from 'react-native';
 import { webSite } from '@core/endpoints';
-import { DeprecatedTypography } from '@libs/uikit-rn';
+import { DeprecatedTypography, openTextLink } from '@libs/uikit-rn';
 import { inAppBrowser } from '@platform/in-app-browser';
 import { termsOfUseClicked } from './trackers';
 
 const terms = `${webSite}/documents/legal/?mobile_version=yes&mobileApp=true`;
 
 async function openTerms(): Promise<void> {
-  if (!inAppBrowser.isAvailable()) {
-    await Linking.openURL(terms);
-    return;
-  }
+  if (!inAppBrowser.isAvailable()) return openTextLink(terms);
   termsOfUseClicked();
-  await inAppBrowser.open(terms, { showTitle: false });
+  // Not every browser of an Android can be shown inside of other apps.
+  await inAppBrowser.open(terms, { showTitle: false }).catch(() => openTextLink(terms));
 }
 
 /** What a new customer agrees to. */

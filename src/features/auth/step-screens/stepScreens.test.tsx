@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Linking } from 'react-native';
 import { expect, it, vi } from 'vitest';
+import { inAppBrowser } from '@platform/in-app-browser';
 import { KeyboardProvider } from '@platform/keyboard';
 import { smsReader } from '@platform/sms';
 import { PhoneFrame } from '../../../../tests/PhoneFrame';
@@ -9,6 +10,7 @@ import { spyOnToasts } from '../../../../tests/toasts';
 import type { AnswerError } from '../strategy/types';
 import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
 import { SettingsProvider } from './templateSettings';
+import { TermsOfUse } from './TermsOfUse';
 
 const showToast = spyOnToasts();
 
@@ -104,6 +106,17 @@ it('takes a whole new number in place of the current one, whatever the two look 
   });
 });
 
+it('opens the terms outside of the app where they cannot be shown in it', async () => {
+  vi.spyOn(inAppBrowser, 'isAvailable').mockReturnValue(true);
+  vi.spyOn(inAppBrowser, 'open').mockRejectedValue(new Error('No matching activity'));
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  render(<TermsOfUse isLoading={false} />, { wrapper });
+  fireEvent.click(screen.getByText('условия сервиса'));
+  await expect
+    .poll(() => openURL)
+    .toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/documents/legal/'));
+});
+
 it("leads Android's back button out, one step back at a time, and nowhere after the end", () => {
   type Listener = Parameters<typeof BackHandler.addEventListener>[1];
   const listeners: Listener[] = [];
@@ -129,4 +142,25 @@ it("leads Android's back button out, one step back at a time, and nowhere after 
   pressBack();
   pressBack();
   expect([onExit.mock.calls.length, goBack.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('apologises for a finish that takes long, but not while another screen covers it', () => {
+  vi.useFakeTimers();
+  const goToMain = vi.fn();
+  const isFocused = vi.fn(() => false);
+  render(
+    <SettingsProvider value={{ isFocused, goToMain }}>
+      <Finish />
+    </SettingsProvider>,
+    { wrapper },
+  );
+  const wait = () => act(() => void vi.advanceTimersByTime(3000));
+  wait();
+  expect(screen.queryByText('Перезагрузить')).toBeNull();
+  isFocused.mockReturnValue(true);
+  wait();
+  fireEvent.click(screen.getByText('Перезагрузить'));
+  expect(goToMain).toHaveBeenCalledOnce();
+  expect(screen.queryByText('Перезагрузить')).toBeNull();
+  vi.useRealTimers();
 });

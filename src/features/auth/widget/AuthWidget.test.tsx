@@ -202,6 +202,10 @@ it('counts down to the next code, anew for each step', () => {
   expect(result.current).toBe(2);
   pass(5000);
   expect(result.current).toBe(0);
+  rerender(aStep(60_000));
+  vi.setSystemTime(Date.now() + 50_000); // in another app
+  pass(1000);
+  expect(result.current).toBe(9);
   rerender(aStep(null));
   expect([result.current, vi.getTimerCount()]).toEqual([0, 0]);
 });

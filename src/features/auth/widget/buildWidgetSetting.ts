@@ -16,7 +16,7 @@ type WidgetConfig = AuthWidgetSettings & typeof defaults & { availableStrategies
 export function buildWidgetSetting(settings: AuthWidgetSettings): WidgetConfig {
   const { availableStrategies = allStrategies } = settings;
   return {
-    ...(deepMerge(defaults, settings) as WidgetConfig),
+    ...deepMerge(defaults, settings),
     availableStrategies: availableStrategies.filter((type) => !strategiesConfig[type].disabled),
   };
 }

@@ -10,8 +10,10 @@ export function useCountdownTimer({ duration }: { duration: Duration }): number 
   const isRunning = countdown.left > 0;
   useEffect(() => {
     if (!isRunning) return;
+    // By the clock, because phones stop all timers while the customer looks for the code in another app.
+    const end = Date.now() + duration.seconds * 1000;
     const timer = setInterval(
-      () => setCountdown(({ left }) => ({ duration, left: Math.max(0, left - 1) })),
+      () => setCountdown({ duration, left: Math.max(0, Math.round((end - Date.now()) / 1000)) }),
       1000,
     );
     return () => clearInterval(timer);
