@@ -11,8 +11,8 @@ const merge = (base: unknown, over: unknown): unknown =>
   over === undefined ? base : isPlainRecord(base) && isPlainRecord(over) ? deepMerge(base, over) : over;
 
 /** Merges plain objects at every depth. Of any other two values the later one wins, unless it is undefined. */
-export function deepMerge(base: object, over: object): object {
+export function deepMerge<Base extends object, Over extends object>(base: Base, over: Over): Base & Over {
   const merged = new Map<string, unknown>(Object.entries(base));
   for (const [key, value] of Object.entries(over)) merged.set(key, merge(merged.get(key), value));
-  return Object.fromEntries(merged);
+  return Object.fromEntries(merged) as Base & Over;
 }

@@ -70,7 +70,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
   async function complete(entry: Entry<Item>, fields: object | undefined) {
     entry.isComplete = true;
     if (!fields || !entries.includes(entry)) return; // it may have been dropped meanwhile
-    const text = serializer(deepMerge(entry.item, fields) as Item);
+    const text = serializer(deepMerge(entry.item, fields));
     entry.item = JSON.parse(text) as Item;
     entry.size = text.length;
     await write(entry, text);

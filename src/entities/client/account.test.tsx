@@ -1,8 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
-import { deleteToken, getToken, RtpConnectionProvider, setToken } from '@core/network';
+import { deleteToken, getToken, setToken } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
 import { secureStorage } from '@platform/secure-storage';
 import { spyOnToasts } from '../../../tests/toasts';
@@ -26,14 +25,9 @@ afterEach(() => deleteToken());
 
 /** A customer with a real session: requests without its token count as a visitor's. */
 async function signedIn() {
-  const { stand, queryClient, wrapper: Wrapper } = withStand({ isSignedIn: false });
-  await setToken(stand.session()!);
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Wrapper>
-      <RtpConnectionProvider onAccountChanged={() => () => {}}>{children}</RtpConnectionProvider>
-    </Wrapper>
-  );
-  return { stand, queryClient, wrapper };
+  const server = withStand({ isSignedIn: false });
+  await setToken(server.stand.session()!);
+  return server;
 }
 
 it('shows a saved change at once, and nobody where nobody is signed in', async () => {

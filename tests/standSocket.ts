@@ -1,0 +1,40 @@
+import { EventEmitter } from 'node:events';
+import type { Socket } from 'socket.io';
+import { vi } from 'vitest';
+import { rtp, SOCK_OPEN_EVENT } from '@core/network';
+import { GqlStreams, type StreamAnswer } from '@core/socket/gqlStreams';
+import { readToken } from '../stand/auth/sessions';
+import { serveSubscriptions } from '../stand/socket';
+import type { Stand } from '../stand/stand';
+import { aContext } from '../stand/world';
+
+/** The stand's live data in place of the socket, which is always open: after a cut it is back at once. */
+export function connectTo(stand: Stand): void {
+  const { world } = stand;
+  const sent = new EventEmitter();
+  const heard = new EventEmitter().setMaxListeners(0);
+  const streams = new GqlStreams({
+    isOpened: () => true,
+    emit: (event, payload) => queueMicrotask(() => sent.emit(event, payload)), // never answered at once
+    onHandlerError: console.error,
+  });
+  const socket = {
+    on: (event: string, listener: () => void) => sent.on(event, listener),
+    emit: (event: string, answer: StreamAnswer) => streams.receive(event.slice('gql:'.length), answer),
+  } as unknown as Socket;
+  const { customer } = readToken(world, stand.session() ?? '');
+  serveSubscriptions(stand, socket, aContext({ world, customer }));
+  world.events.on('push', (event, payload) => heard.emit(event, payload));
+  world.events.on('cut', () => {
+    sent.emit('disconnect');
+    streams.forgetAll();
+    heard.emit(SOCK_OPEN_EVENT, { again: true });
+  });
+
+  vi.spyOn(rtp, 'isOpened').mockReturnValue(true);
+  vi.spyOn(rtp, 'on').mockImplementation((event, handler) => void heard.on(event, handler));
+  vi.spyOn(rtp, 'off').mockImplementation((event, handler) => void heard.off(event, handler));
+  vi.spyOn(rtp, 'gqlSubscribe').mockImplementation(async (query, variables) =>
+    streams.observe(query, variables),
+  );
+}
