@@ -6,7 +6,6 @@ import { onPhone } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const main = (page: Page) => page.getByRole('heading', { name: 'Добрый день, Анна' });
-const place = (page: Page) => page.getByText('Хамовники').first();
 
 signedIn.extend({ complaint: /Failed to load resource|net::ERR/ })(
   'a start without a network says so, and goes on once there is one',
@@ -46,54 +45,31 @@ signedIn('a start finds its way when the step to resume at is gone', async ({ pa
   await page.getByTestId('auth_phone').waitFor();
 });
 
-signedIn('two taps open one screen, and the browser goes back from it', async ({ page }) => {
-  await place(page).dblclick();
-  await page.getByText('Где искать').waitFor();
-  await page.goBack();
-  await expect.poll(() => page.getByText('Где искать').count()).toBe(0);
-  expect(page.url()).toMatch(/mainScreen$/);
-  await main(page).waitFor();
-});
-
-signedIn.extend({ complaint: /No focus today/ })(
-  'a screen that fails gives way to an apology, which leads back',
-  async ({ page }) => {
-    await main(page).waitFor();
-    // The sheet takes the focus when it opens.
-    await page.evaluate(() => {
-      const own = Object.getOwnPropertyDescriptor(HTMLElement.prototype, 'focus')!;
-      HTMLElement.prototype.focus = () => {
-        Object.defineProperty(HTMLElement.prototype, 'focus', own);
-        throw new Error('No focus today');
-      };
+// At the end the other server is gone, and the app may still ask it.
+signedIn.extend({ complaint: /ERR_NAME_NOT_RESOLVED/ })(
+  'other servers are used only after the customer is signed out',
+  async ({ page, stand }) => {
+    const other = await startStand();
+    await page.route('https://other.test/**', async (route) => {
+      const url = route.request().url().replace('https://other.test', other.url);
+      await route.fulfill({ response: await route.fetch({ url }) });
     });
-    await place(page).click();
-    await page.getByRole('button', { name: 'Попробовать еще раз' }).click();
-    await page.getByText('Где искать').waitFor();
+    for (let tap = 0; tap < 11; tap++) await main(page).click();
+    const config = page.getByRole('textbox').filter({ hasText: 'gateEndpoint' });
+    await config.fill(
+      JSON.stringify({
+        GATE_ENDPOINT: 'https://other.test/brel/v2',
+        RTP_ENDPOINT: 'https://other.test/socket.io',
+        LOG_ENDPOINT: 'https://other.test/brel/v2',
+      }),
+    );
+    await page.getByRole('button', { name: 'Save' }).click();
+    await page.getByTestId('auth_phone').waitFor();
+    const requests = other.received.requests.filter(({ method }) => method === 'POST');
+    expect(requests.length).toBeGreaterThan(0);
+    expect(requests.filter(({ headers }) => headers.authorization)).toEqual([]);
+    expect(stand.received.requests.length).toBeGreaterThan(0);
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // some requests are still on their way
+    await other.close();
   },
 );
-
-signedIn('other servers are used only after the customer is signed out', async ({ page, stand }) => {
-  const other = await startStand();
-  await page.route('https://other.test/**', async (route) => {
-    const url = route.request().url().replace('https://other.test', other.url);
-    await route.fulfill({ response: await route.fetch({ url }) });
-  });
-  for (let tap = 0; tap < 11; tap++) await main(page).click();
-  const config = page.getByRole('textbox').filter({ hasText: 'gateEndpoint' });
-  await config.fill(
-    JSON.stringify({
-      GATE_ENDPOINT: 'https://other.test/brel/v2',
-      RTP_ENDPOINT: 'https://other.test/socket.io',
-      LOG_ENDPOINT: 'https://other.test/brel/v2',
-    }),
-  );
-  await page.getByRole('button', { name: 'Save' }).click();
-  await page.getByTestId('auth_phone').waitFor();
-  const requests = other.received.requests.filter(({ method }) => method === 'POST');
-  expect(requests.length).toBeGreaterThan(0);
-  expect(requests.filter(({ headers }) => headers.authorization)).toEqual([]);
-  expect(stand.received.requests.length).toBeGreaterThan(0);
-  await page.unrouteAll({ behavior: 'ignoreErrors' }); // some requests are still on their way
-  await other.close();
-});

@@ -1,0 +1,35 @@
+// From one screen to the next, and back.
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { onPhone } from './phone';
+
+const signedIn = onPhone.extend({ isSignedIn: true });
+const main = (page: Page) => page.getByRole('heading', { name: 'Добрый день, Анна' });
+const place = (page: Page) => page.getByText('Хамовники').first();
+
+signedIn('two taps open one screen, and the browser goes back from it', async ({ page }) => {
+  await place(page).dblclick();
+  await page.getByText('Где искать').waitFor();
+  await page.goBack();
+  await expect.poll(() => page.getByText('Где искать').count()).toBe(0);
+  expect(page.url()).toMatch(/mainScreen$/);
+  await main(page).waitFor();
+});
+
+signedIn.extend({ complaint: /No focus today/ })(
+  'a screen that fails gives way to an apology, which leads back',
+  async ({ page }) => {
+    await main(page).waitFor();
+    // The sheet takes the focus when it opens.
+    await page.evaluate(() => {
+      const own = Object.getOwnPropertyDescriptor(HTMLElement.prototype, 'focus')!;
+      HTMLElement.prototype.focus = () => {
+        Object.defineProperty(HTMLElement.prototype, 'focus', own);
+        throw new Error('No focus today');
+      };
+    });
+    await place(page).click();
+    await page.getByRole('button', { name: 'Попробовать еще раз' }).click();
+    await page.getByText('Где искать').waitFor();
+  },
+);
