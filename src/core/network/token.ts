@@ -2,6 +2,8 @@
 import { secureStorage } from '@platform/secure-storage';
 import { keyValue } from '@platform/storage';
 import { takeTurns } from '../takeTurns';
+import { wait } from '../waiting';
+import { coreLogger } from './coreLogger';
 
 export type NativeTokenService = {
   getNativeToken(): Promise<string | null>;
@@ -26,6 +28,15 @@ let session: { token: string | null } = { token: null };
 /** What is done to the device's copy takes turns, so that no token is stored or found behind its own removal. */
 const inTurn = takeTurns();
 
+/** Some phones' keychains fail for good. Then the customer can still sign in, for as long as the app runs. */
+const reportKeychain = (error: unknown): null => {
+  coreLogger.warn(
+    { error, tags: ['@storage', '#auth'], event: { action: 'keychain' } },
+    'The keychain fails',
+  );
+  return null;
+};
+
 async function readDevice(): Promise<string | null> {
   const old = await keyValue.get(KEY); // older versions stored the token unencrypted
   if (old) {
@@ -35,11 +46,21 @@ async function readDevice(): Promise<string | null> {
   return secureStorage.get(KEY);
 }
 
+async function readPatiently(tries = 4): Promise<string | null> {
+  try {
+    return await readDevice();
+  } catch (error) {
+    if (tries === 1) return reportKeychain(error);
+    await wait(300);
+    return readPatiently(tries - 1);
+  }
+}
+
 export async function getToken(): Promise<string | null> {
   const begun = session;
   const [ofHost, stored] = await Promise.all([
     host?.getNativeToken(),
-    begun.token ?? inTurn(async () => (begun.token ??= await readDevice())),
+    begun.token ?? inTurn(async () => (begun.token ??= await readPatiently())),
   ]);
   if (ofHost && ofHost !== stored)
     await inTurn(async () => {
@@ -52,7 +73,10 @@ export async function getToken(): Promise<string | null> {
 
 export async function setToken(token: string): Promise<void> {
   session = { token };
-  await Promise.all([inTurn(() => secureStorage.set(KEY, token)), host?.setNativeToken(token)]);
+  await Promise.all([
+    inTurn(() => secureStorage.set(KEY, token)).catch(reportKeychain),
+    host?.setNativeToken(token),
+  ]);
 }
 
 /** Removes the token from this device even if the host fails. */

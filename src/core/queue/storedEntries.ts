@@ -32,7 +32,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
    * These entries are from the last run of the app. Nothing can complete them any more, so they are sent as they are.
    */
   async function readDatabase() {
-    const keys = (await storage.keys()).map(Number);
+    const keys = (await storage.keys()).map(Number).filter(Number.isSafeInteger);
     keys.sort((a, b) => a - b);
     lastKey = keys.at(-1) ?? 0;
     for (const key of keys) {
@@ -63,7 +63,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
     };
     entries.push(entry);
     await dropOldest();
-    await write(entry, text);
+    if (entries.includes(entry)) await write(entry, text); // it may be among the oldest already
     return entry;
   }
 

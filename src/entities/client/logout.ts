@@ -23,6 +23,7 @@ export async function onLogout(
 ): Promise<void> {
   await deleteToken();
   closeConnection();
+  queryCache.getMutationCache().clear(); // changes that wait for their turn must not be sent in the next customer's name
   await queryCache.resetQueries();
   await afterLogout();
   await forgetInCrashReports();

@@ -7,7 +7,7 @@
 //   5. the batch is removed: the session has its report, and the order all its photos.
 // A phone may change hands. What one customer has still to send waits until they sign in again, and nobody else sees it.
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { GqlHttpError, isNetworkConnectionError } from '@core/network';
+import { AuthenticationFetchError, GqlHttpError, isNetworkConnectionError } from '@core/network';
 import { takeTurns } from '@core/takeTurns';
 import {
   type OrderMediaItem,
@@ -69,7 +69,9 @@ const unreported = ({ data, filesList }: SessionFilesBatch, listed: SessionFile[
 
 /** The photo is not at fault: the next start of the app tries again by itself. */
 const isPassing = (error: unknown) =>
-  isNetworkConnectionError(error) || (error instanceof GqlHttpError && error.code >= 500);
+  isNetworkConnectionError(error) ||
+  error instanceof AuthenticationFetchError ||
+  (error instanceof GqlHttpError && (error.code >= 500 || error.code === 429));
 
 export function makePhotoUploader() {
   /** Read once: nobody else writes them. */

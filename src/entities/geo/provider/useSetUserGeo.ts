@@ -9,8 +9,8 @@ function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   const updateClient = useClientOptimisticUpdate();
   const { mutateAsync } = useSetClientDataStringMutation({
     scope: { id: key },
-    onSuccess(_answer, { value = null }) {
-      updateClient(key === 'GEO' ? 'geoCityId' : 'geoplaceId', value);
+    onSuccess(_answer, { value = null, clientId }) {
+      updateClient(key === 'GEO' ? 'geoCityId' : 'geoplaceId', value, clientId);
     },
     // After a failure too: the server may have saved the value, and only its answer was lost.
     onSettled: () => void cache.invalidateQueries({ queryKey: useClient.getKey() }),
