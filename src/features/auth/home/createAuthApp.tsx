@@ -1,4 +1,4 @@
-import { fadeInterpolation, type RootNavigator, SCREENS } from '@libs/navigation';
+import { buildHybridInterpolator, fadeInterpolation, type RootNavigator, SCREENS } from '@libs/navigation';
 import { AddPhotoScreen } from '../after-sign-in/AddPhotoScreen';
 import { MicroProfileScreen } from '../after-sign-in/MicroProfileScreen';
 import { PermissionsRequestScreen } from '../after-sign-in/PermissionsRequestScreen';
@@ -8,7 +8,9 @@ const { HOME, ADD_PHOTO, MICRO_PROFILE, PERMISSIONS_REQUEST } = SCREENS.AUTH;
 
 /** The screens of the sign-in, and those that a customer passes after it. */
 export const createAuthApp = (Stack: RootNavigator) => (
-  <Stack.Group screenOptions={{ headerShown: false }}>
+  <Stack.Group
+    screenOptions={{ headerShown: false, cardStyleInterpolator: buildHybridInterpolator('horizontal') }}
+  >
     <Stack.Screen
       name={HOME}
       getComponent={() => HomeScreen}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDeferredTrue } from '@core/hooks';
 import { stay, useCustomHardwareBackButtonHandler } from '@libs/navigation';
 import { Button, LoaderText, UnknownError } from '@libs/uikit-rn';
 import { useTemplateProps } from './templateSettings';
@@ -12,6 +13,7 @@ export function Finish() {
   const settings = useTemplateProps();
   const { isFocused } = settings;
   const [isWaiting, setWaiting] = useState(true);
+  const isSlow = useDeferredTrue(isWaiting, { ms: 300 }); // most sign-ins go on at once: nothing should flash up and vanish
   useEffect(() => {
     if (!isWaiting) return undefined;
     // The apology would shine through while the screens that came on top change.
@@ -28,7 +30,7 @@ export function Finish() {
   return (
     <View style={styles.place}>
       {isWaiting ? (
-        <LoaderText value="Секундочку..." />
+        isSlow && <LoaderText value="Секундочку..." />
       ) : (
         <UnknownError>
           <Button color="error500" onPress={goOn}>

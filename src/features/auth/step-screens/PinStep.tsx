@@ -63,7 +63,10 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
     if (isLoading) return;
     const typed = text.replace(/\D/g, '');
     // A refused code stays in the field. The next digit comes after it and begins a new code.
-    const digits = typed.length > PIN_LENGTH ? typed.slice(PIN_LENGTH) : typed;
+    const digits = (isWhole && typed.length > PIN_LENGTH ? typed.slice(PIN_LENGTH) : typed).slice(
+      0,
+      PIN_LENGTH,
+    );
     if (digits.length === PIN_LENGTH) submit(digits);
     else setCode(digits);
   }
@@ -99,7 +102,6 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
           onBlur={() => setFocused(false)}
           // Sends a whole code again, which may have been lost with the network.
           onSubmitEditing={() => change(code)}
-          maxLength={isWhole ? 2 * PIN_LENGTH : PIN_LENGTH}
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"

@@ -68,7 +68,7 @@ export function StepFooter({ children }: { children: ReactNode }) {
   return <Animated.View style={[styles.footer, aboveKeyboard]}>{children}</Animated.View>;
 }
 
-const sheet = createStyleSheet(({ theme: { grids } }) => ({
-  step: { flex: 1 },
+const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
+  step: { flex: 1, backgroundColor: colors.g100 },
   footer: { marginTop: 'auto', paddingHorizontal: grids.containerHorizontalContent },
 }));
