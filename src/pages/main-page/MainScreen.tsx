@@ -8,6 +8,7 @@ import {
   createStyleSheet,
   Icon24Pin,
   Loader,
+  showFailure,
   Skeleton,
   TextRow,
   UnknownError,
@@ -61,7 +62,7 @@ export function MainScreen({ navigation }: ScreenProps) {
           <Skeleton style={styles.place} />
         )}
       </View>
-      <Button color="g200" onPress={() => void logout()}>
+      <Button color="g200" onPress={() => void logout().catch(() => showFailure())}>
         Выйти
       </Button>
     </View>

@@ -1,4 +1,5 @@
 import {
+  type SharedValue,
   useAnimatedStyle,
   useReducedMotion,
   useSharedValue,
@@ -8,8 +9,8 @@ import {
 import { arrive, fade, leave } from './motion';
 
 type SlideAppearanceOptions = {
-  /** How far the view slides, in points. */
-  offset: number;
+  /** How far the view slides, in points. A measured height can be given as it is. */
+  offset: number | SharedValue<number>;
   enteringPoint: 'above' | 'below';
   initialState?: 'entered' | 'exited';
   /** False keeps the view opaque while it moves. */
@@ -24,7 +25,7 @@ export function useSlideAppearanceAnimation({
   useOpacity = true,
 }: SlideAppearanceOptions) {
   const reducesMotion = useReducedMotion();
-  const away = enteringPoint === 'above' ? -offset : offset;
+  const side = enteringPoint === 'above' ? -1 : 1;
   /** 0 out of sight, 1 in place. */
   const presence = useSharedValue(initialState === 'entered' ? 1 : 0);
 
@@ -36,6 +37,7 @@ export function useSlideAppearanceAnimation({
   };
   const animatedStyle = useAnimatedStyle(() => {
     const here = presence.get();
+    const away = side * (typeof offset === 'number' ? offset : offset.get());
     const moved = reducesMotion ? Math.ceil(here) : here;
     return {
       opacity: useOpacity || reducesMotion ? here : 1,

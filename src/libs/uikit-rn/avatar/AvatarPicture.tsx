@@ -1,7 +1,9 @@
 import { type ComponentType, type PropsWithChildren, type Ref, useState } from 'react';
 import { Image, type ImageProps, StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import { withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { createAnimatedFunctionComponent } from '../animation/createAnimatedFunctionComponent';
+import { useLateSharedValue } from '../animation/useLateSharedValue';
 import { Skeleton } from '../skeleton/Skeleton';
 import { type AvatarFrame, frameStyle } from './frame';
 import { getWidthAndHeightValue } from './sizes';
@@ -25,7 +27,7 @@ export function AvatarPicture({
   onLoadEnd,
   ...image
 }: AvatarPictureProps) {
-  const skeleton = useLoadSkeleton();
+  const { isLoading, opacity, showSkeleton, hideSkeleton } = useLoadSkeleton();
   const clipped = frameStyle(frame);
   const picture = (
     <Image
@@ -34,11 +36,11 @@ export function AvatarPicture({
       resizeMode="cover"
       style={getWidthAndHeightValue(frame)}
       onLoadStart={() => {
-        skeleton.show();
+        showSkeleton();
         onLoadStart?.();
       }}
       onLoadEnd={() => {
-        skeleton.hide();
+        hideSkeleton();
         onLoadEnd?.();
       }}
     />
@@ -48,32 +50,30 @@ export function AvatarPicture({
       <View testID="uiAvatarImg" style={[clipped, styles.centered]}>
         {ImgWrapper ? <ImgWrapper>{picture}</ImgWrapper> : picture}
       </View>
-      {!noLoadSkeleton && skeleton.isMounted && (
-        <Animated.View style={[clipped, styles.over, { opacity: skeleton.opacity }]}>
-          <Skeleton cover />
-        </Animated.View>
+      {!noLoadSkeleton && isLoading && (
+        <AnimatedSkeleton style={[clipped, styles.over, opacity && { opacity }]} />
       )}
     </>
   );
 }
 
-/**
- * Hidden until the picture starts to load. After its fade it is unmounted, because its animation would run on unseen.
- */
+const AnimatedSkeleton = createAnimatedFunctionComponent(Skeleton);
+
+/** Mounted only while the picture loads and for the fade after it: its animation would run on unseen. */
 function useLoadSkeleton() {
-  const [isMounted, setMounted] = useState(true);
-  const opacity = useSharedValue(0);
+  const [isLoading, setLoading] = useState(false);
+  const [opacity, moveOpacity] = useLateSharedValue(1);
   return {
-    isMounted,
+    isLoading,
     opacity,
-    show: () => {
-      setMounted(true);
-      opacity.set(1);
+    showSkeleton: () => {
+      setLoading(true);
+      if (opacity) moveOpacity(1);
     },
-    hide: () =>
-      opacity.set(
+    hideSkeleton: () =>
+      moveOpacity(
         withTiming(0, { duration: 200 }, (isFinished) => {
-          if (isFinished) scheduleOnRN(setMounted, false);
+          if (isFinished) scheduleOnRN(setLoading, false);
         }),
       ),
   };

@@ -8,7 +8,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useAnimatedStyle } from 'react-native-reanimated';
 import { useThrottledCallback } from '@core/hooks';
 import { Loader } from '../loader/Loader';
 import { useTheme } from '../theme';
@@ -57,7 +56,6 @@ export function Button({
   const { colors, radii } = useTheme();
   const isInRow = useContext(ButtonsInRowContext);
   const { opacity, animate } = useFeedbackAnimation();
-  const feedback = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const throttledPress = useThrottledCallback(
     (event: GestureResponderEvent) => onPress?.(event),
     throttleTime,
@@ -91,7 +89,7 @@ export function Button({
         style,
       ]}
     >
-      <FeedbackBackdrop testID="uiButtonBackdrop" color={color} style={feedback} />
+      <FeedbackBackdrop testID="uiButtonBackdrop" color={color} style={opacity && { opacity }} />
       <ButtonRow
         color={color}
         iconOnly={iconOnly}

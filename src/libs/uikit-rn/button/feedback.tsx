@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { withTiming } from 'react-native-reanimated';
 import { press } from '../animation/motion';
+import { useLateSharedValue } from '../animation/useLateSharedValue';
 import { changeRgbaAlpha, type ColorToken, TOKENS } from '../tokens';
 
 const { g100, g200, g500 } = TOKENS.colors;
@@ -16,19 +17,19 @@ const backdrops: Partial<Record<ColorToken, string>> = {
   g100: changeRgbaAlpha(g500, 0.05),
 };
 
-/** The opacity of a control's `FeedbackBackdrop`: 0 at rest, 1 while the control is pressed. */
+/** The opacity of a control's `FeedbackBackdrop`: 1 while the control is pressed, and missing before the first press. */
 export function useFeedbackAnimation() {
-  const opacity = useSharedValue(0);
-  const animate = (isPressed: boolean) => opacity.set(withTiming(isPressed ? 1 : 0, press));
+  const [opacity, moveOpacity] = useLateSharedValue(0);
+  const animate = (isPressed: boolean) => moveOpacity(withTiming(isPressed ? 1 : 0, press));
   return { opacity, animate };
 }
 
 type FeedbackBackdropProps = ComponentProps<typeof Animated.View> & { color?: ColorToken };
 
-/** Give it the animated opacity as its `style`. */
+/** Give it the animated opacity in its `style`. */
 export function FeedbackBackdrop({ color, style, ...props }: FeedbackBackdropProps) {
   const backgroundColor = color && backdrops[color];
   return <Animated.View {...props} style={[styles.backdrop, { backgroundColor }, style]} />;
 }
 
-const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, zIndex: -1 } });
+const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, opacity: 0 } });

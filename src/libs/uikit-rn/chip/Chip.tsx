@@ -5,10 +5,9 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
-  type View,
+  View,
   type ViewStyle,
 } from 'react-native';
-import { useAnimatedStyle } from 'react-native-reanimated';
 import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
 import { SmallTextRow } from '../text/SmallTextRow';
 import { TextRow } from '../text/TextRow';
@@ -74,11 +73,10 @@ export function Chip({
   const styles = useStyleSheet(sheet);
   const { colors, opacity } = useTheme();
   const feedback = useFeedbackAnimation();
-  const feedbackStyle = useAnimatedStyle(() => ({ opacity: feedback.opacity.get() }));
   const { backgroundColorByMode, textColor } = colorByMode(invalid ? 'Invalid' : chipMode, isSelected);
   const background = backgroundColor ?? backgroundColorByMode;
   const text = color ?? textColor;
-  const label = {
+  const row = {
     color: text,
     semibold,
     leading: leading && inColor(leading, colors[text]),
@@ -86,14 +84,30 @@ export function Chip({
     style: [styles.label, textStyle],
     children,
   };
-  const slop = hitSlopFor(heights[size]);
+  const label =
+    size === 'l' ? (
+      <TextRow size={fontSize} {...row} />
+    ) : (
+      <SmallTextRow size={fontSize === 's' ? 's' : 'm'} {...row} />
+    );
+  const pill = [
+    styles.pill,
+    styles[size],
+    { backgroundColor: colors[background], opacity: disabledMode === 'Opacity' ? opacity.disabled : 1 },
+    style,
+  ];
   // A chip without handlers is plain text. If it were a disabled button, screen readers would call it dimmed.
-  const isButton = !disabledMode || onChange !== undefined || onPress !== undefined;
+  if (disabledMode && !onChange && !onPress)
+    return (
+      <View testID="uiChipPressable" {...props} style={pill}>
+        {label}
+      </View>
+    );
+  const slop = hitSlopFor(heights[size]);
   return (
     <Pressable
       testID="uiChipPressable"
-      accessible={isButton}
-      role={isButton ? 'button' : undefined}
+      role="button"
       aria-selected={isSelected}
       hitSlop={{ top: slop, bottom: slop }}
       {...props}
@@ -104,19 +118,10 @@ export function Chip({
         onChange?.(isSelected);
         onPress?.(event);
       }}
-      style={[
-        styles.pill,
-        styles[size],
-        { backgroundColor: colors[background], opacity: disabledMode === 'Opacity' ? opacity.disabled : 1 },
-        style,
-      ]}
+      style={pill}
     >
-      <FeedbackBackdrop color={background} style={feedbackStyle} />
-      {size === 'l' ? (
-        <TextRow size={fontSize} {...label} />
-      ) : (
-        <SmallTextRow size={fontSize === 's' ? 's' : 'm'} {...label} />
-      )}
+      <FeedbackBackdrop color={background} style={feedback.opacity && { opacity: feedback.opacity }} />
+      {label}
     </Pressable>
   );
 }

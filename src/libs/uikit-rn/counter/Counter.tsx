@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/DeprecatedHeading';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
@@ -17,16 +18,26 @@ export function getColorState({ isInvert, isNew }: News): { background: ColorTok
   return { background: 'g100', text: isNew ? 'veltoBrand' : 'g400' };
 }
 
-type CounterProps = Omit<DeprecatedHeadingProps, 'size' | 'style'> &
-  News & { size?: 's' | 'm' | 'l'; isLarge?: boolean; style?: StyleProp<ViewStyle> };
+type CounterProps = Omit<DeprecatedHeadingProps, 'ref' | 'size' | 'style'> &
+  News & { ref?: Ref<View>; size?: 's' | 'm' | 'l'; isLarge?: boolean; style?: StyleProp<ViewStyle> };
 
 /** A number in a pill. */
-export function Counter({ isNew, isInvert, size = 's', isLarge, style, children, ...props }: CounterProps) {
+export function Counter({
+  ref,
+  isNew,
+  isInvert,
+  size = 's',
+  isLarge,
+  style,
+  children,
+  ...props
+}: CounterProps) {
   const styles = useStyleSheet(sheet);
   const state = getColorState({ isNew, isInvert });
   const backgroundColor = useTheme().colors[state.background];
   return (
     <View
+      ref={ref}
       testID="uiCounterContainer"
       style={[isLarge ? styles.largePill : styles.pill, { backgroundColor }, style]}
     >

@@ -1,6 +1,8 @@
 import type { LucideIconData } from 'lucide-react-native';
+import { cloneElement } from 'react';
 import { type ColorValue, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Line, Path, Rect, Svg } from 'react-native-svg';
+import { drawOnce } from '@platform/drawing';
 import { useTheme } from '../theme';
 import type { ColorToken } from '../tokens';
 import { hitSlopFor } from '../touch/touchTarget';
@@ -29,10 +31,8 @@ export const icon = (
   size: keyof typeof strokeWidths,
   getDrawing: () => Drawing,
   { color: ownColor = 'g500', filled = false }: { color?: ColorToken; filled?: boolean } = {},
-) =>
-  function Icon({ width = size, height = size, style, testID, onPress, ...props }: IconProps) {
-    const { colors } = useTheme();
-    const { color = colors[ownColor], 'aria-label': label } = props;
+) => {
+  const draw = drawOnce((width: number | string, height: number | string) => {
     const { node, size: grid = 24 } = getDrawing();
     const lines = {
       fill: filled ? 'currentColor' : 'none',
@@ -41,15 +41,12 @@ export const icon = (
       strokeLinecap: 'round',
       strokeLinejoin: 'round',
     } as const;
-    const isAlone = !style && !onPress;
-    const drawing = (
+    return (
       <Svg
         width={width}
         height={height}
         viewBox={`0 0 ${grid} ${grid}`}
-        color={color}
         style={{ flexShrink: 0 }} // as on phones: browsers shrink a picture beside a long text
-        testID={isAlone ? testID : undefined}
       >
         {node.map(([tag, { key, ...attributes }]) => {
           const Shape = shapes[tag as keyof typeof shapes];
@@ -57,6 +54,13 @@ export const icon = (
         })}
       </Svg>
     );
+  });
+
+  return function Icon({ width = size, height = size, style, testID, onPress, ...props }: IconProps) {
+    const { colors } = useTheme();
+    const { color = colors[ownColor], 'aria-label': label } = props;
+    const isAlone = !style && !onPress;
+    const drawing = cloneElement(draw(width, height), { color, testID: isAlone ? testID : undefined });
     if (isAlone) return drawing;
     // The style needs a view of its own: on phones the drawing would apply its opacity twice.
     if (!onPress) {
@@ -79,3 +83,4 @@ export const icon = (
       </Pressable>
     );
   };
+};

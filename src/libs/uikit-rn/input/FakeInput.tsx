@@ -1,6 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Pressable, type TextInput, View } from 'react-native';
-import { useAnimatedStyle } from 'react-native-reanimated';
 import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
 import { Icon24Error } from '../icons';
 import { Typography } from '../text/Typography';
@@ -44,7 +43,6 @@ export function FakeInput({
   const styles = useStyleSheet(fieldSheet);
   const { colors } = useTheme();
   const { opacity, animate } = useFeedbackAnimation();
-  const feedback = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isDisabled = disabled || fakeDisabled;
   const hasCaption = !!label;
   const fieldStyles = useFieldStyles({ size, hasCaption, invalid, inFrame });
@@ -62,7 +60,7 @@ export function FakeInput({
         onPressOut={() => animate(false)}
         style={[fieldStyles.frame, containerStyle]}
       >
-        {withFeedback && <FeedbackBackdrop color="g200" style={[styles.feedback, feedback]} />}
+        {withFeedback && <FeedbackBackdrop color="g200" style={[styles.feedback, opacity && { opacity }]} />}
         <FieldRow
           isCentered
           size={size}

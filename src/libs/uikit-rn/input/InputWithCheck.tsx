@@ -24,7 +24,7 @@ export function InputWithCheck({
   radio = false,
   checkboxInvalid = false,
   color,
-  labelPosition = 'end',
+  labelPosition = 'start',
   fullWidth = false,
   leading,
   style,

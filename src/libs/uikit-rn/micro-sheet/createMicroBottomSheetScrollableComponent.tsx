@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, type ReactNode, type Ref } from 'react';
+import { type ComponentType, createElement, type ReactNode, type Ref, useEffect } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -47,6 +47,11 @@ function SheetScroller({
   const { bottomSheetRef, scrollableContentOffsetY, animatedSheetState } = useMicroBottomSheetContext();
   const scroller = useAnimatedRef<ScrollView>();
   useSharedTouches(scroller);
+  // Another list of the sheet may have been scrolled. A new one is at its top, and reports nothing until it is scrolled.
+  useEffect(() => {
+    scrollableContentOffsetY.set(0);
+    return () => scrollableContentOffsetY.set(0);
+  }, [scrollableContentOffsetY]);
 
   const tell = usePersistCallback((nativeEvent: NativeScrollEvent) =>
     onScroll?.({ nativeEvent, timeStamp: performance.now() } as NativeSyntheticEvent<NativeScrollEvent>),

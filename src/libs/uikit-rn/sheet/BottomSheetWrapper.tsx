@@ -1,11 +1,13 @@
 import BottomSheet, {
   BottomSheetHandle,
   type BottomSheetHandleProps,
+  type BottomSheetBackgroundProps,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { settle } from '../animation/motion';
@@ -51,6 +53,7 @@ export function BottomSheetWrapper({
   ...props
 }: BottomSheetWrapperProps) {
   const styles = useStyleSheet(styleSheet);
+  const { top } = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const ownIndex = useSharedValue(-1);
   const index = animatedIndex ?? ownIndex;
@@ -96,8 +99,10 @@ export function BottomSheetWrapper({
           handleStyle={[styles.handle, handleStyle]}
           handleIndicatorStyle={[styles.grabber, handleIndicatorStyle]}
           enablePanDownToClose
+          topInset={contentHeight ? top + 4 : 0}
           animationConfigs={settle}
           handleComponent={Handle}
+          backgroundComponent={Background}
           // Otherwise the whole content is a single element for screen readers.
           accessible={false}
           accessibilityRole={null}
@@ -114,6 +119,11 @@ export function BottomSheetWrapper({
     </SheetLayer>
   );
 }
+
+/** The library's own is an element of its own for screen readers, with an English name. */
+const Background = (props: BottomSheetBackgroundProps) => (
+  <View pointerEvents={props.pointerEvents} style={[{ backgroundColor: 'white' }, props.style]} />
+);
 
 const Handle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle {...props} accessible={false} accessibilityRole={null} accessibilityLabel={null} />

@@ -1,6 +1,7 @@
 import type { HeadingSize } from '../tokens';
-import { KitText, type KitTextProps } from './KitText';
 import { headingFont } from './headingFont';
+import { LaidOutText } from './LaidOutText';
+import { type KitTextProps, useTextProps } from './useTextProps';
 
 export type DeprecatedHeadingProps = KitTextProps & { size?: HeadingSize };
 
@@ -9,5 +10,5 @@ export function DeprecatedHeading({ size = 'm', ...props }: DeprecatedHeadingPro
   // The smallest size is for titles of rows and buttons. As headings they would slow down people whose screen reader
   // jumps from heading to heading.
   const role = size === 'xs' || props.onPress ? undefined : 'heading';
-  return <KitText role={role} font={headingFont(size)} {...props} />;
+  return <LaidOutText {...useTextProps({ role, font: headingFont(size), ...props })} />;
 }

@@ -1,5 +1,6 @@
 import { type BodySize, TOKENS } from '../tokens';
-import { KitText, type KitTextProps } from './KitText';
+import { LaidOutText } from './LaidOutText';
+import { type KitTextProps, useTextProps } from './useTextProps';
 
 const { body, weights } = TOKENS.deprecatedFonts;
 
@@ -8,5 +9,5 @@ export type DeprecatedTypographyProps = KitTextProps & { size?: BodySize; semibo
 /** Body text. */
 export function DeprecatedTypography({ size = 'm', semibold = false, ...props }: DeprecatedTypographyProps) {
   const font = { ...body[size], fontWeight: semibold ? weights.semibold : weights.regular };
-  return <KitText font={font} {...props} />;
+  return <LaidOutText {...useTextProps({ font, ...props })} />;
 }

@@ -1,10 +1,11 @@
 import { useTheme } from '../theme';
 import type { FontToken } from '../tokens';
-import { KitText, type KitTextProps } from './KitText';
+import { LaidOutText } from './LaidOutText';
+import { type KitTextProps, useTextProps } from './useTextProps';
 
 type TypographyProps = KitTextProps & { font?: FontToken };
 
 /** Text in one of the design's fonts. */
 export function Typography({ font = 'BodyM', ...props }: TypographyProps) {
-  return <KitText font={useTheme().fonts[font]} {...props} />;
+  return <LaidOutText {...useTextProps({ font: useTheme().fonts[font], ...props })} />;
 }

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { withTiming } from 'react-native-reanimated';
 import { press } from '../animation/motion';
+import { useLateSharedValue } from '../animation/useLateSharedValue';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -20,22 +21,21 @@ export function TouchableScale({
   onPressOut,
   ...props
 }: TouchableScaleProps) {
-  const scale = useSharedValue(1);
-  const pressed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  const [scale, moveScale] = useLateSharedValue(1);
   return (
     <AnimatedPressable
       // Not a button: cards and tiles may contain buttons, which browsers forbid inside of another one.
       role={props.onPress ? 'link' : undefined}
       {...props}
       onPressIn={(event) => {
-        scale.set(withTiming(scaleSize, press));
+        moveScale(withTiming(scaleSize, press));
         onPressIn?.(event);
       }}
       onPressOut={(event) => {
-        scale.set(withTiming(1, press));
+        moveScale(withTiming(1, press));
         onPressOut?.(event);
       }}
-      style={[style, pressed]}
+      style={[style, scale && { transform: [{ scale }] }]}
     />
   );
 }
