@@ -1,5 +1,5 @@
-import type { AuthStrategyStepPayload } from '@contract/inputs.generated';
 import { GraphQLError } from 'graphql';
+import type { AuthStrategyStepPayload } from '@contract/inputs.generated';
 import type { AuthStrategyResultSuccess, AuthStrategyUseResult, Query } from '../answers.generated';
 import { signedIn } from '../client/clientAnswers';
 import { aCustomer, prettyPhone, type Customer } from '../client/customers';

@@ -1,5 +1,5 @@
-import { NBSP, prettyNumber } from '@core/russian';
 import { GraphQLError } from 'graphql';
+import { NBSP, prettyNumber } from '@core/russian';
 import type { Mutation, OrderMark, Profile, Query, WrittenReview } from '../answers.generated';
 import { prettyDate, today } from '../dates';
 import { fileOf } from '../files/files';

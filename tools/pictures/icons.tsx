@@ -1,8 +1,8 @@
 // The icons that are also needed as picture files, by their file's name. The entry that `npm run pictures` opens.
 import '@platform/start';
+import { __iconData as MessageSquare } from 'lucide-react-native/icons/message-square';
 import type { ReactElement } from 'react';
 import { AppRegistry, View } from 'react-native';
-import { icon } from '@libs/uikit-rn/icons/icon';
 import {
   Icon16EyeOpen,
   Icon16Person,
@@ -25,7 +25,7 @@ import {
   Icon48AdditionalRateStarTop,
   Icon48RateStar,
 } from '@libs/uikit-rn/icons';
-import { __iconData as MessageSquare } from 'lucide-react-native/icons/message-square';
+import { icon } from '@libs/uikit-rn/icons/icon';
 
 const Icon16MessageBubble = icon(16, () => MessageSquare);
 

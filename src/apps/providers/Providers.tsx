@@ -27,8 +27,8 @@ import { AuthProvider } from './AuthProvider';
 import { CommonApiHeaders } from './CommonApiHeaders';
 import { linking } from './linking';
 import { RtpConnectionProviderWrapper } from './RtpConnectionProviderWrapper';
-import { trackErrorShown } from './trackErrorShown';
 import { ScreenLog } from './ScreenLog';
+import { trackErrorShown } from './trackErrorShown';
 
 const navigationTheme = {
   ...DefaultTheme,

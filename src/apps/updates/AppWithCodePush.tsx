@@ -1,5 +1,5 @@
-import { useMount } from '@core/hooks';
 import { IS_APP_STORE_VERSION } from '@core/app-info';
+import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { updates } from '@platform/updates';
 import App from '../App';

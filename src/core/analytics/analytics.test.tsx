@@ -3,6 +3,7 @@ import { renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type AccountQueries, type Logger, setAccountQueries } from '@core/logger';
 import { monitoring } from '@platform/monitoring';
+import type { AnalyticsEvent } from './eventQueue';
 import {
   destroy,
   init,
@@ -12,7 +13,6 @@ import {
   setFetcherContext,
   useAnalyticsIsReady,
 } from '.';
-import type { AnalyticsEvent } from './eventQueue';
 
 const now = 1_700_000_000_000;
 const log = vi.fn();

@@ -1,6 +1,6 @@
 import { maskLinks } from '@core/logger';
-import { isPlainRecord } from '../deepMerge';
 import { monitoring } from '@platform/monitoring';
+import { isPlainRecord } from '../deepMerge';
 import { type AnalyticsFetcher, queueEvent } from './eventQueue';
 import { frontBaseFetcher } from './frontBaseFetcher';
 

@@ -1,5 +1,5 @@
-import { keyValue } from '@platform/storage';
 import { afterEach, expect, it } from 'vitest';
+import { keyValue } from '@platform/storage';
 import { API_CONFIG_KEY, getApiConfig, initNativeEndpointsHelpers } from './apiConfig';
 import { defaultEndpoints } from './defaultEndpoints';
 

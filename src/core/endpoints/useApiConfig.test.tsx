@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { keyValue } from '@platform/storage';
 import { afterEach, expect, it, vi } from 'vitest';
+import { keyValue } from '@platform/storage';
 import { API_CONFIG_KEY } from './apiConfig';
 import { useApiConfig, useSetApiEndpoints } from './useApiConfig';
 

@@ -1,6 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GqlHttpError } from '@core/network';
+import { retry } from './plainLogger';
+import type { LogEntry } from './types';
 import {
   type AccountQueries,
   destroy,
@@ -12,8 +14,6 @@ import {
   setCallbacks,
   setLoggerFetcherContext,
 } from '.';
-import { retry } from './plainLogger';
-import type { LogEntry } from './types';
 
 const now = 1_700_000_000_000;
 const lost = vi.fn();

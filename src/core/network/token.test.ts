@@ -1,6 +1,6 @@
+import { beforeEach, expect, it, vi } from 'vitest';
 import { secureStorage } from '@platform/secure-storage';
 import { keyValue } from '@platform/storage';
-import { beforeEach, expect, it, vi } from 'vitest';
 import { init } from './init';
 import { deleteToken, getToken, setToken } from './token';
 

@@ -1,9 +1,9 @@
-import { act, renderHook } from '@testing-library/react';
 import { getEventListeners } from 'node:events';
+import { act, renderHook } from '@testing-library/react';
 import { type PropsWithChildren, useEffect } from 'react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { startStand } from '../../../stand/start';
 import { keyValue } from '@platform/storage';
+import { startStand } from '../../../stand/start';
 import { API_CONFIG_KEY, setApiConfig } from '../endpoints/apiConfig';
 import { subscription } from '../gql/operations';
 import { deleteToken, setToken } from '../network/token';

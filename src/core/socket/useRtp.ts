@@ -1,5 +1,5 @@
-import type { ServerEvents } from '@contract/serverEvents';
 import { useEffect, useId } from 'react';
+import type { ServerEvents } from '@contract/serverEvents';
 import { usePersistCallback } from '../hooks/usePersistCallback';
 import { type RtpEvents, SOCK_OPEN_EVENT } from './Rtp';
 import { useRtpConnectionSelector } from './RtpConnectionProvider';

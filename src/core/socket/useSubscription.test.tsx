@@ -1,5 +1,5 @@
-import { renderHook } from '@testing-library/react';
 import { getEventListeners } from 'node:events';
+import { renderHook } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { withStand } from '../../../tests/withStand';
 import { subscription } from '../gql/operations';

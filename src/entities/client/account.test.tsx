@@ -6,6 +6,7 @@ import { crashReporter } from '@platform/crash-reporter';
 import { secureStorage } from '@platform/secure-storage';
 import { spyOnToasts } from '../../../tests/toasts';
 import { withStand } from '../../../tests/withStand';
+import { onLogout } from './logout';
 import {
   type ClientQuery,
   useClient,
@@ -18,7 +19,6 @@ import {
   useSetNotificationsTransactionalMutation,
   useUploadClientImage,
 } from '.';
-import { onLogout } from './logout';
 
 const showToast = spyOnToasts();
 afterEach(() => deleteToken());

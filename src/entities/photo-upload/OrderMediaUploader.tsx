@@ -1,5 +1,5 @@
-import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { createContext, type ReactNode, useContext } from 'react';
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import type { OrderMediaItem, SessionFile, SessionFilesUpload } from '@entities/wizard-files';
 import { photoUploader } from './photoUploader';
 

@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { notifications } from '@platform/notifications';
 import { permissions } from '@platform/permissions';
-import { OrderMediaUploaderProvider, startNotifee, useOrderMediaUploader } from '.';
 import { photoUploader } from './photoUploader';
+import { OrderMediaUploaderProvider, startNotifee, useOrderMediaUploader } from '.';
 
 it('reacts once to a press, however often it was started', async () => {
   const tryAgain = vi.spyOn(photoUploader, 'uploadUnloadedPhotos').mockResolvedValue();

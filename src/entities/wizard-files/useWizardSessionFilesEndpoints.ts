@@ -1,9 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type {
   WizardDomainsEnum,
   WizardSessionFileInput,
   WizardSessionFileUploadInput,
 } from '@contract/inputs.generated';
-import { useQueryClient } from '@tanstack/react-query';
 import {
   useWizardSessionFilesAddMutation,
   useWizardSessionFilesClearMutation,

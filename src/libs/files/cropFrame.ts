@@ -1,6 +1,6 @@
-import type { PhotoPart } from '@platform/files';
 import type { Size } from '@libs/uikit-rn/gallery/fitImage';
 import type { Zoom } from '@libs/uikit-rn/gallery/zoom';
+import type { PhotoPart } from '@platform/files';
 
 /** The largest frame with the wanted proportions that fits into the room. */
 export function fitFrame(wanted: Size, room: Size): Size {

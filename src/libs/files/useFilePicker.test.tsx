@@ -3,8 +3,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { PermissionError } from '@libs/uikit-rn';
 import { documents, photos, PickerError } from '@platform/files';
-import { mediaPermissions } from '@platform/permissions/mediaPermissions';
 import { permissions, type PermissionStatus } from '@platform/permissions';
+import { mediaPermissions } from '@platform/permissions/mediaPermissions';
 import { useFilePicker } from './useFilePicker';
 
 const photo = { path: 'file:///cache/1.jpg', mime: 'image/jpeg', size: 7 };

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, Typography } from '@libs/uikit-rn';
-import { Marker, type Point, YandexMap, type YandexMapHandle } from '.';
 import { PlacePin } from './PlacePin';
+import { Marker, type Point, YandexMap, type YandexMapHandle } from '.';
 
 const home = { lat: 55.7512, lon: 37.6184 };
 const office = { lat: 55.7603, lon: 37.6186 };

@@ -7,8 +7,8 @@ import {
 import { type ComponentProps, type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import { logger } from '@core/logger';
-import { getCurrentRouteKey } from './routeState';
 import { NavigationCommonContext, type NavigationGuard, useNavigationCommonContext } from './navigationGuard';
+import { getCurrentRouteKey } from './routeState';
 
 /** Milliseconds after which a navigation counts as finished. */
 const SETTLED_AFTER = 750;

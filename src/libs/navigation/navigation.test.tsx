@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Screens } from '../../../tests/Screens';
-import { ScreenPortal, ScreenPortalProvider, useVeltoNavigation, type VeltoNavigation } from '.';
 import { ThemeProvider } from '../uikit-rn/theme';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
+import { ScreenPortal, ScreenPortalProvider, useVeltoNavigation, type VeltoNavigation } from '.';
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { getEndpoints, getNotificationsStatus, setNativeToken } from '.';
 import { tokenModule } from './modules';
+import { getEndpoints, getNotificationsStatus, setNativeToken } from '.';
 
 const tokenFor = (claims: object) => `header.${btoa(JSON.stringify(claims))}.signature`;
 

@@ -7,10 +7,10 @@ import { setCommonRequestHeadersGetter } from '@core/network';
 import { SCREENS } from '@libs/navigation';
 import { ToastController } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
+import { createGeoPages, GeoProvider, useUserGeo } from '..';
 import { PhoneFrame } from '../../../../tests/PhoneFrame';
 import { Screens } from '../../../../tests/Screens';
 import { withStand } from '../../../../tests/withStand';
-import { createGeoPages, GeoProvider, useUserGeo } from '..';
 import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
 
 const events: unknown[] = [];

@@ -5,10 +5,10 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
 import { gqlRequest, setCommonRequestHeadersGetter } from '@core/network';
 import { useClient } from '@entities/client';
+import { GeoProvider, useUserGeo } from '..';
 import type { Stand } from '../../../../stand/stand';
 import { spyOnToasts } from '../../../../tests/toasts';
 import { withStand } from '../../../../tests/withStand';
-import { GeoProvider, useUserGeo } from '..';
 
 const showToast = spyOnToasts();
 afterEach(() => {

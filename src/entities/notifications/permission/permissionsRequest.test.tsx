@@ -6,8 +6,8 @@ import { logger } from '@core/logger';
 import { monitoring } from '@platform/monitoring';
 import { notifications } from '@platform/notifications';
 import { tracking } from '@platform/tracking';
-import { withStand } from '../../../../tests/withStand';
 import { PushNotificationsProvider } from '..';
+import { withStand } from '../../../../tests/withStand';
 import { useRequestPermissions } from './useRequestPermissions';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -11,9 +11,9 @@ import { notifications } from '@platform/notifications';
 import type { PermissionStatus } from '@platform/permissions';
 import { push } from '@platform/push';
 import { keyValue } from '@platform/storage';
+import { PushNotificationsProvider, usePushNotificationsContext } from '..';
 import type { Stand } from '../../../../stand/stand';
 import { withStand } from '../../../../tests/withStand';
-import { PushNotificationsProvider, usePushNotificationsContext } from '..';
 
 afterEach(() => keyValue.clear());
 

@@ -8,9 +8,9 @@ import { smsReader } from '@platform/sms';
 import { PhoneFrame } from '../../../../tests/PhoneFrame';
 import { spyOnToasts } from '../../../../tests/toasts';
 import type { AnswerError } from '../strategy/types';
-import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
 import { SettingsProvider } from './templateSettings';
 import { TermsOfUse } from './TermsOfUse';
+import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
 
 const showToast = spyOnToasts();
 

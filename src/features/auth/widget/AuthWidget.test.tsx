@@ -5,9 +5,9 @@ import { deleteToken, fetchLoginUrl, fetchWithAuthentication, getToken } from '@
 import { withStand } from '../../../../tests/withStand';
 import { allowedEvents } from '../state/widgetEvents';
 import type { StepOf } from '../strategy/types';
-import { AuthWidget, type AuthWidgetProps, type UiElementProps, type UiElements } from '.';
 import { buildWidgetSetting } from './buildWidgetSetting';
 import { useResendDelay } from './steps/useCountdownTimer';
+import { AuthWidget, type AuthWidgetProps, type UiElementProps, type UiElements } from '.';
 
 afterEach(async () => {
   vi.useRealTimers();

@@ -1,5 +1,5 @@
-import { webSite } from '@core/endpoints';
 import { deepMerge } from '@core/deepMerge';
+import { webSite } from '@core/endpoints';
 import { strategiesConfig, type StrategyType } from '../strategy/strategiesConfig';
 import type { AbTests, AuthWidgetSettings } from './types';
 

@@ -1,9 +1,9 @@
+import { Loader } from '../loader/Loader';
 import { AttachFilesDoc, type DocProps } from './AttachFilesDoc';
 import { AttachFilesError } from './AttachFilesError';
 import { AttachFilesPlus, type PlusProps } from './AttachFilesPlus';
 import { AttachFilesPreview, type PreviewProps } from './AttachFilesPreview';
 import { BaseBox, type TileProps } from './BaseBox';
-import { Loader } from '../loader/Loader';
 
 type AttachFilesProps =
   | ({ type: 'preview' } & PreviewProps)

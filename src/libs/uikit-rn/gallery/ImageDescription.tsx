@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { Typography } from '../text/Typography';
 import { useTheme } from '../theme';
-import { CollapsedText } from './CollapsedText';
 import { afterTap, type CollapsedState } from './collapse';
+import { CollapsedText } from './CollapsedText';
 import { useCollapsedDescriptions } from './useCollapsedDescriptions';
 
 const tagSeparator = ' ∙ ';

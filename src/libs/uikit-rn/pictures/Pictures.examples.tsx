@@ -1,6 +1,6 @@
 import { Image, type ImageRequireSource, View } from 'react-native';
-import * as pictures from '.';
 import * as iconImages from './iconImages';
+import * as pictures from '.';
 
 function Row({ sources, size }: { sources: Record<string, ImageRequireSource>; size: number }) {
   return (
