@@ -12,17 +12,16 @@ import {
   ScreenPortalProvider,
   SCREENS,
 } from '@libs/navigation';
+import { DebugScreenBottomSheet } from '@pages/debug';
+import { ErrorPage } from '@pages/error-page';
+import { createGalleryFullscreenStack } from '@pages/gallery-fullscreen';
+import { createGeoplacesStack } from '@pages/geoplaces';
 import { MainScreen } from '@pages/main-page';
-import { DebugScreenBottomSheet } from '../debug/DebugScreenBottomSheet';
-import { ErrorPage } from '../error-page/ErrorPage';
-import { createGalleryFullscreenStack } from '../gallery-fullscreen/createGalleryFullscreenStack';
-import { createGeoplacesStack } from '../geoplaces/createGeoplacesStack';
-import { MarkdownScreen } from '../markdown-sheet/MarkdownScreen';
-import { PermissionsFromZozScreen } from '../permissions-from-zoz/PermissionsFromZozScreen';
-import { SplashPage } from '../splash/SplashPage';
-import { StandSettingsScreen } from '../stand-settings/StandSettingsScreen';
-import { DownloadingCodePushScreen } from '../updates/DownloadingCodePushScreen';
-import { WebViewScreen } from '../web-view/WebViewScreen';
+import { MarkdownScreen } from '@pages/markdown-sheet';
+import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
+import { StandSettingsScreen } from '@pages/stand-settings';
+import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
+import { WebViewScreen } from '@pages/web-view';
 
 const { ROOT } = SCREENS;
 const Stack = createNavigatorWithErrorBoundary();

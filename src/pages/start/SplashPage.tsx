@@ -7,7 +7,7 @@ import { type ScreenProps, SCREENS } from '@libs/navigation';
 import { createStyleSheet, LoaderText, Logo, useStyleSheet } from '@libs/uikit-rn';
 import { isForcedTransitionFromZOZ } from '@platform/host';
 import { launchScreen } from '@platform/launch-screen';
-import { useTrackCodePushPassed } from '../updates/trackCodePush';
+import { useTrackCodePushPassed } from './trackCodePush';
 import { useAppData } from './useAppData';
 
 const { AUTH, ROOT } = SCREENS;

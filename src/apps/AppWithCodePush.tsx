@@ -1,9 +1,9 @@
 import { IS_APP_STORE_VERSION } from '@core/app-info';
 import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
+import { MINIMUM_BACKGROUND } from '@pages/start';
 import { updates } from '@platform/updates';
-import App from '../App';
-import { MINIMUM_BACKGROUND } from './useCodePush';
+import App from './App';
 
 /** Store builds look for updates on their first screen. All others do it here, in the background. */
 async function updateInBackground(): Promise<void> {

@@ -1,0 +1,1 @@
+export { DebugScreenBottomSheet } from './DebugScreenBottomSheet';

@@ -1,0 +1,1 @@
+export { createGalleryFullscreenStack } from './createGalleryFullscreenStack';

@@ -1,0 +1,1 @@
+export { createGeoplacesStack } from './createGeoplacesStack';

@@ -1,0 +1,1 @@
+export { MarkdownScreen } from './MarkdownScreen';

@@ -1,0 +1,1 @@
+export { PermissionsFromZozScreen } from './PermissionsFromZozScreen';
