@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { NBSP, plural, prettyNumber } from './russian';
+import { bindShortWords, NBSP, plural, prettyNumber } from './russian';
 
 it.each([
   ['отзыв', [1, 21, 101, -1]],
@@ -17,4 +17,13 @@ it.each([
   [-1000, '-1 000'],
 ])('writes %s as "%s"', (value, text) => {
   expect(prettyNumber(value)).toBe(text.replaceAll(' ', NBSP));
+});
+
+it.each([
+  ['Замена смесителя на кухне', 'Замена смесителя на_кухне'],
+  ['Уборка и мытьё окон в доме', 'Уборка и_мытьё окон в_доме'],
+  ['Репетитор (по ЕГЭ), не для всех', 'Репетитор (по_ЕГЭ), не_для_всех'],
+  ['Окно', 'Окно'],
+])('keeps short words with the next one in "%s"', (title, drawn) => {
+  expect(bindShortWords(title).replaceAll(NBSP, '_')).toBe(drawn);
 });

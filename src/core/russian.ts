@@ -13,6 +13,10 @@ export function plural(count: number, one: string, few: string, many: string): s
 
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** For drawing a title: a short word like "на" stays with the next one, in place of ending a line. */
+export const bindShortWords = (title: string): string =>
+  title.replace(/(\S+) /g, (pair, word: string) => (/^[«("]?[А-яЁё]{1,3}$/.test(word) ? word + NBSP : pair));
+
 /** A number, or the text of one, as people write it: "12 500", "99,50". */
 export function prettyNumber(value: number | string): string {
   const [whole = '', fraction] = String(value).split('.');

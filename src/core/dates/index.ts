@@ -5,6 +5,8 @@ import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
 
+export const MILLISECONDS_IN_DAY = 24 * 60 * 60 * 1000;
+
 /** Each label holds for up to `r` of its unit `d`. Seconds are never shown. */
 const thresholds = [
   { l: 's', r: 1 },

@@ -8,7 +8,7 @@ export { useMergeState } from './useMergeState';
 export { useMount } from './useMount';
 export { usePersistCallback } from './usePersistCallback';
 export { usePrevious } from './usePrevious';
-export { useQueryCallbacks } from './useQueryCallbacks';
+export { type QueryCallbacks, useQueryCallbacks } from './useQueryCallbacks';
 export { useQueue } from './useQueue';
 export { useSelect } from './useSelect';
 export { useThrottledCallback } from './useThrottledCallback';

@@ -1,20 +1,42 @@
-import type { UseQueryResult } from '@tanstack/react-query';
+import {
+  hashKey,
+  type InferDataFromTag,
+  notifyManager,
+  type QueryKey,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { usePersistCallback } from './usePersistCallback';
 
-type Callbacks<Data> = { onSuccess?: (data: Data) => void; onError?: (error: unknown) => void };
+export type QueryCallbacks<Data> = {
+  /** Gets the whole answer, as it is cached. */
+  onSuccess?: (answer: Data) => void;
+  onError?: (error: unknown) => void;
+};
 
-/** Calls back for each new answer and each failure of a query, and for an answer that is already cached. */
-export function useQueryCallbacks<Data>(
-  { data, error }: Pick<UseQueryResult<Data>, 'data' | 'error'>,
-  { onSuccess, onError }: Callbacks<Data>,
+/**
+ * Calls back after each fetch of a query, whoever has started it, also when the answer is the same as before. What was
+ * cached already and what is written into the cache by hand is no fetch.
+ */
+export function useQueryCallbacks<Key extends QueryKey>(
+  queryKey: Key,
+  { onSuccess, onError }: QueryCallbacks<InferDataFromTag<unknown, Key>>,
 ): void {
-  const tellData = usePersistCallback((answer: Data) => onSuccess?.(answer));
-  const tellError = usePersistCallback((failure: unknown) => onError?.(failure));
-  useEffect(() => {
-    if (data !== undefined) tellData(data);
-  }, [data, tellData]);
-  useEffect(() => {
-    if (error) tellError(error);
-  }, [error, tellError]);
+  const cache = useQueryClient().getQueryCache();
+  const queryHash = hashKey(queryKey);
+  const tellAnswer = usePersistCallback((answer: InferDataFromTag<unknown, Key>) => onSuccess?.(answer));
+  const tellError = usePersistCallback((error: unknown) => onError?.(error));
+
+  useEffect(
+    () =>
+      cache.subscribe((event) => {
+        if (event.type !== 'updated' || event.query.queryHash !== queryHash) return;
+        const { action } = event;
+        // Together with the components that show the query, so that they are drawn once.
+        if (action.type === 'success' && !action.manual)
+          notifyManager.schedule(() => tellAnswer(action.data));
+        if (action.type === 'error') notifyManager.schedule(() => tellError(action.error));
+      }),
+    [cache, queryHash, tellAnswer, tellError],
+  );
 }

@@ -1,3 +1,4 @@
+import { growingPause } from '../waiting';
 import { callEach } from './callEach';
 import type { Observable, Observer } from './observable';
 
@@ -7,7 +8,13 @@ export type StreamAnswer = { data?: unknown; errors?: unknown[]; done?: true };
 type Stream = {
   request: { id: string; query: string; variables: unknown };
   observers: Set<Observer<{ data: unknown }>>;
+  /** How often the server has refused it since its last message. */
+  refusals: number;
+  nextTry?: ReturnType<typeof setTimeout>;
 };
+
+/** Milliseconds. */
+const LONGEST_PAUSE = 5 * 60_000;
 
 type Line = {
   isOpened: () => boolean;
@@ -15,7 +22,10 @@ type Line = {
   onHandlerError: (error: unknown) => void;
 };
 
-/** The GraphQL subscriptions of one connection. They end with it: whoever still needs one has to subscribe again. */
+/**
+ * The GraphQL subscriptions of one connection. They end with it: whoever still needs one has to subscribe again. One that
+ * the server refuses begins again by itself, after growing pauses.
+ */
 export class GqlStreams {
   readonly #line: Line;
   readonly #streams = new Map<string, Stream>();
@@ -29,10 +39,10 @@ export class GqlStreams {
   observe(query: string, variables: unknown): Observable<{ data: unknown }> {
     let shared: Stream | undefined;
     return {
-      subscribe: (onNext, onError, onComplete) => {
+      subscribe: (onNext, onError, onComplete, onResume) => {
         const stream = shared && this.#isAlive(shared) ? shared : this.#start(query, variables);
         shared = stream;
-        const observer = { onNext, onError, onComplete };
+        const observer = { onNext, onError, onComplete, onResume };
         stream.observers.add(observer);
         return {
           unsubscribe: () => {
@@ -54,11 +64,14 @@ export class GqlStreams {
   receive(id: string, { data, errors, done }: StreamAnswer): void {
     const stream = this.#streams.get(id);
     if (!stream) return;
-    const tell = (call: (observer: Observer<{ data: unknown }>) => void) =>
-      callEach(stream.observers, call, this.#line.onHandlerError);
-    if (errors) tell(({ onError }) => onError?.(errors));
-    else if (!done) tell(({ onNext }) => onNext({ data }));
-    else {
+    if (errors) {
+      // One message may fail and the next arrive. Without any data the server has refused the subscription itself.
+      if (data === undefined) this.#beginLater(stream);
+      this.#tell(stream, ({ onError }) => onError?.(errors));
+    } else if (!done) {
+      stream.refusals = 0;
+      this.#tell(stream, ({ onNext }) => onNext({ data }));
+    } else {
       const observers = new Set(stream.observers);
       this.#forget(stream);
       callEach(observers, ({ onComplete }) => onComplete?.(), this.#line.onHandlerError);
@@ -71,13 +84,36 @@ export class GqlStreams {
 
   #isAlive = ({ request }: Stream) => this.#streams.has(request.id);
 
-  #start(query: string, variables: unknown): Stream {
+  #tell(stream: Stream, call: (observer: Observer<{ data: unknown }>) => void): void {
+    callEach(stream.observers, call, this.#line.onHandlerError);
+  }
+
+  #nextId(): string {
     this.#lastId += 1;
-    const request = { id: `${this.#lastId}`, query, variables };
-    const stream: Stream = { request, observers: new Set() };
+    return `${this.#lastId}`;
+  }
+
+  #start(query: string, variables: unknown): Stream {
+    const request = { id: this.#nextId(), query, variables };
+    const stream: Stream = { request, observers: new Set(), refusals: 0 };
     this.#streams.set(request.id, stream);
     if (this.#line.isOpened()) this.#line.emit('gql:subscribe', request);
     return stream;
+  }
+
+  #beginLater(stream: Stream): void {
+    // Under a new number, so that what the server still says of the old one reaches nobody.
+    this.#streams.delete(stream.request.id);
+    stream.request = { ...stream.request, id: this.#nextId() };
+    this.#streams.set(stream.request.id, stream);
+    stream.nextTry = setTimeout(
+      () => {
+        this.#line.emit('gql:subscribe', stream.request);
+        this.#tell(stream, ({ onResume }) => onResume?.());
+      },
+      growingPause(stream.refusals, LONGEST_PAUSE),
+    );
+    stream.refusals += 1;
   }
 
   #stop(stream: Stream): void {
@@ -85,7 +121,8 @@ export class GqlStreams {
     if (this.#line.isOpened()) this.#line.emit('gql:unsubscribe', stream.request.id);
   }
 
-  #forget({ request, observers }: Stream): void {
+  #forget({ request, observers, nextTry }: Stream): void {
+    clearTimeout(nextTry);
     this.#streams.delete(request.id);
     observers.clear();
   }

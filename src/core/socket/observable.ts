@@ -2,6 +2,8 @@ export type Observer<Message> = {
   onNext: (message: Message) => void;
   onError?: (error: unknown) => void;
   onComplete?: () => void;
+  /** The server had refused the subscription, and has been asked again: fetch what was missed. */
+  onResume?: () => void;
 };
 
 export type Subscription = { unsubscribe(): void; readonly closed: boolean };
@@ -11,6 +13,7 @@ export type Observable<Message> = {
     onNext: Observer<Message>['onNext'],
     onError?: Observer<Message>['onError'],
     onComplete?: Observer<Message>['onComplete'],
+    onResume?: Observer<Message>['onResume'],
   ): Subscription;
 };
 

@@ -1,4 +1,5 @@
 import { io, type Socket } from 'socket.io-client';
+import { growingPause } from '../waiting';
 
 const longestWait = 15_000;
 
@@ -33,8 +34,7 @@ export function openLine(url: string, { transports, readAuth, renewToken }: Line
   // The library tries again by itself after a lost network, not after the server has said no.
   const openLater = () => {
     if (closed) return;
-    const wait = Math.min(1000 * 2 ** refusals, longestWait);
-    timer = setTimeout(openAgain, wait * (0.5 + Math.random() / 2));
+    timer = setTimeout(openAgain, growingPause(refusals, longestWait));
   };
   const onRefusal = async (reason: string) => {
     refusals += 1;

@@ -41,7 +41,7 @@ it('hears the server while it is enabled', async () => {
   isOnline();
   stand.fault({ operation: 'OrderStatus', kind: 'graphqlError', message: 'No' });
   rerender({ enabled: true });
-  await hears([{ message: 'Error: No' }]); // an operation fails with a list
+  await hears([{ message: 'Error: No' }], 'again', '10'); // an operation fails with a list
   stand.cut();
   await hears('again', '10');
   isOnline();

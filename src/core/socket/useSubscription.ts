@@ -10,7 +10,7 @@ type Options<Data> = {
   mainQueryKey?: string;
   onNext: (message: { data: Data }) => void;
   onError?: (error: unknown) => void;
-  /** The connection was lost and is back, and so is the subscription: fetch what was missed. */
+  /** The connection was lost, or the server refused the subscription, and it begins again: fetch what was missed. */
   onReconnect?: () => void;
 };
 
@@ -45,6 +45,9 @@ export function useSubscription<Data, Variables extends object>(
         },
         onError(error: unknown) {
           if (!isOver) onError(error);
+        },
+        onResume() {
+          if (!isOver) onReconnect();
         },
       };
       subscription = subscribe(

@@ -39,7 +39,7 @@ it('shows a saved change at once, and nobody where nobody is signed in', async (
   act(() => result.current.update('name', 'Ева'));
   await waitFor(() => expect(result.current.client).toMatchObject({ id: '42', name: 'Ева' }));
 
-  const visitor = { me: { __typename: 'AnonymousUser' } };
+  const visitor = { me: { __typename: 'AnonymousUser' as const } };
   act(() => void queryClient.setQueryData(useClient.getKey(), visitor));
   act(() => result.current.update('name', 'Ада'));
   expect(queryClient.getQueryData(useClient.getKey())).toEqual(visitor);

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { QueryOptions } from '@core/gql/operationHooks';
-import { useDebounce } from '@core/hooks';
+import { type QueryCallbacks, useDebounce, useQueryCallbacks } from '@core/hooks';
 import {
   type GeoSuggestionsQuery,
   type GeoSuggestionsQueryVariables,
@@ -15,19 +15,22 @@ const FRESH_FOR = 5 * 60 * 1000;
 export function useDebouncedGeoSuggestionsQuery(
   variables: GeoSuggestionsQueryVariables,
   currentCountry?: string,
-  options?: Omit<QueryOptions<GeoSuggestionsQuery>, 'select'>,
+  {
+    onSuccess,
+    onError,
+    ...options
+  }: Omit<QueryOptions<GeoSuggestionsQuery>, 'select'> & QueryCallbacks<GeoSuggestionsQuery> = {},
 ) {
   const term = useDebounce(variables.term, TYPING_PAUSE);
   const select = useMemo(() => createGeoSuggestionsSelector(currentCountry), [currentCountry]);
-  return useGeoSuggestionsQuery(
-    { ...variables, term },
-    {
-      select,
-      staleTime: FRESH_FOR,
-      // Only a new term empties the list. The other variables change with the first letter, before the typing pauses.
-      placeholderData: (answer, query) =>
-        (query?.queryKey[1] as GeoSuggestionsQueryVariables | undefined)?.term === term ? answer : undefined,
-      ...options,
-    },
-  );
+  const settled = { ...variables, term };
+  useQueryCallbacks(useGeoSuggestionsQuery.getKey(settled), { onSuccess, onError });
+  return useGeoSuggestionsQuery(settled, {
+    select,
+    staleTime: FRESH_FOR,
+    // Only a new term empties the list. The other variables change with the first letter, before the typing pauses.
+    placeholderData: (answer, query) =>
+      (query?.queryKey[1] as GeoSuggestionsQueryVariables | undefined)?.term === term ? answer : undefined,
+    ...options,
+  });
 }

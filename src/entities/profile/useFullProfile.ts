@@ -20,10 +20,9 @@ type Rejection = {
 
 /** Everything that a specialist's pages show. */
 export function useFullProfile({ canRejectError, onRejectError, ...request }: ProfileRequest & Rejection) {
-  const query = useExistingProfileQuery(fullProfileVariables(request), {
-    staleTime: PROFILE_STALE_TIME,
-    select: selectFullProfile,
+  const variables = fullProfileVariables(request);
+  useQueryCallbacks(useExistingProfileQuery.getKey(variables), {
+    onError: canRejectError ? onRejectError : undefined,
   });
-  useQueryCallbacks(query, { onError: canRejectError ? onRejectError : undefined });
-  return query;
+  return useExistingProfileQuery(variables, { staleTime: PROFILE_STALE_TIME, select: selectFullProfile });
 }

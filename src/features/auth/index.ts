@@ -12,6 +12,7 @@ export {
 } from './step-screens';
 export { RequireCheckEmailDocument, useRequireCheckEmailMutation } from './api/RequireCheckEmail.generated';
 export { KeyboardWrapper, keyboardEventMap, useKeyboard, withKeyboardAnimation } from '@libs/keyboard';
+export { useValidator } from './useValidator';
 export { emailValidator, nameValidator, phoneValidator } from './validators';
 export {
   AuthWidget,

@@ -4,7 +4,7 @@ import { correctPhone, DEFAULT_COUNTRY, getCountryByPhone } from '@libs/uikit-rn
 
 type Problem = { code: string; message: string };
 /** Undefined if the text is valid. An empty one is, unless it is required. */
-type Validator = (text: string, options?: { required?: boolean }) => Problem | undefined;
+export type Validator = (text: string, options?: { required?: boolean }) => Problem | undefined;
 
 type Rule = { isValid: (text: string) => boolean; empty: Problem; wrong: Problem };
 

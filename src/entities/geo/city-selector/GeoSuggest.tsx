@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { useQueryCallbacks } from '@core/hooks';
 import { AutoSuggestWithQuery, Button, UnknownError, useWindowInsets } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import type { GeoSuggestionItem } from '../suggestions';
@@ -41,8 +40,8 @@ export function GeoSuggest({
     // A field that has been cleared brings back the first list, which is still cached.
     { term: term || undefined, geoCountryId: currentCountry, selected },
     currentCountry,
+    { onError: handleError },
   );
-  useQueryCallbacks(suggestions, { onError: handleError });
   const { isError, isFetching, refetch } = suggestions;
 
   return (

@@ -67,7 +67,7 @@ function makePhone(permission: PermissionStatus, { uid = 'uid' }: { uid?: string
     signIn: (id: string) =>
       act(
         () =>
-          void queryClient.setQueryData(useClient.getKey(), {
+          void queryClient.setQueryData<object>(useClient.getKey(), {
             me: { __typename: 'ClientUser', client: { id } },
           }),
       ),

@@ -1,11 +1,11 @@
-const day = 24 * 60 * 60 * 1000;
+import { MILLISECONDS_IN_DAY } from '@core/dates';
 
 /**
  * Counts whole days between two moments: if they are less than 24 hours apart they are equal, even on different
  * dates.
  */
 export function compareDates(a: Date, b: Date): -1 | 0 | 1 {
-  const days = (a.getTime() - b.getTime()) / day;
+  const days = (a.getTime() - b.getTime()) / MILLISECONDS_IN_DAY;
   if (days >= 1) return 1;
   return days <= -1 ? -1 : 0;
 }

@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import type { Validator } from './validators';
+
+/** Checks a field's text whenever `validate` is called, and keeps what is wrong with it. */
+export function useValidator(validator: Validator, options?: Parameters<Validator>[1]) {
+  const [error, setError] = useState<{ name: string; message: string }>();
+  function validate(text: string): boolean {
+    const problem = validator(text, options);
+    setError(problem && { name: problem.code, message: problem.message });
+    return !problem;
+  }
+  return { error, validate };
+}
