@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { useMount } from '@core/hooks';
 import { wait } from '@core/waiting';
+import { SCREENS } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
 import { Screens } from '../../../tests/Screens';
 import { withStand } from '../../../tests/withStand';
@@ -23,7 +24,9 @@ it('keeps the app while a sign-out empties the cache', async () => {
   );
   render(
     <WithStand>
-      <Screens>{(Stack) => <Stack.Screen name="home" getComponent={() => Home} />}</Screens>
+      <Screens>
+        {(Stack) => <Stack.Screen name={SCREENS.ROOT.MAIN_SCREEN} getComponent={() => Home} />}
+      </Screens>
     </WithStand>,
   );
   await screen.findByText('The app');

@@ -1,4 +1,5 @@
 import {
+  type LinkingOptions,
   NavigationContainer,
   type NavigationContainerRef,
   NavigationContainerRefContext,
@@ -8,6 +9,7 @@ import { type ComponentProps, type ReactNode, type Ref, useContext, useEffect, u
 import { makeMutable } from 'react-native-reanimated';
 import { logger } from '@core/logger';
 import { NavigationCommonContext, type NavigationGuard, useNavigationCommonContext } from './navigationGuard';
+import type { Routes } from './routeParams';
 import { getCurrentRouteKey } from './routeState';
 
 /** Milliseconds after which a navigation counts as finished. */
@@ -36,8 +38,9 @@ export function NavigationCommonContextProvider({ children }: { children: ReactN
   return <NavigationCommonContext value={guard}>{children}</NavigationCommonContext>;
 }
 
-type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref'> & {
+type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref' | 'linking'> & {
   ref?: Ref<NavigationContainerRef<ParamListBase>>;
+  linking?: LinkingOptions<Routes>;
 };
 
 /** After an action that no navigator handles, the guard would otherwise ignore every later navigation. */

@@ -22,15 +22,17 @@ import { DefaultErrorFullScreen } from './DefaultErrorFullScreen';
 import { ErrorBoundary, type FallbackProps, useErrorBoundaryEvents } from './errorBoundary';
 import { withoutMovement } from './interpolators';
 import { layOutScreen } from './layOutScreen';
+import type { RouteName, Routes } from './routeParams';
+import type { Navigation } from './screenProps';
 import { type StackState, VeltoStackRouter } from './stackRouter';
 
-type Props = DefaultNavigatorOptions<
-  ParamListBase,
+type Props<ParamList extends ParamListBase = ParamListBase> = DefaultNavigatorOptions<
+  ParamList,
   string | undefined,
   StackState,
   StackNavigationOptions,
   StackNavigationEventMap,
-  StackNavigationProp<ParamListBase>
+  StackNavigationProp<ParamList>
 > &
   StackRouterOptions & {
     ErrorFallbackComponent?: ComponentType<FallbackProps>;
@@ -109,13 +111,13 @@ function StackWithErrorBoundary({
 const getShownRoutes = ({ routes }: StackState) => routes.map(({ key }) => key).join();
 
 type Types = {
-  ParamList: ParamListBase;
+  ParamList: Routes;
   NavigatorID: string | undefined;
   State: StackNavigationState<ParamListBase>;
   ScreenOptions: StackNavigationOptions;
   EventMap: StackNavigationEventMap;
-  NavigationList: Record<string, StackNavigationProp<ParamListBase>>;
-  Navigator: typeof StackWithErrorBoundary;
+  NavigationList: { [Name in RouteName]: Navigation<Name> };
+  Navigator: ComponentType<Props<Routes>>;
 };
 export type RootNavigator = TypedNavigator<Types, undefined>;
 

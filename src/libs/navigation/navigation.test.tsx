@@ -5,7 +5,15 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Screens } from '../../../tests/Screens';
 import { ThemeProvider } from '../uikit-rn/theme';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
-import { ScreenPortal, ScreenPortalProvider, useVeltoNavigation, type VeltoNavigation } from '.';
+import {
+  type Navigation,
+  type ScreenName,
+  ScreenPortal,
+  ScreenPortalProvider,
+  SCREENS,
+  useVeltoNavigation,
+  type VeltoNavigation,
+} from '.';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -13,6 +21,9 @@ beforeEach(() => {
 });
 
 const Nothing = (): ReactNode => null;
+
+/** These tests have screens of their own, named by a letter. */
+const to = (name: string) => name as ScreenName;
 
 /** A stack of the screens a to e that shows `a`; `shown` is the navigation of the screen on top. */
 function open({ Broken = Nothing, onError = vi.fn() } = {}) {
@@ -28,9 +39,9 @@ function open({ Broken = Nothing, onError = vi.fn() } = {}) {
       {(Stack) => (
         <>
           {['a', 'b', 'c', 'd', 'e'].map((name) => (
-            <Stack.Screen key={name} name={name} getComponent={() => Page} />
+            <Stack.Screen key={name} name={to(name)} getComponent={() => Page} />
           ))}
-          <Stack.Screen name="broken" getComponent={() => Broken} />
+          <Stack.Screen name={to('broken')} getComponent={() => Broken} />
         </>
       )}
     </Screens>,
@@ -69,28 +80,40 @@ it.each([
 it('opens one screen for two taps, and the next once the first has settled', () => {
   const { names, shown, wait } = open();
   const { navigate } = shown();
-  act(() => navigate('b'));
-  act(() => navigate('c'));
+  act(() => navigate(to('b')));
+  act(() => navigate(to('c')));
   expect(names()).toBe('a b');
   wait(700);
-  act(() => shown().navigate('c'));
+  act(() => shown().navigate(to('c')));
   expect(names()).toBe('a b');
   wait(50);
-  act(() => shown().navigate('c'));
+  act(() => shown().navigate(to('c')));
   expect(names()).toBe('a b c');
   wait(750);
-  act(() => shown().navigate('a')); // it is further down, so this goes back to it
+  act(() => shown().navigate(to('a'))); // it is further down, so this goes back to it
   expect(names()).toBe('a');
 });
+
+/** Never runs: the compiler complains when one of these calls is allowed. */
+export function refusedCalls(velto: VeltoNavigation, navigation: Navigation): void {
+  // @ts-expect-error -- no such screen
+  velto.navigate('no/such/screen');
+  // @ts-expect-error -- no such screen
+  navigation.push('no/such/screen');
+  // @ts-expect-error -- it needs an address
+  velto.navigate(SCREENS.ROOT.WEBVIEW);
+  // @ts-expect-error -- an address is a text
+  navigation.replace(SCREENS.ROOT.WEBVIEW, { url: 1 });
+}
 
 it('can navigate again after calls that changed nothing', () => {
   vi.spyOn(console, 'log').mockReturnValue(undefined);
   const { names, shown, wait } = open();
-  act(() => shown().navigate('unknown'));
+  act(() => shown().navigate(to('unknown')));
   act(() => shown().goBack());
-  act(() => shown().navigateWithRemoveLastScreens({ screen: 'a', removeCount: 0 }));
+  act(() => shown().navigateWithRemoveLastScreens({ screen: to('a'), removeCount: 0 }));
   wait(850);
-  act(() => shown().navigate('b'));
+  act(() => shown().navigate(to('b')));
   expect(names()).toBe('a b');
 });
 
@@ -99,27 +122,28 @@ it('lets the callback of `goBack` navigate', () => {
   stack('b', 'c');
   wait(750);
   const { goBack, navigate } = shown();
-  act(() => goBack(() => navigate('d')));
+  act(() => goBack(() => navigate(to('d'))));
   wait(10);
   expect(names()).toBe('a b d');
-  act(() => shown().navigate('e'));
+  act(() => shown().navigate(to('e')));
   expect(names()).toBe('a b d');
 });
 
 it.each<[string, (navigation: VeltoNavigation) => void, string]>([
   [
     'in place of several at the top',
-    (navigation) => navigation.navigateWithRemoveLastScreens({ screen: 'e', removeCount: 2 }),
+    (navigation) => navigation.navigateWithRemoveLastScreens({ screen: to('e'), removeCount: 2 }),
     'a b e',
   ],
   [
     'on top, and removes the older one of that name',
-    (navigation) => navigation.removeScreenAndNavigate('b'),
+    (navigation) => navigation.removeScreenAndNavigate(to('b')),
     'a c d b',
   ],
   [
     'in place of the top one, and removes some below it',
-    (navigation) => navigation.replaceWithRemoveScreens({ screen: 'e', startRemoveIndex: 1, removeCount: 2 }),
+    (navigation) =>
+      navigation.replaceWithRemoveScreens({ screen: to('e'), startRemoveIndex: 1, removeCount: 2 }),
     'a e',
   ],
 ])('opens a screen %s', (_what, move, result) => {
@@ -134,7 +158,7 @@ it.each<[string, (navigation: VeltoNavigation) => void, string]>([
 it('draws a screen below the top one before it goes back to it, so that the top one slides away', () => {
   const { names, shown, stack, wait } = open();
   stack('b', 'c');
-  act(() => shown().navigateAsGoBack('e'));
+  act(() => shown().navigateAsGoBack(to('e')));
   expect(names()).toBe('a b e c');
   wait(0);
   expect(names()).toBe('a b e');
@@ -173,8 +197,8 @@ it('keeps one sheet for each name: the one that was declared last', () => {
         portals.splice(0, Infinity, ...entries.map(({ name, options }) => `${name} ${options?.title}`));
         return (
           <>
-            {first && <ScreenPortal name="sheet" options={one} component={Nothing} />}
-            {second && <ScreenPortal name="sheet" options={two} component={Nothing} />}
+            {first && <ScreenPortal name="sheet_1" options={one} component={Nothing} />}
+            {second && <ScreenPortal name="sheet_1" options={two} component={Nothing} />}
           </>
         );
       }}
@@ -182,12 +206,12 @@ it('keeps one sheet for each name: the one that was declared last', () => {
   );
   const [one, two] = [{ title: '1' }, { title: '2' }];
   const { rerender } = render(<Widgets first second={false} />);
-  expect(portals).toEqual(['sheet 1']);
+  expect(portals).toEqual(['sheet_1 1']);
   rerender(<Widgets first second />);
-  expect(portals).toEqual(['sheet 2']);
+  expect(portals).toEqual(['sheet_1 2']);
   rerender(<Widgets first={false} second />);
-  expect(portals).toEqual(['sheet 2']);
-  expect(() => render(<ScreenPortal name="lost" component={Nothing} />)).toThrow(
+  expect(portals).toEqual(['sheet_1 2']);
+  expect(() => render(<ScreenPortal name="lost_1" component={Nothing} />)).toThrow(
     'Unexpected empty ScreenPortal',
   );
 });

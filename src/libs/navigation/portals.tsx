@@ -1,4 +1,4 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { RouteProp } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import {
   type ComponentType,
@@ -9,12 +9,13 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import type { Routes, SheetName } from './routeParams';
 import type { ScreenProps } from './screenProps';
 
-type PortalProps = ScreenProps & { route: RouteProp<ParamListBase> };
+type PortalProps = ScreenProps<SheetName> & { route: RouteProp<Routes, SheetName> };
 
 /** A sheet that exists as a route of the root stack while the widget that declares it is mounted. */
-export type PortalEntry = { name: string; options?: StackNavigationOptions } & (
+export type PortalEntry = { name: SheetName; options?: StackNavigationOptions } & (
   | { component: ComponentType<PortalProps>; children?: undefined }
   | { children: (props: PortalProps) => ReactNode; component?: undefined }
 );

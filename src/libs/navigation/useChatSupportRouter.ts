@@ -23,13 +23,13 @@ export function useChatSupportRouter() {
         fromSection,
         orderData,
       }: SupportChatParams) =>
-        navigate<string>(isChatStackable ? SUPPORT_CHAT_SCREEN_STACKABLE : SUPPORT_CHAT_SCREEN, {
+        navigate(isChatStackable ? SUPPORT_CHAT_SCREEN_STACKABLE : SUPPORT_CHAT_SCREEN, {
           intercomOrderId,
           fromSection,
           orderData,
         }),
       goToRootSupportScreen: ({ isChatStackable = false, intercomOrderId, fromSection }: SupportRootParams) =>
-        navigate<string>(isChatStackable ? SUPPORT_ROOT_SCREEN_STACKABLE : SUPPORT_ROOT_SCREEN, {
+        navigate(isChatStackable ? SUPPORT_ROOT_SCREEN_STACKABLE : SUPPORT_ROOT_SCREEN, {
           intercomOrderId,
           isChatStackable,
           fromSection,

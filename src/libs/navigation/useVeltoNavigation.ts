@@ -1,19 +1,12 @@
-import {
-  CommonActions,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { type NavigationGuard, useNavigationCommonContext } from './navigationGuard';
-import type { GivenParams, ParamsOf } from './routeParams';
+import type { GivenParams, ParamsOf, RouteName } from './routeParams';
 import { getCurrentRouteKey, getPreviousRouteNames } from './routeState';
+import type { Navigation } from './screenProps';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
 
-type Navigation = StackNavigationProp<ParamListBase>;
-type Target<Name extends string> = { screen: Name; params?: ParamsOf<Name>; navigationDelay?: number };
+type Target<Name extends RouteName> = { screen: Name; params?: ParamsOf<Name>; navigationDelay?: number };
 
 /** Milliseconds that the stack needs after routes were removed, before it can navigate again. */
 const REMOVAL_SETTLED_AFTER = 100;
@@ -34,7 +27,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     navigatingRouteKey.set(getCurrentRouteKey(navigation.getState()));
   };
 
-  function navigate<Name extends string>(name: Name, ...[params]: GivenParams<Name>): void {
+  function navigate<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
     if (!mayStart()) return;
     if (getPreviousRouteNames(navigation.getState()).at(-1) === name) {
       isNavigatingRef.current = false;
@@ -62,7 +55,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   }
 
   /** Opens a screen with the animation of going back. */
-  function navigateAsGoBack<Name extends string>(name: Name, ...[params]: GivenParams<Name>): void {
+  function navigateAsGoBack<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
     navigation.dispatch(insertScreenBeforeLast(name, params));
     // Once the new screen is drawn below. Before that it would count as a replacement, and open like any other.
     setTimeout(() => {
@@ -85,7 +78,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     isFocusAllowed.set(true);
     setTimeout(next, delay);
   }
-  const open = (name: string, params: object | undefined) => navigate<string>(name, params);
+  const open = (name: RouteName, params: object | undefined) => navigate(name, params);
 
   return {
     // oxlint-disable-next-line typescript/no-misused-spread -- a plain object, though its type says otherwise
@@ -93,7 +86,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     navigate,
     goBack,
     navigateAsGoBack,
-    navigateWithRemoveLastScreens<Name extends string>({
+    navigateWithRemoveLastScreens<Name extends RouteName>({
       screen,
       params,
       removeCount,
@@ -102,10 +95,10 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
       removeThen(removeLastScreens(removeCount), () => open(screen, params), navigationDelay);
     },
     /** Opens a new route of that name on top, and removes the one further down. */
-    removeScreenAndNavigate<Name extends string>(name: Name, ...[params]: GivenParams<Name>): void {
+    removeScreenAndNavigate<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
       removeThen(removeScreenByName(name), () => open(name, params));
     },
-    replaceWithRemoveScreens<Name extends string>({
+    replaceWithRemoveScreens<Name extends RouteName>({
       screen,
       params,
       startRemoveIndex,
@@ -131,5 +124,5 @@ export function useVeltoNavigation(): VeltoNavigation {
 }
 
 /** The calling screen's own route. */
-export const useVeltoRoute = <Name extends string>() =>
+export const useVeltoRoute = <Name extends RouteName>() =>
   useRoute<{ key: string; name: Name; params: ParamsOf<Name> }>();

@@ -1,21 +1,21 @@
-import { type ScreenProps, SCREENS } from '@libs/navigation';
+import { CommonActions } from '@react-navigation/native';
+import { type GivenParams, type Navigation, type RouteName, SCREENS } from '@libs/navigation';
 import { clientId, orderId, profileId, reviewLink, siteAddress } from './samples';
 
 const { AUTH, GEO, ORDER, PROFILE, ROOT, USER_SETTINGS, WIZARD } = SCREENS;
 
-type Navigation = ScreenProps['navigation'];
 type Shortcut = [title: string, go: (navigation: Navigation) => void];
 
 const to =
-  (screen: string, params?: object) =>
+  <Name extends RouteName>(screen: Name, ...[params]: GivenParams<Name>) =>
   (navigation: Navigation): void =>
-    navigation.navigate(screen, params, { pop: true });
+    navigation.dispatch(CommonActions.navigate(screen, params, { pop: true }));
 
 const toSupport = (fromSection: string) =>
   to(ROOT.SUPPORT_ROOT_SCREEN, { intercomOrderId: null, isChatStackable: false, fromSection });
 
 const toCityChoice =
-  (screen: string) =>
+  (screen: typeof GEO.SELECTOR_BOTTOM_SHEET | typeof GEO.SELECTOR_FULL_SCREEN) =>
   (navigation: Navigation): void =>
     navigation.push(screen, { clientId, onFinish: () => navigation.goBack() });
 

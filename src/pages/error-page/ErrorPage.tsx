@@ -6,7 +6,7 @@ export type ErrorPageParams = { errorHandler?: () => void } | undefined;
 
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
-    error: ErrorPageParams;
+    [SCREENS.ROOT.ERROR_SCREEN]: ErrorPageParams;
   }
 }
 

@@ -20,7 +20,7 @@ export type GalleryFullScreenParams = {
 
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
-    galleryFullscreen: GalleryFullScreenParams;
+    [SCREENS.ROOT.GALLERY_FULLSCREEN]: GalleryFullScreenParams;
   }
 }
 

@@ -17,7 +17,7 @@ export type GeoplacesScreenParams = { title: string; items: readonly (ProfileGeo
 
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
-    'geo/geoplaces': GeoplacesScreenParams;
+    [SCREENS.GEO.GEOPLACES]: GeoplacesScreenParams;
   }
 }
 

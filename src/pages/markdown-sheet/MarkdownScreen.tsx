@@ -22,7 +22,7 @@ export type MarkdownScreenParams = { content: string[] };
 
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
-    markdown_bottomsheet: MarkdownScreenParams;
+    [SCREENS.ROOT.MARKDOWN_BOTTOMSHEET]: MarkdownScreenParams;
   }
 }
 

@@ -12,6 +12,8 @@ import { useAppData } from './useAppData';
 
 const { AUTH, ROOT } = SCREENS;
 const HIDE_DELAY = 250;
+/** Where a sign-in may go on that was interrupted. The saved name may be that of an older version. */
+const authScreens = [AUTH.HOME, AUTH.ADD_PHOTO, AUTH.MICRO_PROFILE, AUTH.PERMISSIONS_REQUEST];
 
 const hideLaunchScreen = () => setTimeout(() => void launchScreen.hide(), HIDE_DELAY);
 
@@ -40,9 +42,7 @@ export function SplashPage({ navigation }: ScreenProps) {
     if (isLoading || hasFailed) return;
     hideLaunchScreen();
     if (needAuthFlow) {
-      // An older version of the app may have saved a screen that no longer exists.
-      const isKnown = savedAuthScreen && navigation.getState().routeNames.includes(savedAuthScreen);
-      navigation.replace(isKnown ? savedAuthScreen : AUTH.HOME);
+      navigation.replace(authScreens.find((name) => name === savedAuthScreen) ?? AUTH.HOME);
       return;
     }
     navigation.replace(ROOT.MAIN_SCREEN);

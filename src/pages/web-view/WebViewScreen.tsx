@@ -17,7 +17,7 @@ export type WebViewScreenParams = { url: string; title?: string };
 
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
-    webview: WebViewScreenParams;
+    [SCREENS.ROOT.WEBVIEW]: WebViewScreenParams;
   }
 }
 

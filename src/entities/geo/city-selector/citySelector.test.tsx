@@ -48,7 +48,7 @@ async function openCities(route: string, from: string, options?: Parameters<type
             <Screens container={navigation}>
               {(Stack) => (
                 <>
-                  <Stack.Screen name="home" getComponent={() => Home} />
+                  <Stack.Screen name={SCREENS.ROOT.MAIN_SCREEN} getComponent={() => Home} />
                   {createGeoPages(Stack)}
                 </>
               )}

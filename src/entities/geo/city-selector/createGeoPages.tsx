@@ -11,8 +11,8 @@ export type GeoSelectorRouteParams = {
 
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
-    'geo/geoSelectorFullScreen': GeoSelectorRouteParams;
-    'geo/geoSelectorBottomSheet': GeoSelectorRouteParams;
+    [SCREENS.GEO.SELECTOR_FULL_SCREEN]: GeoSelectorRouteParams;
+    [SCREENS.GEO.SELECTOR_BOTTOM_SHEET]: GeoSelectorRouteParams;
   }
 }
 
