@@ -76,10 +76,11 @@ function StackWithErrorBoundary({
     StackNavigationOptions,
     StackNavigationEventMap
   >(VeltoStackRouter, { screenLayout: layOutScreen, ...props });
-  // A single screen without an animation needs no card. The app shows two of them while it starts, so this saves
-  // time.
+  // The screens of the start come one at a time, and do not move: without a card they show sooner. A screen that could
+  // open a sheet must not do so: it would get its card then, and be mounted anew.
   const only = state.routes.length === 1 ? descriptors[state.routes[0]!.key] : undefined;
-  const isAlone = only?.options.animation === 'none' && only.options.headerShown === false;
+  const { animation, gestureEnabled, headerShown } = only?.options ?? {};
+  const isAlone = animation === 'none' && gestureEnabled === false && headerShown === false;
   return (
     <NavigationContent>
       {/* Going back from the crashed screen resets the boundary, as its button does. */}
@@ -89,7 +90,7 @@ function StackWithErrorBoundary({
         onReset={onReset}
         resetKeys={[getShownRoutes(state)]}
       >
-        {isAlone ? (
+        {only && isAlone ? (
           only.render()
         ) : (
           <StackView

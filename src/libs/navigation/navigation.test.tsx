@@ -67,7 +67,7 @@ it.each([
   ['inserts a route below the top one', insertScreenBeforeLast('e'), 'a b c b e d'],
   ['removes routes from the top', removeLastScreens(2), 'a b c'],
   ['never removes the last one', removeLastScreens(9), 'a'],
-  ['removes only the uppermost route of a name', removeScreenByName('b'), 'a b c d'],
+  ['removes all routes of a name', removeScreenByName('b'), 'a c d'],
   ['changes nothing if no route has the name', removeScreenByName('e'), 'a b c b d'],
   ['removes routes from the middle', removeScreens(1, 3), 'a d'],
 ])('%s', (_what, action, result) => {

@@ -15,7 +15,7 @@ type Aimed = { source?: string; target?: string };
 type OwnAction = Aimed &
   (
     | { type: 'INSERT_SCREEN_BEFORE_LAST'; payload: { name: string; params?: object } }
-    | { type: 'REMOVE_SCREENS'; payload: { of: (state: StackState) => [start: number, count: number] } }
+    | { type: 'REMOVE_SCREENS'; payload: { isRemoved: (index: number, state: StackState) => boolean } }
   );
 
 /** Inserts a route below the top one. Nothing moves, but going back now leads to it. */
@@ -27,23 +27,17 @@ export const insertScreenBeforeLast = (name: string, params?: object): OwnAction
 /** Route 0 is the bottom one. */
 export const removeScreens = (start: number, count: number): OwnAction => ({
   type: 'REMOVE_SCREENS',
-  payload: { of: () => [start, count] },
+  payload: { isRemoved: (index) => index >= start && index < start + count },
 });
 
 export const removeLastScreens = (count: number): OwnAction => ({
   type: 'REMOVE_SCREENS',
-  payload: { of: ({ routes }) => [routes.length - count, count] },
+  payload: { isRemoved: (index, { routes }) => index >= routes.length - count },
 });
 
-/** Of several routes of that name, the uppermost. */
 export const removeScreenByName = (name: string): OwnAction => ({
   type: 'REMOVE_SCREENS',
-  payload: {
-    of: ({ routes }) => {
-      const index = routes.findLastIndex((route) => route.name === name);
-      return [index, index < 0 ? 0 : 1];
-    },
-  },
+  payload: { isRemoved: (index, { routes }) => routes[index]?.name === name },
 });
 
 let inserted = 0;
@@ -64,13 +58,15 @@ export function VeltoStackRouter(
         return { ...state, index: state.index + 1, routes };
       }
       if (action.type === 'REMOVE_SCREENS') {
-        const [start, count] = action.payload.of(state);
-        const left = state.routes.filter((_, index) => index < start || index >= start + count);
+        const left = state.routes.filter((_, index) => !action.payload.isRemoved(index, state));
         if (left.length === state.routes.length) return state;
         const routes = left.length > 0 ? left : state.routes.slice(0, 1); // a stack is never empty
         return { ...state, index: routes.length - 1, routes };
       }
-      return stack.getStateForAction(state, action, config);
+      if (action.type !== 'NAVIGATE') return stack.getStateForAction(state, action, config);
+      // Whoever opens a screen that is open already goes back to it. That holds for links too.
+      const payload = { ...action.payload, pop: action.payload.pop ?? true };
+      return stack.getStateForAction(state, { ...action, payload }, config);
     },
   };
 }

@@ -2,8 +2,26 @@ import { useMemo } from 'react';
 import { SCREENS } from './screens';
 import { useVeltoNavigation } from './useVeltoNavigation';
 
-type SupportRootParams = { intercomOrderId: string | null; isChatStackable?: boolean; fromSection: string };
-type SupportChatParams = SupportRootParams & { orderData?: object };
+/** The order that the customer asks about, if any, and the place that they come from. */
+type SupportQuestion = { intercomOrderId: string | null; fromSection: string };
+export type SupportRootParams = SupportQuestion & {
+  /** Support lies over another sub-screen. */
+  isChatStackable: boolean;
+};
+export type SupportChatParams = SupportQuestion & {
+  orderData?: { zId: string | null; gityId: string | null };
+};
+
+declare module './routeParams' {
+  interface RouteParams {
+    [SCREENS.ROOT.SUPPORT_ROOT_SCREEN]: SupportRootParams;
+    [SCREENS.ROOT.SUPPORT_ROOT_SCREEN_STACKABLE]: SupportRootParams;
+    [SCREENS.ROOT.SUPPORT_CHAT_SCREEN]: SupportChatParams;
+    [SCREENS.ROOT.SUPPORT_CHAT_SCREEN_STACKABLE]: SupportChatParams;
+  }
+}
+
+type Way = { isChatStackable?: boolean };
 
 const {
   SUPPORT_CHAT_SCREEN,
@@ -22,13 +40,17 @@ export function useChatSupportRouter() {
         intercomOrderId,
         fromSection,
         orderData,
-      }: SupportChatParams) =>
+      }: SupportChatParams & Way) =>
         navigate(isChatStackable ? SUPPORT_CHAT_SCREEN_STACKABLE : SUPPORT_CHAT_SCREEN, {
           intercomOrderId,
           fromSection,
           orderData,
         }),
-      goToRootSupportScreen: ({ isChatStackable = false, intercomOrderId, fromSection }: SupportRootParams) =>
+      goToRootSupportScreen: ({
+        isChatStackable = false,
+        intercomOrderId,
+        fromSection,
+      }: SupportQuestion & Way) =>
         navigate(isChatStackable ? SUPPORT_ROOT_SCREEN_STACKABLE : SUPPORT_ROOT_SCREEN, {
           intercomOrderId,
           isChatStackable,

@@ -35,8 +35,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }
     start();
     markLeft();
-    // If the route is already further down in the stack, this goes back to it.
-    navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+    navigation.dispatch(CommonActions.navigate(name, params));
   }
 
   /** `callback` runs after going back, and may navigate further. */
@@ -94,7 +93,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }: Target<Name> & { removeCount: number }): void {
       removeThen(removeLastScreens(removeCount), () => open(screen, params), navigationDelay);
     },
-    /** Opens a new route of that name on top, and removes the one further down. */
+    /** Opens a new route of that name on top, and removes those further down. */
     removeScreenAndNavigate<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
       removeThen(removeScreenByName(name), () => open(name, params));
     },

@@ -9,7 +9,7 @@ type Shortcut = [title: string, go: (navigation: Navigation) => void];
 const to =
   <Name extends RouteName>(screen: Name, ...[params]: GivenParams<Name>) =>
   (navigation: Navigation): void =>
-    navigation.dispatch(CommonActions.navigate(screen, params, { pop: true }));
+    navigation.dispatch(CommonActions.navigate(screen, params));
 
 const toSupport = (fromSection: string) =>
   to(ROOT.SUPPORT_ROOT_SCREEN, { intercomOrderId: null, isChatStackable: false, fromSection });

@@ -3,8 +3,15 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { useMount } from '@core/hooks';
 import { attempt } from '@core/logger';
 import { useClient } from '@entities/client';
-import { type GeoSelectorRouteParams, useUserGeo } from '@entities/geo';
-import { SCREENS, useIsFocused, useVeltoNavigation, type VeltoNavigation } from '@libs/navigation';
+import { useUserGeo } from '@entities/geo';
+import {
+  type GivenParams,
+  type RouteName,
+  SCREENS,
+  useIsFocused,
+  useVeltoNavigation,
+  type VeltoNavigation,
+} from '@libs/navigation';
 import { crashReporter } from '@platform/crash-reporter';
 import { monitoring } from '@platform/monitoring';
 import { goToMainScreen } from '../flow/goToMainScreen';
@@ -35,8 +42,11 @@ const nameCustomer = (id: string) =>
   );
 
 /** Not the guarded `navigate`, which ignores calls soon after another one: the customer would be stuck here. */
-const open = (navigation: VeltoNavigation, name: string, params?: object) =>
-  navigation.dispatch(CommonActions.navigate(name, params));
+const open = <Name extends RouteName>(
+  navigation: VeltoNavigation,
+  name: Name,
+  ...[params]: GivenParams<Name>
+) => navigation.dispatch(CommonActions.navigate(name, params));
 
 function leadOn(navigation: VeltoNavigation, authEvent: AuthEvent, permissions: PermissionState): void {
   const isNew = authEvent === 'registration';
@@ -65,8 +75,8 @@ export function useSuccessAuthRedirect({ authEvent }: { authEvent?: AuthEvent })
     if (!authEvent || !customerId || geo === 'unknown' || permissions === 'unknown') return;
     void nameCustomer(customerId);
     const onFinish = () => leadOn(navigation, authEvent, permissions);
-    const selector: GeoSelectorRouteParams = { clientId: customerId, onFinish };
-    if (geo === 'need') open(navigation, SCREENS.GEO.SELECTOR_FULL_SCREEN, selector);
+    if (geo === 'need')
+      open(navigation, SCREENS.GEO.SELECTOR_FULL_SCREEN, { clientId: customerId, onFinish });
     else onFinish();
   }, [isFocused, authEvent, customerId, geo, permissions, navigation]);
 }
