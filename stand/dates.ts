@@ -1,9 +1,12 @@
-/** The world's date never changes, so that everything that is counted from it stays the same. */
-export const today = '2026-03-14';
+const minute = 60 * 1000;
+const hour = 60 * minute;
+const day = 24 * hour;
+export const times = { minute, hour, day };
 
-const day = 24 * 60 * 60 * 1000;
-export const daysAgo = (days: number) => new Date(Date.parse(today) - days * day).toISOString().slice(0, 10);
-export const daysSince = (date: string) => (Date.parse(today) - Date.parse(date)) / day;
+/** Days are Moscow's, like "2026-03-14". */
+export const dayOf = (time: number) => new Date(time + 3 * hour).toISOString().slice(0, 10);
+export const daysAgo = (days: number, now: number) => dayOf(now - days * day);
+export const daysSince = (date: string, now: number) => (Date.parse(dayOf(now)) - Date.parse(date)) / day;
 
 const format = new Intl.DateTimeFormat('ru', {
   day: 'numeric',
@@ -12,8 +15,7 @@ const format = new Intl.DateTimeFormat('ru', {
   timeZone: 'UTC',
 });
 
-/** Takes a date like "2026-03-14". */
-export const prettyDate = (date: string) => ({
+export const prettyDate = (date: string, now: number) => ({
   timestamp: Date.parse(date) / 1000,
-  relativeDate: date === today ? 'сегодня' : format.format(new Date(date)).replace(' г.', ''),
+  relativeDate: date === dayOf(now) ? 'сегодня' : format.format(new Date(date)).replace(' г.', ''),
 });

@@ -1,7 +1,10 @@
 /** Something that goes wrong with the next requests. */
 export type Fault = {
-  /** Which requests: the name of a GraphQL operation, or a path. Without either, all of the app's. */
+  /**
+   * Which requests: the name of a query or mutation, that of a subscription, or a path. Without any, all of the app's.
+   */
   operation?: string;
+  subscription?: string;
   path?: string;
   /**
    * "status" and "graphqlError" answer so and do nothing else, "hang" never answers, "slow" answers after `ms`, and
@@ -17,11 +20,12 @@ export type Fault = {
 
 export function takeFault(
   faults: Fault[],
-  request: { path?: string; operation?: string },
+  request: { path?: string; operation?: string; subscription?: string },
 ): Fault | undefined {
   const index = faults.findIndex(
-    ({ operation, path }) =>
+    ({ operation, path, subscription }) =>
       (operation === undefined || operation === request.operation) &&
+      (subscription === undefined || subscription === request.subscription) &&
       (path === undefined || path === request.path),
   );
   const fault = faults[index];

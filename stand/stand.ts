@@ -37,9 +37,15 @@ export type SessionRules = {
 };
 
 /** `announce` is told what customers would get on their phones. */
-export function makeStand(name?: WorldName, announce: (text: string) => void = () => {}) {
+type Options = {
+  announce?: (text: string) => void;
+  /** Where the clock stands; otherwise it shows the machine's time. */
+  time?: number;
+};
+
+export function makeStand(name?: WorldName, { announce = () => {}, time }: Options = {}) {
   const open = (next = name) => {
-    const world = makeWorld(next);
+    const world = makeWorld(next, time);
     world.events.on('code', (phone, code) => announce(`\n  Code for ${prettyPhone(phone)}: ${code}\n`));
     return world;
   };

@@ -24,7 +24,9 @@ export function connectTo(stand: Stand): void {
   } as unknown as Socket;
   const { customer } = readToken(world, stand.session() ?? '');
   serveSubscriptions(stand, socket, aContext({ world, customer }));
-  world.events.on('push', (event, payload) => heard.emit(event, payload));
+  world.events.on('push', (event, payload, customerId) => {
+    if (!customerId || customerId === customer?.id) heard.emit(event, payload);
+  });
   world.events.on('cut', () => {
     sent.emit('disconnect');
     streams.forgetAll();

@@ -1,57 +1,122 @@
 import { on } from 'node:events';
-import type { Order as OrderAnswer, Subscription } from '../answers.generated';
+import type { Mutation, Order as OrderAnswer, Query, Subscription } from '../answers.generated';
+import { chatsOf, unreadBy } from '../chat/chats';
 import type { Customer } from '../client/customers';
-import { prettyDate } from '../dates';
+import { dayOf, prettyDate, times } from '../dates';
 import { findProfiles } from '../profile/profileAnswers';
+import { trades } from '../profile/trades';
 import { reviewOf } from '../review/reviewAnswers';
 import type { Context } from '../world';
-import type { Order } from './orders';
+import { managementCenterOf } from './managementCenter';
+import { chosenFor, isOpen, type Order, reviewLinkOf, viewsOf } from './orders';
+import { actOnOrder } from './specialistsAct';
+
+const services = Object.values(trades).flatMap((trade) => trade.services);
+
+function describeStatus({ isPublished, repliedIds, status }: Order, appointed: string | null | undefined) {
+  if (status >= 90) return 'Заказ отменён';
+  if (status >= 40) return 'Заказ выполнен';
+  if (status >= 20) return appointed ? `${appointed.split(' ')[0]} выполнит заказ` : 'Специалист найден';
+  if (!isPublished) return 'Заказ скрыт';
+  return repliedIds.length > 0 ? 'Специалисты отвечают' : 'Ждём предложений';
+}
+
+const clockTime = new Intl.DateTimeFormat('ru', { timeStyle: 'short', timeZone: 'Europe/Moscow' });
 
 function orderOf(order: Order, context: Context): OrderAnswer {
-  const { id, title, date, status, statusText, isPublished, appointedId, hash } = order;
-  const review = context.world.reviews.filter(({ orderId }) => orderId === id);
-  const [appointed] = findProfiles([appointedId], context);
+  const { address, cityId, coordinates, id, invitations, isPublished, madeAt, startsAt, status, title } =
+    order;
+  const { chats, clock, reviews } = context.world;
+  const now = clock.now();
+  const written = reviews.filter(({ orderId }) => orderId === id);
+  const [appointed] = findProfiles([order.appointedId], context);
+  const service = services.find((each) => each.id === order.serviceId);
+  const project = service && { _id: service.project };
+  const phone = appointed?.phone as string | undefined;
   return {
     _id: id,
-    date,
+    date: dayOf(madeAt),
     orderTitle: title,
     name: title,
-    authReviewLink:
-      appointedId && status >= 40 ? `/profile/${appointedId}/reviews/add/?o=${id}&hsh=${hash}` : null,
-    receivdPretty: prettyDate(date),
+    authReviewLink: reviewLinkOf(order),
+    receivdPretty: prettyDate(dayOf(madeAt), now),
     status: `${status}`,
-    statusDescription: statusText,
+    statusDescription: describeStatus(order, appointed?.shortName as string | undefined),
     isPublishedToBo: isPublished,
-    wasOncePublishedToBo: true,
-    isBoostedRecently: false,
+    wasOncePublishedToBo: order.wasPublished,
+    isBoostedRecently: order.boostedAt !== null,
     isRefusedByCurrentUser: false,
-    viewsInBackoffice: order.views,
-    hasReview: review.length > 0,
+    isOtznm: false,
+    viewsInBackoffice: viewsOf(order),
+    hasReview: written.length > 0,
     canRepeated: status >= 40,
-    orderHash: hash,
+    canCancel: status < 40,
+    canEditOrder: isOpen(order),
+    orderHash: order.hash,
     wizardSession: order.sessionId,
-    orderUser: { inboxTotals: { totalNotShownCount: order.unread } },
-    responses: findProfiles(order.repliedIds, context).map((profile) => ({ profile, status: 'NEW' })),
-    appointedPrep: appointed ? { profile: appointed } : null,
-    chosen: findProfiles(order.chosenIds, context),
-    reviews: review.map((each) => reviewOf(each, context)),
+    commonService: { name: service?.name, isTermAssumed: true },
+    initialPservice: service && { _id: service.id, name: service.name, project },
+    pservices: service && [{ _id: service.id }],
+    city: { gityId: cityId, project },
+    executionAddress: {
+      address: ({ ignoreCountry }) => (ignoreCountry === false ? `Россия, Москва, ${address}` : address),
+      coords: coordinates,
+    },
+    executionDateAndTime: {
+      date: { timestampMs: `${startsAt}` },
+      time: { short: `${clockTime.format(startsAt)}–${clockTime.format(startsAt + 2 * times.hour)}` },
+    },
+    processingDescriptionBlock: { toggleBO: { canChangeToBo: isOpen(order), isPublished } },
+    orderUser: {
+      inboxTotals: {
+        totalNotShownCount: chatsOf(order, chats).reduce(
+          (sum, chat) => sum + unreadBy('CLIENT', chat).length,
+          0,
+        ),
+      },
+    },
+    responses: () => findProfiles(order.repliedIds, context).map((profile) => ({ profile, status: 'NEW' })),
+    machineryItems: () =>
+      invitations.flatMap(({ isByServer, profileId, sentAt, viewedAt }) =>
+        findProfiles([profileId], context).map((profile) => ({
+          status: viewedAt ? 'viewed' : 'sent',
+          statusChangeTime: Math.floor((viewedAt ?? sentAt) / 1000),
+          hasInvitationFromVeer: isByServer,
+          profile,
+        })),
+      ),
+    machineryStatus: invitations.length > 0 ? 'READY' : 'PREPARING',
+    orderManagementCenter: managementCenterOf(order, now),
+    appointedPrep: appointed ? { profile: appointed, contacts: { phone } } : null,
+    chosen: findProfiles(chosenFor(order), context),
+    reviews: written.map((each) => reviewOf(each, context)),
   };
 }
 
 export const ordersOf = ({ id }: Customer, context: Context): OrderAnswer[] =>
   context.world.orders.filter(({ customerId }) => customerId === id).map((order) => orderOf(order, context));
 
-/** After changing an order, emit `changed` with its server event and its id. */
+/** Nobody sees an order of somebody else. */
+const findOwn = (ids: string[], { customer, world }: Context): Order[] =>
+  world.orders.filter(({ id, customerId }) => ids.includes(id) && customerId === customer?.id);
+
+export const orderAnswers = {
+  orders: ({ id }, context) => findOwn(id, context).map((order) => orderOf(order, context)),
+  changeOrderBoStatus: ({ input: { isPublished, orderId } }, context) => {
+    const [order] = findOwn([orderId], context);
+    if (!order || !isOpen(order)) return { success: false };
+    actOnOrder(context.world, { id: orderId, isPublished });
+    return { success: true };
+  },
+} satisfies Partial<Query & Mutation>;
+
 export const orderSubscriptions = {
   async *orders({ orderId, events, sendInitialState }, context) {
-    const read = () => {
-      const own = context.world.orders.filter(
-        ({ id, customerId }) => id === orderId && customerId === context.customer?.id,
-      );
-      return { orders: own.map((order) => orderOf(order, context)) };
-    };
-    const changes = on(context.world.events, 'changed', { signal: context.signal });
+    const read = () => ({ orders: findOwn([orderId], context).map((order) => orderOf(order, context)) });
+    const changes = on(context.world.events, 'orderChanged', { signal: context.signal });
     if (sendInitialState) yield read();
-    for await (const [event, id] of changes) if (events.includes(event) && id === orderId) yield read();
+    for await (const [order, told] of changes as AsyncIterable<[Order, string[]]>)
+      if (order.id === orderId && order.customerId === context.customer?.id)
+        if (events.some((event) => told.includes(event))) yield read();
   },
 } satisfies Partial<Subscription>;

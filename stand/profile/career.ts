@@ -1,6 +1,6 @@
 // The tables of a specialist's past: education, experience and more.
 import { chance, pickSome } from '../chance';
-import { today } from '../dates';
+import { dayOf } from '../dates';
 import type { Specialist } from './specialists';
 import { trades } from './trades';
 
@@ -22,9 +22,9 @@ const extras = [
 type Row = [title: string, year?: string];
 
 /** Some rows may be missing. A diploma is confirmed if the specialist is verified. */
-export function careerOf({ id, trade, gender, experienceYears, isVerified }: Specialist) {
+export function careerOf({ id, trade, gender, experienceYears, isVerified }: Specialist, now: number) {
   const { school, job } = trades[trade];
-  const thisYear = Number(today.slice(0, 4));
+  const thisYear = Number(dayOf(now).slice(0, 4));
   const start = thisYear - experienceYears;
   const alone = start + Math.floor(chance(id, 'alone') * 0.6 * experienceYears);
   const some = (items: string[]) => pickSome(items, Math.floor(chance(id, items[0]!) * 4), id, 'career');

@@ -21,7 +21,7 @@ const drawn =
 const tags = ['до;после', 'после', null, 'в процессе'];
 
 /** The newest first. Photographers have more than anybody wants to see. */
-export function photosOf(specialist: Specialist): File[] {
+export function photosOf(specialist: Specialist, now: number): File[] {
   const { id, trade } = specialist;
   const { pictures } = trades[trade];
   const services = servicesOf(specialist);
@@ -35,7 +35,10 @@ export function photosOf(specialist: Specialist): File[] {
       titleSeo: name,
       title: name,
       type: 'image',
-      created: prettyDate(daysAgo(Math.floor(((index + 1) * daysOnService(specialist)) / (count + 1)))),
+      created: prettyDate(
+        daysAgo(Math.floor(((index + 1) * daysOnService(specialist)) / (count + 1)), now),
+        now,
+      ),
       services: [{ _id: service.id, id: service.id, name, project: { _id: project } }],
       tags: tags[index % tags.length],
     };
@@ -45,8 +48,8 @@ export function photosOf(specialist: Specialist): File[] {
 const albumNames = ['Мои работы', 'До и после', 'Любимое', 'Сложные случаи'];
 
 /** The first album has the specialist's number, the others have one digit more. */
-export function albumsOf(specialist: Specialist) {
-  const photos = photosOf(specialist);
+export function albumsOf(specialist: Specialist, now: number) {
+  const photos = photosOf(specialist, now);
   const names = albumNames.slice(0, Math.min(photos.length / 4, 4 * chance(specialist.id, 'albums')));
   return names.map((name, album) => {
     const own = photos.filter((_, index) => index % names.length === album);
@@ -64,13 +67,13 @@ export function albumsOf(specialist: Specialist) {
 
 const papers = ['Диплом', 'Удостоверение о повышении квалификации', 'Благодарность', 'Сертификат участника'];
 
-export const documentsOf = (specialist: Specialist): File[] =>
+export const documentsOf = (specialist: Specialist, now: number): File[] =>
   papers.slice(0, Math.floor(5 * chance(specialist.id, 'documents'))).map((title, index) => ({
     id: `${specialist.id}-document-${index}`,
     url: drawn('diploma', index),
     titleSeo: title,
     title,
     type: 'image',
-    created: prettyDate(daysAgo(daysOnService(specialist))),
+    created: prettyDate(daysAgo(daysOnService(specialist), now), now),
     services: [],
   }));

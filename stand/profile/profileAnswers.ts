@@ -1,8 +1,9 @@
-import type { File, Mutation, PriceList, Profile, ProfileBadge, Query } from '../answers.generated';
+import type { File, PriceList, Profile, ProfileBadge, Query } from '../answers.generated';
 import { chance, pick } from '../chance';
 import { daysAgo } from '../dates';
 import { addressOf } from '../files/files';
 import { findCity } from '../geo/geoAnswers';
+import { chosenFor } from '../order/orders';
 import { marksOf, profileReviews } from '../review/reviewAnswers';
 import type { Context } from '../world';
 import { careerOf } from './career';
@@ -11,6 +12,7 @@ import { albumsOf, documentsOf, photosOf } from './media';
 import { inForm } from './people';
 import { daysOnService, servicesOf, type Specialist } from './specialists';
 import { aboutOf } from './stories';
+import { findSuitable } from './suitable';
 import { trades, type Service } from './trades';
 
 const pageSize = 20;
@@ -80,6 +82,7 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
   const shortName = surname && !name.includes(' ') ? `${name} ${surname[0]}.` : name;
   const { count, average } = marksOf(specialist, context.world);
   const days = daysOnService(specialist);
+  const now = context.world.clock.now();
   const orderFor = ({ orderId }: { orderId: string }) =>
     context.world.orders.find((order) => order.id === orderId);
   return {
@@ -106,7 +109,7 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
         : [],
     yearsFromRegistration: Math.floor(days / 365),
     experienceYears,
-    registrationDate: daysAgo(days),
+    registrationDate: daysAgo(days, now),
     geoCity: findCity(specialist.cityId),
     geo: geoOf(specialist),
     priceList: ({ type }) => priceListOf(type === 'PREVIEW' ? preview : services),
@@ -115,15 +118,15 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
       name: service.name,
       project: { _id: service.project },
     })),
-    files: ({ first }) => filesOf(photosOf(specialist), first),
-    documents: ({ first }) => filesOf(documentsOf(specialist), first),
-    albums: () => ({ edges: nodes(albumsOf(specialist)) }),
+    files: ({ first }) => filesOf(photosOf(specialist, now), first),
+    documents: ({ first }) => filesOf(documentsOf(specialist, now), first),
+    albums: () => ({ edges: nodes(albumsOf(specialist, now)) }),
     assembledInfo: [
       { __typename: 'BaseProfileAssembledInfo', type: 'ABOUT', content: aboutOf(specialist) },
-      { __typename: 'ProfileAssembledInfoWithOiO', type: 'OIO', oioTable: careerOf(specialist) },
+      { __typename: 'ProfileAssembledInfoWithOiO', type: 'OIO', oioTable: careerOf(specialist, now) },
     ],
     reviews: profileReviews(specialist),
-    isChosenForOrder: (args) => orderFor(args)?.chosenIds.includes(id) ?? false,
+    isChosenForOrder: (args) => chosenFor(orderFor(args)).includes(id),
     isRefusedOrder: (args) => orderFor(args)?.refusedIds.includes(id) ?? false,
     orderRelated: (args) => ({ hasZayavkaForOrder: orderFor(args)?.repliedIds.includes(id) ?? false }),
   };
@@ -134,31 +137,22 @@ export const findProfiles = (ids: (string | null)[], context: Context): Profile[
     context.world.specialists.filter((each) => each.id === id).map((each) => profileOf(each, context)),
   );
 
-/** Who can answer now and is known to be good comes first. */
-const worth = ({ isOnline, isVerified, praise, reviewsCount }: Specialist) =>
-  Number(isOnline) +
-  Number(isVerified) +
-  2 * Number(praise >= 90) +
-  Math.min(4, Math.floor(reviewsCount / 25));
-
 export const profileAnswers = {
   profiles: ({ id }, context) => findProfiles(id, context),
-  vxf: ({ vxf: { pageType, geoCityId, searchFilter }, wizardInput }, context) => {
+  vxf: ({ seamlessOrderId, vxf: { pageType, geoCityId, searchFilter }, wizardInput }, context) => {
     const { p: page, pservice, model } = searchFilter ?? {};
     const asked = [...(pservice ?? []), wizardInput?.pserviceId].filter((id) => typeof id === 'number');
-    const fits = (specialist: Specialist) =>
-      !specialist.isBanned &&
-      (specialist.cityId === geoCityId || specialist.ways.includes('REMOTE')) &&
-      (model !== 'provider.specialist' || specialist.gender !== 'ANY') &&
-      (asked.length === 0 || servicesOf(specialist).some(({ id }) => asked.includes(Number(id))));
+    const order = context.world.orders.find(({ id }) => id === `${seamlessOrderId}`);
     return {
       __typename: 'SearchVXF',
       pageType,
       profile: ({ id }) => findProfiles([id], context)[0] ?? null,
       profiles: () => {
-        const fitting = context.world.specialists
-          .filter(fits)
-          .toSorted((one, other) => worth(other) - worth(one));
+        const fitting = findSuitable(context.world.specialists, {
+          cityId: geoCityId,
+          serviceIds: asked,
+          isPerson: model === 'provider.specialist',
+        }).slice(0, order?.suitableCount ?? undefined);
         const from = pageSize * ((page ?? 1) - 1);
         return {
           totalCount: fitting.length,
@@ -168,14 +162,11 @@ export const profileAnswers = {
       },
     };
   },
-  pfilesByAlbumId: ({ albumId }, context) => {
-    const album = context.world.specialists
+  pfilesByAlbumId: ({ albumId }, { world }) => {
+    const album = world.specialists
       .filter(({ id }) => `${albumId}`.startsWith(id))
-      .flatMap(albumsOf)
+      .flatMap((each) => albumsOf(each, world.clock.now()))
       .find(({ _id }) => _id === `${albumId}`);
     return album ? filesOf(album.photos) : null;
   },
-  joinProfileToMsngr: ({ input: { profileId, relValue } }) => ({
-    chat: { _id: `chat-${relValue ?? 0}-${profileId}` },
-  }),
-} satisfies Partial<Query & Mutation>;
+} satisfies Partial<Query>;

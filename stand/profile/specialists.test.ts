@@ -7,12 +7,13 @@ import { aSpecialist, makeSpecialists } from './specialists';
 import { aboutOf } from './stories';
 
 it('leaves no gaps in what is told of specialists, and by them', () => {
+  const now = Date.now();
   const texts = makeSpecialists().flatMap((specialist) => [
     aboutOf({ ...specialist, sentences: 9 }),
-    ...careerOf(specialist).flatMap(({ data }) => data.map(({ title }) => title)),
+    ...careerOf(specialist, now).flatMap(({ data }) => data.map(({ title }) => title)),
     ...kindsOf(specialist)
       .slice(0, Math.min(specialist.reviewsCount, 20))
-      .map((kind, index) => reviewAt(specialist, index, kind))
+      .map((kind, index) => reviewAt(specialist, index, kind, now))
       .flatMap(({ author, text, reply = '' }) => [author, text, reply]),
   ]);
   expect(texts.filter((text) => /[{}<>|]|undefined|NaN/.test(text))).toEqual([]);

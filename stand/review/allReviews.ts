@@ -9,14 +9,15 @@ type Shelf = { count: number; at: (position: number) => Review };
 
 const isPublished = ({ status }: Review) => [-4, 5, 10].includes(status);
 
-function countNewer(specialist: Specialist, date: string): number {
-  const days = daysSince(date);
+function countNewer(specialist: Specialist, date: string, now: number): number {
+  const days = daysSince(date, now);
   const index = Math.floor((days * specialist.reviewsCount) / daysOnService(specialist));
   return Math.min(specialist.reviewsCount, daysTo(specialist, index) < days ? index + 1 : index);
 }
 
 /** Finds all reviews of a specialist that fit, newest first: this world's customers' among the many others. */
-export function allReviews(specialist: Specialist, { reviews }: World): (fits: Fits) => Shelf {
+export function allReviews(specialist: Specialist, { clock, reviews }: World): (fits: Fits) => Shelf {
+  const now = clock.now();
   const kinds = kindsOf(specialist);
   const sent = reviews
     .filter((review) => review.profileId === specialist.id && isPublished(review))
@@ -27,7 +28,7 @@ export function allReviews(specialist: Specialist, { reviews }: World): (fits: F
       places.reduce((sum, place) => sum + Math.max(0, Math.ceil((total - place) / round)), 0);
     const own = sent.filter(fits).map((review, index) => ({
       review,
-      place: index + countMade(countNewer(specialist, review.received)),
+      place: index + countMade(countNewer(specialist, review.received, now)),
     }));
     return {
       count: own.length + countMade(specialist.reviewsCount),
@@ -36,7 +37,7 @@ export function allReviews(specialist: Specialist, { reviews }: World): (fits: F
         if (here) return here.review;
         const made = position - own.filter(({ place }) => place < position).length;
         const index = Math.floor(made / places.length) * round + places[made % places.length]!;
-        return reviewAt(specialist, index, kinds[index % round]!);
+        return reviewAt(specialist, index, kinds[index % round]!, now);
       },
     };
   };

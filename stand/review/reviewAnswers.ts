@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import { NBSP, prettyNumber } from '@core/russian';
 import type { Mutation, OrderMark, Profile, Query, WrittenReview } from '../answers.generated';
-import { prettyDate, today } from '../dates';
+import { dayOf, prettyDate, times } from '../dates';
 import { fileOf } from '../files/files';
 import { servicesOf, type Specialist } from '../profile/specialists';
 import { trades } from '../profile/trades';
@@ -15,7 +15,7 @@ const nameService = (id: string | null) =>
 
 export function reviewOf(review: Review, context: Context): WrittenReview {
   const { id, status, text, mark, price, author, orderId, reply, received, files, profileId } = review;
-  const { orders, specialists } = context.world;
+  const { clock, orders, specialists } = context.world;
   return {
     __typename: 'WrittenReview',
     _id: id,
@@ -28,7 +28,7 @@ export function reviewOf(review: Review, context: Context): WrittenReview {
     name: author,
     author: { _id: orders.find((order) => order.id === orderId)?.customerId ?? `author-${id}` },
     reply,
-    prettyDateReceived: prettyDate(received),
+    prettyDateReceived: prettyDate(received, clock.now()),
     services: { main: nameService(review.serviceId), other: nameService(review.otherServiceId) },
     oFiles: files.map((file) => fileOf(file, context)),
   };
@@ -103,7 +103,6 @@ function orderOfLink(
   return order;
 }
 
-const hour = 60 * 60 * 1000;
 const sentAnHour = 3;
 
 /** Tells in the answer's list of errors which limit was reached. */
@@ -124,7 +123,7 @@ export const reviewAnswers = {
   },
   /** A second review of the same order takes the first one's place, but not too often. */
   sendReview: ({ input }, context) => {
-    const { reviews, uploads, nextId } = context.world;
+    const { clock, reviews, uploads, nextId } = context.world;
     const order = orderOfLink(input, context);
     const mark = markByGrade[input.grades?.[0] ?? -1];
     if (!mark) throw new Error('A review needs a mark');
@@ -133,8 +132,8 @@ export const reviewAnswers = {
     if (!files.every((file) => file !== undefined)) throw new Error('A photo has not been uploaded');
 
     const old = reviews.find(({ orderId }) => orderId === order.id);
-    const now = Date.now();
-    const sentAt = (old?.sentAt ?? []).filter((time) => now - time < hour);
+    const now = clock.now();
+    const sentAt = (old?.sentAt ?? []).filter((time) => now - time < times.hour);
     if (sentAt.length >= sentAnHour) throw new LimitError('review_edit');
     const review = aReview({
       id: old?.id ?? nextId(),
@@ -145,7 +144,7 @@ export const reviewAnswers = {
       text: input.text,
       price: input.price ?? null,
       status: 1,
-      received: today,
+      received: dayOf(now),
       files,
       sentAt: [...sentAt, now],
     });

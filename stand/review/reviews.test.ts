@@ -42,11 +42,12 @@ type Profile = {
 /** Somebody with many reviews, some of them by this world's customers. */
 function aReadWorld() {
   const world = makeWorld();
+  const now = world.clock.now();
   world.specialists = [aSpecialist({ id: '1', reviewsCount: 333, praise: 70 })];
   world.reviews = [
-    aReview({ id: 'today', profileId: '1', received: daysAgo(0) }),
-    aReview({ id: 'old', profileId: '1', mark: '3', serviceId: '22100', received: daysAgo(200) }),
-    aReview({ id: 'oldest', profileId: '1', mark: '1', received: daysAgo(9999) }),
+    aReview({ id: 'today', profileId: '1', received: daysAgo(0, now) }),
+    aReview({ id: 'old', profileId: '1', mark: '3', serviceId: '22100', received: daysAgo(200, now) }),
+    aReview({ id: 'oldest', profileId: '1', mark: '1', received: daysAgo(9999, now) }),
     aReview({ id: 'unpublished', profileId: '1', status: 1 }),
   ];
   const context = aContext({ world });

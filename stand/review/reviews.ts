@@ -71,7 +71,12 @@ export const daysTo = (specialist: Specialist, index: number) =>
 const amounts: Record<string, number> = { услуга: 1, сеанс: 1, смена: 1, поездка: 1, 'м²': 40 };
 
 /** Nobody keeps these reviews: each is made when somebody reads it. */
-export function reviewAt(specialist: Specialist, index: number, { mark, serviceId }: Kind): Review {
+export function reviewAt(
+  specialist: Specialist,
+  index: number,
+  { mark, serviceId }: Kind,
+  now: number,
+): Review {
   const id = `${specialist.id}-${index + 1}`;
   const luck = (about: string) => chance(id, about);
   const services = servicesOf(specialist);
@@ -93,7 +98,7 @@ export function reviewAt(specialist: Specialist, index: number, { mark, serviceI
     price: (luck('price is told') < 0.4 && 100 * Math.round(price / 100)) || null,
     serviceId,
     otherServiceId: other !== service && luck('other') < 0.2 ? other.id : null,
-    received: daysAgo(daysTo(specialist, index)),
+    received: daysAgo(daysTo(specialist, index), now),
     reply:
       luck('reply') < (mark.startsWith('5') ? 0.15 : 0.6)
         ? replyOf(index, mark, specialist, client)

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import { type PropsWithChildren, useEffect } from 'react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { keyValue } from '@platform/storage';
+import { changeOrder } from '../../../stand/order/changeOrder';
 import { startStand } from '../../../stand/start';
 import { API_CONFIG_KEY, setApiConfig } from '../endpoints/apiConfig';
 import { subscription } from '../gql/operations';
@@ -33,7 +34,7 @@ afterEach(async () => {
 });
 
 const sockets = () => getEventListeners(stand.world.events, 'cut').length;
-const subscriptions = () => getEventListeners(stand.world.events, 'changed').length;
+const subscriptions = () => getEventListeners(stand.world.events, 'orderChanged').length;
 
 /** A screen that connects, once when it mounts and once when the customer is known. */
 function Screen({ children }: PropsWithChildren) {
@@ -76,18 +77,18 @@ it('brings each message to each subscriber once, also after the connection was l
       initConnection: useRtpConnectionSelector((context) => context.initConnection),
     };
   };
-  const change = async (status: number) => {
+  const expectNews = async () => {
     heard.length = 0;
-    order!.status = status;
-    stand.world.events.emit('changed', 'MSG_ORDER_STATUS_CHANGED', order!.id);
+    const { status } = changeOrder(stand.world, { id: order!.id, status: order!.status + 1 });
     stand.push('MSG_USER_STATUS_CHANGED', { extUserId: '1', status: 'ONLINE' });
     await expect.poll(() => heard.length).toBeGreaterThanOrEqual(4);
-    return heard.toSorted();
+    const news = ['first ONLINE', `list ${status}`, `own ${status}`, 'second ONLINE'];
+    expect(heard.toSorted()).toEqual(news);
   };
   const { result, unmount } = renderHook(useEverything, { wrapper });
   await act(async () => expect.poll(subscriptions).toBe(1));
   expect([result.current.isOpened, sockets()]).toEqual([true, 1]);
-  expect(await change(10)).toEqual(['first ONLINE', 'list 10', 'own 10', 'second ONLINE']);
+  await expectNews();
 
   const losses = {
     network: () => stand.cut(),
@@ -108,7 +109,7 @@ it('brings each message to each subscriber once, also after the connection was l
     });
     expect(heard.toSorted()).toEqual(['list again', 'own again', 'waiting again']);
     await expect.poll(() => [sockets(), subscriptions()]).toEqual([1, 1]);
-    expect(await change(20)).toEqual(['first ONLINE', 'list 20', 'own 20', 'second ONLINE']);
+    await expectNews();
   }
 
   stand.cut();

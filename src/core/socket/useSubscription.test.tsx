@@ -39,7 +39,7 @@ it('hears the server while it is enabled', async () => {
   };
   const isOnline = () => stand.push('MSG_USER_STATUS_CHANGED', { extUserId: '1', status: 'ONLINE' });
   isOnline();
-  stand.fault({ operation: 'OrderStatus', kind: 'graphqlError', message: 'No' });
+  stand.fault({ subscription: 'OrderStatus', kind: 'graphqlError', message: 'No' });
   rerender({ enabled: true });
   await hears([{ message: 'Error: No' }], 'again', '10'); // an operation fails with a list
   stand.cut();
@@ -49,6 +49,6 @@ it('hears the server while it is enabled', async () => {
 
   rerender({ enabled: false });
   isOnline();
-  await expect.poll(() => getEventListeners(world.events, 'changed')).toEqual([]);
+  await expect.poll(() => getEventListeners(world.events, 'orderChanged')).toEqual([]);
   expect(heard).toEqual([]);
 });

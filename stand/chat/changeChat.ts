@@ -1,0 +1,77 @@
+import type { Order } from '../order/orders';
+import { tell, type World } from '../world';
+import { aChat, aMessage, type Chat, type Message, type Side, unreadBy, userOf } from './chats';
+
+/**
+ * Changes a chat, and tells its customer what is new. Messages are never changed themselves, but replaced in a new list:
+ * so it can be seen which of them are new, have changed or have been read.
+ */
+export function changeChat(world: World, { id, ...changes }: Pick<Chat, 'id'> & Partial<Chat>): Chat {
+  const chat = world.chats.find((each) => each.id === id)!;
+  const before = { ...chat };
+  Object.assign(chat, changes);
+
+  if (chat.isHidden !== before.isHidden)
+    world.events.emit('chatsChanged', [chat], 'MSG_MESSENGER_CHATS_STATUSES_CHANGED');
+  const old = new Map(before.messages.map((message) => [message.id, message]));
+  const touched = chat.messages.filter((message) => old.get(message.id) !== message);
+  const received = touched.filter((message) => !old.has(message.id));
+  const seen = touched.filter((message) => message.readBy.length > (old.get(message.id)?.readBy.length ?? 2));
+  const changed = touched.filter((message) => !received.includes(message) && !seen.includes(message));
+  if (received.length > 0) world.events.emit('chatsChanged', [chat], 'MSG_CHAT_RECEIVED', received);
+  if (changed.length > 0) world.events.emit('chatsChanged', [chat], 'MSG_CHAT_CHANGED', changed);
+  if (seen.length > 0) {
+    const shownMessages = seen.map(({ id: messageId, readBy }) => ({
+      messageId,
+      users: readBy.map((side) => userOf(chat, side)),
+    }));
+    tell(world, chat.customerId, 'MSG_CHAT_WAS_READ', { shownMessages });
+  }
+  if (unreadBy('CLIENT', chat).length !== unreadBy('CLIENT', before).length) tellUnread(world, chat);
+  return chat;
+}
+
+const tellUnread = (world: World, chat: Chat) =>
+  tell(world, chat.customerId, 'MSG_MESSENGER_NOTIFY', {
+    containerId: chat.id,
+    notShownCount: unreadBy('CLIENT', chat).length,
+  });
+
+/** Later than every other message of the world. */
+function aNewMessage({ chats, clock }: World, fields: Partial<Message>): Message {
+  const at = clock.now();
+  const lastIds = chats.map(({ messages }) => Number(messages.at(-1)?.id ?? 0));
+  return aMessage({ id: `${Math.max(at, Math.max(0, ...lastIds) + 1)}`, at, ...fields });
+}
+
+const findChat = ({ chats }: World, order: Order, profileId: string) =>
+  chats.find(({ id }) => id === aChat(order, profileId).id);
+
+function beginChat(world: World, chat: Chat): Chat {
+  world.chats.push(chat);
+  world.events.emit('chatsChanged', [chat], 'MSG_CHAT_JOINED', chat.messages);
+  if (unreadBy('CLIENT', chat).length > 0) tellUnread(world, chat);
+  return chat;
+}
+
+/** Finds the chat of an order with a specialist, or makes it. */
+export const joinChat = (world: World, order: Order, profileId: string): Chat =>
+  findChat(world, order, profileId) ?? beginChat(world, aChat(order, profileId));
+
+/** Writes in the chat of an order with a specialist. It may begin so, and a deleted one comes back. */
+export function say(world: World, order: Order, profileId: string, fields: Partial<Message>): Chat {
+  const chat = findChat(world, order, profileId);
+  const message = aNewMessage(world, fields);
+  return chat
+    ? changeChat(world, { id: chat.id, isHidden: false, messages: [...chat.messages, message] })
+    : beginChat(world, aChat(order, profileId, [message]));
+}
+
+/** One side sees all that the other has written. */
+export function read(world: World, chat: Chat, side: Side): Chat {
+  const unread = new Set(unreadBy(side, chat));
+  const messages = chat.messages.map((message) =>
+    unread.has(message) ? { ...message, readBy: [...message.readBy, side] } : message,
+  );
+  return changeChat(world, { id: chat.id, messages });
+}

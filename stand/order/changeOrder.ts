@@ -1,0 +1,64 @@
+import type { ServerEvent } from '@contract/inputs.generated';
+import { say } from '../chat/changeChat';
+import { chatsOf, countBy } from '../chat/chats';
+import { wordsOf } from '../chat/words';
+import type { World } from '../world';
+import { type Order, viewsOf } from './orders';
+
+type Facts = (order: Order) => unknown[];
+
+/** An event is sent when one of its facts has changed. */
+const facts = {
+  MSG_ORDER_STATUS_CHANGED: ({ status, appointedId, repliedIds }: Order) => [
+    status,
+    appointedId,
+    repliedIds.length > 0,
+  ],
+  MSG_ORDER_TOBO_CHANGED: ({ isPublished }: Order) => [isPublished],
+  MSG_ORDER_VEER_CHANGED: ({ invitations, repliedIds, chosenIds, refusedIds }: Order) => [
+    invitations.length,
+    repliedIds,
+    chosenIds,
+    refusedIds,
+  ],
+  MSG_ORDER_PREP_BO_VIEWS_CHANGED: (order: Order) => [viewsOf(order)],
+  MSG_ORDER_OMC_CHANGED: (order: Order) => [
+    order.status,
+    order.isPublished,
+    order.boostedAt,
+    order.repliedIds.length > 0,
+    viewsOf(order),
+  ],
+} satisfies Partial<Record<ServerEvent, Facts>>;
+
+/** What the customer can do in the order's chats follows from these. */
+const chatFacts: Facts = ({ status, appointedId, chosenIds, refusedIds }) => [
+  status,
+  appointedId,
+  chosenIds,
+  refusedIds,
+];
+
+/** Changes an order, and tells whatever shows it; the chats about it follow. */
+export function changeOrder(world: World, { id, ...changes }: Pick<Order, 'id'> & Partial<Order>): Order {
+  const order = world.orders.find((each) => each.id === id);
+  if (!order) throw new Error(`No order ${id}`);
+  const before = { ...order };
+  Object.assign(order, changes);
+  order.wasPublished ||= order.isPublished;
+  if (order.appointedId !== before.appointedId && changes.status === undefined)
+    order.status = order.appointedId ? 20 : 10;
+
+  const hasWritten = (profileId: string) =>
+    chatsOf(order, world.chats).some((chat) => chat.profileId === profileId && countBy('PROFILE', chat) > 0);
+  for (const specialist of world.specialists)
+    if (order.repliedIds.includes(specialist.id) && !hasWritten(specialist.id))
+      say(world, order, specialist.id, { text: wordsOf('offer', specialist, order) });
+
+  const hasNew = (factsOf: Facts) => JSON.stringify(factsOf(order)) !== JSON.stringify(factsOf(before));
+  const events = (Object.keys(facts) as (keyof typeof facts)[]).filter((event) => hasNew(facts[event]));
+  if (events.length > 0) world.events.emit('orderChanged', order, events);
+  if (hasNew(chatFacts))
+    world.events.emit('chatsChanged', chatsOf(order, world.chats), 'MSG_MESSENGER_CHATS_STATUSES_CHANGED');
+  return order;
+}

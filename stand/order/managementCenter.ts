@@ -1,0 +1,92 @@
+import { plural } from '@core/russian';
+import type { OrderManagementCenter } from '../answers.generated';
+import { times } from '../dates';
+import { isOpen, type Order, viewsOf } from './orders';
+
+/** How long a boosted order stands out. */
+export const boostTime = 90 * times.minute;
+
+/** What the server says of an open order. */
+function adviceOn({ boostedAt, isPublished, madeAt, repliedIds }: Order, now: number) {
+  if (!isPublished)
+    return {
+      iconType: 'EYE_CLOSED',
+      title: 'Заказ скрыт',
+      subtitle: 'Новых откликов не будет',
+      text: 'Новых предложений не будет. С теми, кто уже написал, можно переписываться как раньше.',
+    };
+  if (boostedAt)
+    return {
+      iconType: 'LIGHTNING',
+      title: 'Заказ выделен',
+      subtitleType: 'VIEWS_WITH_BOOST',
+      text: 'Он стоит выше других, и специалисты замечают его первым.',
+    };
+  if (repliedIds.length < 2 && now - madeAt > times.hour)
+    return {
+      iconType: 'EYE_OPEN_ATTRACTIVE',
+      title: 'Мало откликов',
+      subtitle: 'Выделите заказ',
+      text: 'Выделите заказ, и специалисты увидят его первым.',
+      reason: 'FEW_REPLIES',
+    };
+  return {
+    iconType: 'EYE_OPEN',
+    title: 'Заказ видят специалисты',
+    subtitleType: 'VIEWS',
+    text:
+      repliedIds.length > 0
+        ? 'Первые предложения уже пришли. Нужно больше — выделите заказ, и специалисты увидят его первым.'
+        : 'Скоро придут первые предложения.',
+  };
+}
+
+/** Null once a specialist is found, or the order is cancelled. */
+export function managementCenterOf(order: Order, now: number): OrderManagementCenter | null {
+  if (!isOpen(order)) return null;
+  const { iconType, title, subtitle, subtitleType, text, reason } = adviceOn(order, now);
+  const { boostedAt, id, isPublished, wasPublished } = order;
+  const boostEndsIn = boostedAt ? Math.max(0, boostedAt + boostTime - now) : 0;
+  const views = viewsOf(order);
+  return {
+    smallCard: {
+      __typename: 'OrderManagementCenterDefaultSmallCard',
+      type: 'DEFAULT',
+      iconType,
+      status: title,
+      statusDescription: subtitle,
+      statusDescriptionType: subtitleType ?? 'TEXT',
+      description: `${views} ${plural(views, 'просмотр', 'просмотра', 'просмотров')}`,
+    },
+    adviceType: reason ? 'BOOST' : null,
+    adviceReason: reason,
+    adviceId: reason ? `${id}-${reason}` : null,
+    cards: [
+      {
+        __typename: 'OrderManagementCenterDefaultCard',
+        type: 'DEFAULT',
+        title,
+        iconType,
+        description: text,
+      },
+    ],
+    actions: [
+      isPublished
+        ? {
+            __typename: 'OrderManagementCenterBoostAction',
+            type: 'BOOST_ORDER',
+            enabled: boostEndsIn === 0,
+            disableDuration: Math.ceil(boostEndsIn / 1000),
+          }
+        : {
+            __typename: 'OrderManagementCenterPublicateAction',
+            type: 'PUBLICATE_TO_BO',
+            viewType: wasPublished ? 'NORMAL' : 'INVITE_OTHER',
+          },
+      ...(isPublished
+        ? [{ __typename: 'OrderManagementCenterDefaultAction' as const, type: 'HIDE_FROM_BO' }]
+        : []),
+      { __typename: 'OrderManagementCenterDefaultAction', type: 'CANCEL_ORDER' },
+    ],
+  };
+}
