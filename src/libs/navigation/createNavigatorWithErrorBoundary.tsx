@@ -24,6 +24,7 @@ import { withoutMovement } from './interpolators';
 import { layOutScreen } from './layOutScreen';
 import type { RouteName, Routes } from './routeParams';
 import type { Navigation } from './screenProps';
+import { flightSpec } from './shared-element/withSharedElements';
 import { type StackState, VeltoStackRouter } from './stackRouter';
 
 type Props<ParamList extends ParamListBase = ParamListBase> = DefaultNavigatorOptions<
@@ -43,14 +44,19 @@ type Props<ParamList extends ParamListBase = ParamListBase> = DefaultNavigatorOp
 
 const fade = { animation: 'timing', config: { duration: 200 } } as const;
 
-/** For phones that are set to reduce motion. Transparent screens, like those of sheets, handle it themselves. */
+/**
+ * For phones that are set to reduce motion. Transparent screens, like those of sheets, handle it themselves, but for those
+ * with shared elements.
+ */
 const withoutMovements = <Descriptor extends { options: StackNavigationOptions }>(
   descriptors: Record<string, Descriptor>,
 ): Record<string, Descriptor> =>
   Object.fromEntries(
     Object.entries(descriptors).map(([key, descriptor]) => {
       const { options } = descriptor;
-      if (options.presentation === 'transparentModal') return [key, descriptor];
+      const isOwnAnimation =
+        options.presentation === 'transparentModal' && options.transitionSpec !== flightSpec;
+      if (isOwnAnimation) return [key, descriptor];
       const fading = {
         cardStyleInterpolator: withoutMovement(options.cardStyleInterpolator),
         transitionSpec: { open: fade, close: fade },

@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useInvokeOnce } from '@core/hooks';
 import {
+  buildSharedGalleryToZoomImage,
   scaleOverlayStyleOpacity,
   type ScreenProps,
   SCREENS,
-  standardTiming,
+  useImagesWithPreviews,
   useVeltoRoute,
   withSharedElements,
 } from '@libs/navigation';
@@ -25,7 +26,10 @@ declare module '@libs/navigation/routeParams' {
 }
 
 function GalleryFullScreen({ navigation }: ScreenProps) {
-  const { images, initialIndex } = useVeltoRoute<typeof SCREENS.ROOT.GALLERY_FULLSCREEN>().params;
+  const { key: routeKey, params } = useVeltoRoute<typeof SCREENS.ROOT.GALLERY_FULLSCREEN>();
+  const { images, initialIndex } = params;
+  const pictures = useImagesWithPreviews(images);
+  const [SharedImage] = useState(() => buildSharedGalleryToZoomImage({ routeKey }));
   const { additionalBottom } = useWindowInsets();
   const shown = useRef(initialIndex);
   useEffect(() => {
@@ -40,9 +44,11 @@ function GalleryFullScreen({ navigation }: ScreenProps) {
 
   return (
     <ImageGallery
-      imageUrls={images}
+      imageUrls={pictures}
       initialIndex={initialIndex}
+      imageRenderer={SharedImage}
       enableSwipeDown
+      keepsSwipedPicture
       onSwipeDownEnd={leave}
       onSelectPhoto={(index) => {
         shown.current = index;
@@ -57,7 +63,5 @@ function GalleryFullScreen({ navigation }: ScreenProps) {
 
 export const SharedGalleryFullScreen = withSharedElements(GalleryFullScreen, {
   overlayStyle: scaleOverlayStyleOpacity,
-  gestureEnabled: false,
   sharedElements: galleryFullScreenSharedElements,
-  timing: standardTiming,
 });

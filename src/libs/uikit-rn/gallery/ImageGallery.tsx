@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { css, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
@@ -11,7 +11,7 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 import type { Size } from './fitImage';
 import { GalleryHeader } from './GalleryHeader';
 import { ImageGalleryFooter } from './ImageGalleryFooter';
-import { type GalleryImage, ImageZoomLazy } from './ImageZoomLazy';
+import { type GalleryImage, type ImageRendererProps, ImageZoomLazy } from './ImageZoomLazy';
 import { useStage } from './stage';
 import { pullProgress } from './swipes';
 import { pageGap, useGalleryGestures } from './useGalleryGestures';
@@ -32,6 +32,9 @@ type ImageGalleryProps = {
   onSwipeDown?: (value: number) => void;
   /** Called when a swipe has closed the gallery. */
   onSwipeDownEnd?: () => void;
+  /** A picture that is swiped down stays where the finger has left it, for a transition that takes it from there. */
+  keepsSwipedPicture?: boolean;
+  imageRenderer?: ComponentType<ImageRendererProps>;
   /** Called when another picture is shown. */
   onSelectPhoto?: (index: number) => void;
   additionalInsetBottom?: number;
@@ -47,6 +50,8 @@ export function ImageGallery({
   enableSwipeDown = false,
   onSwipeDown,
   onSwipeDownEnd,
+  keepsSwipedPicture = false,
+  imageRenderer,
   onSelectPhoto,
   additionalInsetBottom = 0,
   renderHeader,
@@ -69,6 +74,7 @@ export function ImageGallery({
     frame,
     lastPage,
     canSwipeDown: enableSwipeDown,
+    keepsSwipedPicture,
     onSwipeDown: onSwipeDown && reportPull,
     onSwipeDownEnd: usePersistCallback(() => onSwipeDownEnd?.()),
   });
@@ -125,6 +131,7 @@ export function ImageGallery({
                   <View key={each} style={[styles.page, { left: each * (frame.width + pageGap) }]}>
                     <ImageZoomLazy
                       image={image}
+                      imageRenderer={imageRenderer}
                       page={each}
                       stage={stage}
                       isActive={each === shown}

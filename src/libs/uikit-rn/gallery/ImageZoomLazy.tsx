@@ -1,13 +1,16 @@
 import type { ComponentType } from 'react';
-import { type ImageStyle, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, type ImageStyle, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { EmptyWithTitle } from '../empty/Empty';
 import { Loader } from '../loader/Loader';
-import { fitImage } from './fitImage';
+import { fillFrame, fitImage, type Size } from './fitImage';
 import { ImageZoom, type ImageZoomProps } from './ImageZoom';
 import { useNaturalSize } from './useNaturalSize';
 
-export type GalleryImage = { id?: string; url: string };
+/** A picture that is loaded already, perhaps a smaller copy, with its own size. */
+export type GalleryPreview = { uri: string; size: Size };
+/** The preview is shown until the picture has come. */
+export type GalleryImage = { id?: string; url: string; preview?: GalleryPreview };
 
 export type ImageRendererProps = {
   id: string;
@@ -17,6 +20,7 @@ export type ImageRendererProps = {
   animatedProps: { style: CSSStyle<ImageStyle> };
   style: ImageStyle;
   source: { uri: string };
+  preview: GalleryPreview | undefined;
 };
 
 type ImageZoomLazyProps = Omit<ImageZoomProps, 'imageWidth' | 'imageHeight' | 'children'> & {
@@ -28,7 +32,7 @@ type ImageZoomLazyProps = Omit<ImageZoomProps, 'imageWidth' | 'imageHeight' | 'c
 
 /** One page of a gallery. */
 export function ImageZoomLazy({
-  image: { id, url },
+  image: { id, url, preview },
   enabled = true,
   isActive = false,
   imageRenderer: Picture = FadingPicture,
@@ -38,7 +42,7 @@ export function ImageZoomLazy({
   const window = useWindowDimensions();
   const isReady = natural.state === 'success';
   const frame = { width: zoom.cropWidth, height: zoom.cropHeight };
-  const { width, height } = isReady ? fitImage(natural.size, frame) : { width: 0, height: 0 };
+  const { width, height } = isReady ? fitImage(natural.size, frame) : sizeOfPreview(preview, url, frame);
   return (
     <View>
       <ImageZoom {...zoom} isActive={isActive} imageWidth={width} imageHeight={height}>
@@ -50,6 +54,7 @@ export function ImageZoomLazy({
           }}
           style={{ width: '100%', height }}
           source={{ uri: url }}
+          preview={preview}
         />
       </ImageZoom>
       {!isReady && (
@@ -62,10 +67,22 @@ export function ImageZoomLazy({
   );
 }
 
-const FadingPicture = ({ animatedProps, style, source }: ImageRendererProps) => (
-  <Animated.Image source={source} style={[style, animatedProps.style]} />
+/** As large as the picture will be. A smaller copy is taken for one of a picture that fills the frame. */
+function sizeOfPreview(preview: GalleryPreview | undefined, url: string, frame: Size): Size {
+  if (!preview) return { width: 0, height: 0 };
+  return preview.uri === url ? fitImage(preview.size, frame) : fillFrame(preview.size, frame);
+}
+
+type FadingPictureProps = Pick<ImageRendererProps, 'animatedProps' | 'style' | 'source' | 'preview'>;
+
+export const FadingPicture = ({ animatedProps, style, source, preview }: FadingPictureProps) => (
+  <View style={style}>
+    {preview && <Image source={{ uri: preview.uri }} style={StyleSheet.absoluteFill} />}
+    <Animated.Image source={source} style={[styles.picture, animatedProps.style]} />
+  </View>
 );
 
 const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
   status: { position: 'absolute', top: 0, height: '100%', alignItems: 'center', justifyContent: 'center' },
 });

@@ -30,6 +30,7 @@ type Options = {
   frame: Size;
   lastPage: number;
   canSwipeDown: boolean;
+  keepsSwipedPicture: boolean;
   /** Gets 1 while the picture is in its place, and less the further it is pulled out. */
   onSwipeDown?: (value: number) => void;
   onSwipeDownEnd: () => void;
@@ -42,6 +43,7 @@ export function useGalleryGestures({
   frame,
   lastPage,
   canSwipeDown,
+  keepsSwipedPicture,
   onSwipeDown,
   onSwipeDownEnd,
 }: Options) {
@@ -82,6 +84,10 @@ export function useGalleryGestures({
     const { x, y } = pull.get();
     if (!leavesGallery(y, velocity, frame.height)) {
       pull.set(withTiming({ x: 0, y: 0 }, settlePicture));
+      return;
+    }
+    if (keepsSwipedPicture) {
+      scheduleOnRN(onSwipeDownEnd);
       return;
     }
     const leave = (isGone?: boolean) => {

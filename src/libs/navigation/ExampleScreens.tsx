@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { TOKENS } from '@libs/uikit-rn/tokens';
+import { createNavigatorWithErrorBoundary, type RootNavigator } from './createNavigatorWithErrorBoundary';
+import { ErrorBoundaryContextProvider } from './errorBoundary';
+import {
+  NavigationCommonContextProvider,
+  NavigationCommonResetContainer,
+  NavigationContainerConnected,
+} from './NavigationGuardProviders';
+import { SharedElementOverlay } from './shared-element/SharedElementOverlay';
+import { SharedElementTransitionProvider } from './shared-element/SharedElementTransitionProvider';
+
+const Stack = createNavigatorWithErrorBoundary();
+const nothing = () => {};
+
+/** For the kit page: screens between which one can go, over the whole page. The first one is open. */
+export function ExampleScreens({ children }: { children: (stack: RootNavigator) => ReactNode }) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={{ height, margin: -TOKENS.spaces[4] }}>
+      <ErrorBoundaryContextProvider
+        nativeModuleReloadApp={nothing}
+        versionInfo={{ app: null, build: null }}
+        onError={nothing}
+      >
+        <NavigationCommonContextProvider>
+          <NavigationContainerConnected documentTitle={{ enabled: false }}>
+            <NavigationCommonResetContainer>
+              <SharedElementTransitionProvider>
+                <Stack.Navigator screenOptions={{ headerShown: false }}>{children(Stack)}</Stack.Navigator>
+                <SharedElementOverlay />
+              </SharedElementTransitionProvider>
+            </NavigationCommonResetContainer>
+          </NavigationContainerConnected>
+        </NavigationCommonContextProvider>
+      </ErrorBoundaryContextProvider>
+    </View>
+  );
+}

@@ -1,0 +1,180 @@
+// Which elements travel between two screens, and when. At rest an element is only an entry in a list.
+import { createContext, type ReactElement, useContext } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Easing, makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
+import type { GalleryPreview } from '@libs/uikit-rn';
+
+export type Rectangle = { x: number; y: number; width: number; height: number };
+
+/**
+ * Runs on the UI thread in every frame. `position` goes from 0, the element's own place, to 1, its place on the other
+ * screen.
+ */
+export type TransitionStyle = (flight: {
+  position: number;
+  startPositionSize: Rectangle;
+  endPositionSize: Rectangle;
+  insetsTop: number;
+}) => TextStyle;
+
+type Direction = 'opening' | 'closing';
+type ElementTransition = { direction: Direction; state: 'inProgress' | 'completed' };
+
+export type SharedElementProps = {
+  /** The same on both screens. */
+  id: string;
+  /** Of the screen that the element is on. */
+  routeKey: string;
+  /** Tells elements apart that have one id. */
+  tag?: string;
+  /** Elements with one id are drawn in this order, those without a number above the others. */
+  ordinal?: number;
+  /** The child itself gets the transition style, not a view around it. It must be an animated component. */
+  isDirect?: boolean;
+  transitionStyle: TransitionStyle;
+  /** For a child inside that view. It must be an animated component too. */
+  childTransitionStyle?: TransitionStyle;
+  onTransition?: (now: ElementTransition) => void;
+  /** The picture that the element shows. */
+  picture?: GalleryPreview;
+  style?: StyleProp<ViewStyle>;
+  children: ReactElement<{ style?: StyleProp<TextStyle> }>;
+};
+
+type Measured = { getBoundingClientRect: () => Rectangle };
+type Registered = Measured & {
+  getProps: () => SharedElementProps;
+  setIsAway: (isAway: boolean) => void;
+};
+
+/** One element on its way, drawn as it is on the screen that is left. */
+export type Traveller = { element: SharedElementProps; start: Rectangle; end: Rectangle };
+
+type Layer = { view: Measured; draw: (travellers: Traveller[]) => void };
+type Departure = {
+  direction: Direction;
+  ids: string[];
+  /** Keys of the screen that opens or closes, and of those inside it. */
+  own: string[];
+  /** The same of the screen below. */
+  below: string[];
+};
+type Flight = {
+  /** Of the screen that opens or closes. */
+  routeKey: string;
+  direction: Direction;
+  away: Registered[];
+};
+
+export const standardTiming = { duration: 300, easing: Easing.inOut(Easing.ease) };
+
+type Findable = { getProps: () => Pick<SharedElementProps, 'id' | 'routeKey' | 'ordinal'> };
+
+/** The elements that both screens have, the lowest first. A screen inside another one has a key of its own. */
+export function matchElements<Element extends Findable>(
+  elements: Element[],
+  ids: string[],
+  [from, to]: [from: string[], to: string[]],
+): { leaving: Element[]; arriving: Element[] }[] {
+  const height = (element: Element) => element.getProps().ordinal ?? Number.MAX_VALUE;
+  const candidates = elements
+    .filter((element) => ids.includes(element.getProps().id))
+    .toSorted((one, other) => height(one) - height(other));
+  const find = (id: string, routeKeys: string[]) =>
+    candidates.filter((element) => {
+      const props = element.getProps();
+      return props.id === id && routeKeys.includes(props.routeKey);
+    });
+  return ids
+    .map((id) => ({ leaving: find(id, from), arriving: find(id, to) }))
+    .filter(({ leaving, arriving }) => leaving.length > 0 && arriving.length > 0);
+}
+
+export function makeTransitions() {
+  const elements = new Set<Registered>();
+  const progress = makeMutable(0);
+  const settled = makeMutable(0);
+  let settledCount = 0;
+  let layer: Layer | undefined;
+  let flight: Flight | undefined;
+
+  const tell = ({ away, direction }: Flight, state: ElementTransition['state']) => {
+    for (const element of away) element.getProps().onTransition?.({ direction, state });
+  };
+
+  /** Ends the flight of this screen, if there is one, wherever its elements are. */
+  function land(routeKey: string): void {
+    if (flight?.routeKey !== routeKey) return;
+    const landed = flight;
+    flight = undefined;
+    layer?.draw([]);
+    for (const each of landed.away) each.setIsAway(false);
+    tell(landed, 'completed');
+  }
+
+  /** Returns whether the lowest element travels, on which the others stand. */
+  function takeOff({ direction, ids, own, below }: Departure): boolean {
+    if (flight) land(flight.routeKey);
+    const matches = matchElements([...elements], ids, direction === 'opening' ? [below, own] : [own, below]);
+    if (!layer || matches.length === 0) return false;
+    const origin = layer.view.getBoundingClientRect();
+    const place = (element: Registered): Rectangle => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return { x: x - origin.x, y: y - origin.y, width, height };
+    };
+    const travellers = matches.flatMap(({ leaving, arriving }) => {
+      const end = place(arriving[0]!);
+      return leaving.map((each) => ({ element: each.getProps(), start: place(each), end }));
+    });
+    const away = matches.flatMap(({ leaving, arriving }) => [...leaving, ...arriving]);
+    flight = { routeKey: own[0]!, direction, away };
+    // The clock starts with that of the cards, however long it takes to draw the elements.
+    progress.set(0);
+    progress.set(withTiming(1, standardTiming));
+    // React draws and hides them in one go, so that no frame lacks an element.
+    layer.draw(travellers);
+    for (const each of away) each.setIsAway(true);
+    tell(flight, 'inProgress');
+    return travellers[0]!.element.id === ids[0];
+  }
+
+  /** Sends the elements of this screen the way that it goes now. Returns false if none are under way. */
+  function turn(routeKey: string, direction: Direction): boolean {
+    if (flight?.routeKey !== routeKey) return false;
+    progress.set(withTiming(direction === flight.direction ? 1 : 0, standardTiming));
+    return true;
+  }
+
+  return {
+    elements,
+    progress,
+    settled,
+    settle(): void {
+      settledCount += 1;
+      settled.set(settledCount);
+    },
+    findPicture: (id: string | undefined): GalleryPreview | undefined =>
+      [...elements].map((element) => element.getProps()).find((props) => props.id === id && props.picture)
+        ?.picture,
+    setLayer(next: Layer | undefined): void {
+      layer = next;
+    },
+    takeOff,
+    turn,
+    land,
+  };
+}
+
+type Transitions = ReturnType<typeof makeTransitions>;
+
+/** Without a provider, elements stay where they are. */
+export const TransitionsContext = createContext<Transitions | null>(null);
+
+const never = makeMutable(0);
+
+/**
+ * Changes, on the UI thread, whenever a screen with shared elements has opened, or has gone before it could. Whoever keeps
+ * touches off a screen while another one opens can let them through again.
+ */
+export const useTransitionSettled = (): SharedValue<number> =>
+  useContext(TransitionsContext)?.settled ?? never;

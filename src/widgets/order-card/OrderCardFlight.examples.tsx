@@ -1,0 +1,368 @@
+// The parts that a card and the order's screen have in common, on two plain screens.
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import {
+  emptyScreenOptions,
+  emptyStyle,
+  moved,
+  moveStyle,
+  onTheWay,
+  PanGestureScreenWrapper,
+  resized,
+  scaleOverlayStyle,
+  scaleScreenStyle,
+  type ScreenProps,
+  SCREENS,
+  SharedElement,
+  type SharedElementProps,
+  type TransitionStyle,
+  useScreenTransition,
+  useVeltoRoute,
+  withSharedElements,
+} from '@libs/navigation';
+import { ExampleScreens } from '@libs/navigation/ExampleScreens';
+import {
+  createAnimatedFunctionComponent,
+  DeprecatedHeading,
+  Icon24DotsMenu,
+  TOKENS,
+  Typography,
+} from '@libs/uikit-rn';
+import { portrait } from '@libs/uikit-rn/kit-page/samples';
+import {
+  orderCardResizeStyle,
+  useOrderCardIndicatorsSharedStyle,
+  useOrderScreenStatusDisappearance,
+  useOrderScreenTitleDisappearance,
+  useSharedAppearanceAnimation,
+  useSharedDisappearanceStyle,
+} from './flights';
+import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
+import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from './titleHeading';
+
+type PartName = (typeof ORDER_CARD_SHARED_PARTS)[number];
+/** A card, and those of its parts that not every card has. */
+type Order = { id: string; has: PartName[]; animationEnabled?: boolean };
+
+type OrderParams = { orderId: string; animationEnabled?: boolean };
+
+const orders: Order[] = [
+  { id: 'Все части', has: ['Background', 'Indicators', 'Unread-Counter', 'RateStars'] },
+  { id: 'Половина', has: ['Background'] },
+  { id: 'Без фона', has: [] },
+  { id: 'Без полёта', has: ['Background'], animationEnabled: false },
+];
+const title = 'Заменить смеситель на кухне';
+const status = 'Ждём предложений';
+const counts = { viewsCount: 24, repliesCount: 4 };
+
+const Heading = createAnimatedFunctionComponent(DeprecatedHeading);
+const Line = createAnimatedFunctionComponent(Typography);
+const OrderContext = createContext('');
+
+type PartProps = Partial<SharedElementProps> & {
+  name: PartName;
+  /** Only drawn on the way. */
+  isCopy?: boolean;
+  children: SharedElementProps['children'];
+};
+
+function Part({ name, isCopy = false, style, transitionStyle = moveStyle(), ...props }: PartProps) {
+  const { key } = useVeltoRoute();
+  const id = `${getOrderSharedId(useContext(OrderContext))}-${name}`;
+  return (
+    <SharedElement
+      {...props}
+      id={id}
+      routeKey={key}
+      transitionStyle={transitionStyle}
+      style={[style, isCopy && styles.copy]}
+    />
+  );
+}
+
+const fadeOut: TransitionStyle = ({ position, startPositionSize, endPositionSize }) => {
+  'worklet';
+  return { opacity: 1 - position, transform: moved(position, startPositionSize, endPositionSize) };
+};
+const grow: TransitionStyle = ({ position, startPositionSize, endPositionSize }) => {
+  'worklet';
+  return {
+    ...resized(position, startPositionSize, endPositionSize),
+    borderRadius: onTheWay(position, TOKENS.radius.xl, 0),
+    overflow: 'hidden',
+  };
+};
+const shrink = orderCardResizeStyle({
+  additionalStyle: { borderRadius: TOKENS.radius.xl, overflow: 'hidden' },
+});
+
+const pattern = <Image source={portrait} style={{ width: '100%', height: '100%', opacity: 0.1 }} />;
+const dot = <View style={{ width: 16, height: 16, borderRadius: 8, backgroundColor: TOKENS.colors.g300 }} />;
+const dots = <Icon24DotsMenu color={TOKENS.colors.g100} />;
+const views = <Typography color="g400">24 · 4</Typography>;
+const counter = (
+  <Typography font="BodyS" color="g100" style={{ backgroundColor: TOKENS.colors.veltoBrand }}>
+    3
+  </Typography>
+);
+
+function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => void }) {
+  const appearing = useSharedAppearanceAnimation();
+  const disappearing = useSharedDisappearanceStyle();
+  const { size } = useOrderCardTitleHeading({ title, ...counts });
+  const { size: nextSize } = useOrderScreenTitleHeading(title);
+  return (
+    <OrderContext value={id}>
+      <Pressable role="button" aria-label={id} onPress={onPress} style={styles.card}>
+        {has.includes('Background') && (
+          <Part name="Background" transitionStyle={grow} style={StyleSheet.absoluteFill}>
+            <View style={styles.face}>{pattern}</View>
+          </Part>
+        )}
+        <View style={styles.row}>
+          <Part name="Status-Icon">{dot}</Part>
+          <View style={styles.wide}>
+            <Part name="Status-Text-Small" isDirect transitionStyle={disappearing}>
+              <Line font="BodyS" color="g200">
+                {status}
+              </Line>
+            </Part>
+            <Part name="Status-Text" isDirect isCopy transitionStyle={appearing}>
+              <Line font="BodyMSemiBold" color="g100">
+                {status}
+              </Line>
+            </Part>
+          </View>
+          {has.includes('Unread-Counter') && (
+            <Part name="Unread-Counter" transitionStyle={fadeOut}>
+              {counter}
+            </Part>
+          )}
+          <Part name="Dots-Menu" isCopy style={styles.end}>
+            {dots}
+          </Part>
+        </View>
+        <View style={styles.row}>
+          <View style={styles.wide}>
+            <Part name="Title-Small" isDirect transitionStyle={disappearing}>
+              <Heading size={size} color="g200">
+                {title}
+              </Heading>
+            </Part>
+            <Part name="Title" isDirect isCopy transitionStyle={appearing}>
+              <Heading size={nextSize} color="g100">
+                {title}
+              </Heading>
+            </Part>
+          </View>
+          {has.includes('Indicators') && (
+            <Part name="Indicators" transitionStyle={fadeOut}>
+              {views}
+            </Part>
+          )}
+        </View>
+        {has.includes('RateStars') && (
+          <Part name="RateStars" transitionStyle={fadeOut}>
+            <Typography color="g100">★ ★ ★ ★ ★</Typography>
+          </Part>
+        )}
+      </Pressable>
+    </OrderContext>
+  );
+}
+
+const Orders = ({ navigation }: ScreenProps) => (
+  <ScrollView style={styles.screen} contentContainerStyle={styles.orders}>
+    {orders.map((order) => (
+      <Card
+        key={order.id}
+        order={order}
+        onPress={() => {
+          const { id: orderId, animationEnabled } = order;
+          navigation.navigate(SCREENS.ORDER.DETAIL, { orderId, animationEnabled });
+        }}
+      />
+    ))}
+  </ScrollView>
+);
+
+/** What an open order covers of its background. On the way back to the card it slides off. */
+function useCurtain(routeKey: string): TransitionStyle {
+  const { height } = useWindowDimensions();
+  const gesture = useScreenTransition(routeKey)?.gesture.progress;
+  return useMemo(
+    () =>
+      ({ position }) => {
+        'worklet';
+        const scale = 1 - 0.5 * (gesture?.get() ?? 0);
+        return { transform: [{ translateY: onTheWay(position, headerHeight, 0.85 * height) * scale }] };
+      },
+    [gesture, height],
+  );
+}
+
+function Background({ routeKey }: { routeKey: string }) {
+  const layer = { name: 'Background', transitionStyle: shrink } as const;
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.under]}>
+      <Part {...layer} tag="colour" ordinal={1} style={StyleSheet.absoluteFill}>
+        <View style={styles.face} />
+      </Part>
+      <Part {...layer} tag="pattern" ordinal={2} style={StyleSheet.absoluteFill}>
+        {pattern}
+      </Part>
+      <Part {...layer} isCopy childTransitionStyle={useCurtain(routeKey)} style={StyleSheet.absoluteFill}>
+        <Animated.View style={[styles.sheet, { height: '100%' }]} />
+      </Part>
+    </View>
+  );
+}
+
+function Header({ routeKey }: { routeKey: string }) {
+  const appearing = useSharedAppearanceAnimation();
+  const { size } = useOrderCardTitleHeading({ title, ...counts });
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <Part name="Status-Icon">{dot}</Part>
+        <View style={styles.wide}>
+          <Part name="Status-Text" isDirect transitionStyle={useOrderScreenStatusDisappearance(routeKey)}>
+            <Line font="BodyMSemiBold" color="g100">
+              {status}
+            </Line>
+          </Part>
+          <Part name="Status-Text-Small" isDirect isCopy transitionStyle={appearing}>
+            <Line font="BodyS" color="g200">
+              {status}
+            </Line>
+          </Part>
+        </View>
+        <Part name="Dots-Menu" transitionStyle={fadeOut}>
+          {dots}
+        </Part>
+        <Part
+          name="Unread-Counter"
+          isCopy
+          style={styles.end}
+          transitionStyle={useOrderCardIndicatorsSharedStyle()}
+        >
+          {counter}
+        </Part>
+      </View>
+      <View>
+        <Part name="Title" isDirect transitionStyle={useOrderScreenTitleDisappearance(routeKey)}>
+          <Heading size={useOrderScreenTitleHeading(title).size} color="g100">
+            {title}
+          </Heading>
+        </Part>
+        <Part name="Title-Small" isDirect isCopy transitionStyle={appearing}>
+          <Heading size={size} color="g200">
+            {title}
+          </Heading>
+        </Part>
+        <Part
+          name="Indicators"
+          isCopy
+          style={styles.end}
+          transitionStyle={useOrderCardIndicatorsSharedStyle()}
+        >
+          {views}
+        </Part>
+        <Part name="RateStars" transitionStyle={emptyStyle}>
+          <View style={{ width: 1, height: 1 }} />
+        </Part>
+      </View>
+    </View>
+  );
+}
+
+function OrderScreen({ navigation }: ScreenProps) {
+  const { key, params } = useVeltoRoute();
+  const { isComplete } = useScreenTransition(key)!;
+  const button = (name: string, onPress: () => void): ReactNode => (
+    <Typography role="button" color="g100" onPress={onPress}>
+      {name}
+    </Typography>
+  );
+  return (
+    <OrderContext value={(params as OrderParams).orderId}>
+      <PanGestureScreenWrapper
+        routeKey={key}
+        gestureStyle={scaleScreenStyle}
+        gestureResponseDistance={headerHeight}
+        completeHandler={() => navigation.goBack()}
+      >
+        <Background routeKey={key} />
+        <Header routeKey={key} />
+        <View style={styles.buttons}>
+          {button('Назад', () => navigation.goBack())}
+          {button('Дальше', () => navigation.navigate(SCREENS.ORDER.CHAT))}
+        </View>
+        <Animated.View style={[styles.sheet, rising.below, isComplete && rising.raised]}>
+          <DeprecatedHeading>Предложения</DeprecatedHeading>
+        </Animated.View>
+      </PanGestureScreenWrapper>
+    </OrderContext>
+  );
+}
+
+const paramsOf = ({ params }: { params?: object }) => params as OrderParams;
+const animationEnabled = (route: { params?: object }) => paramsOf(route).animationEnabled ?? true;
+const SharedOrderScreen = withSharedElements(OrderScreen, {
+  overlayStyle: scaleOverlayStyle,
+  sharedElements: (route) =>
+    ORDER_CARD_SHARED_PARTS.map((part) => `${getOrderSharedId(paramsOf(route).orderId)}-${part}`),
+  animationEnabled,
+});
+
+const Other = ({ navigation }: ScreenProps) => (
+  <View style={[styles.screen, styles.orders]}>
+    <Typography role="button" onPress={() => navigation.goBack()}>
+      Закрыть
+    </Typography>
+  </View>
+);
+
+export const CardAndScreen = () => (
+  <ExampleScreens>
+    {(Stack) => (
+      <>
+        <Stack.Screen name={SCREENS.ROOT.MAIN_SCREEN} component={Orders} />
+        <Stack.Screen
+          name={SCREENS.ORDER.DETAIL}
+          component={SharedOrderScreen}
+          options={emptyScreenOptions({ animationEnabled })}
+        />
+        <Stack.Screen name={SCREENS.ORDER.CHAT} component={Other} />
+      </>
+    )}
+  </ExampleScreens>
+);
+
+const headerHeight = 240;
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: TOKENS.colors.g100 },
+  orders: { padding: 16, paddingTop: 120, gap: 16, height: 1200 },
+  card: { height: 174, padding: 20, justifyContent: 'space-between' },
+  face: { flex: 1, borderRadius: TOKENS.radius.xl, backgroundColor: TOKENS.colors.tempDark },
+  row: { flexDirection: 'row', gap: 8, alignItems: 'center' },
+  wide: { flex: 1 },
+  copy: { position: 'absolute', opacity: 0 },
+  end: { right: 0 },
+  under: { zIndex: -1 },
+  header: { height: headerHeight, padding: 24, paddingTop: 88, gap: 24 },
+  buttons: { position: 'absolute', top: 48, right: 24, flexDirection: 'row', gap: 16 },
+  sheet: {
+    flex: 1,
+    padding: 24,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: TOKENS.colors.g100,
+  },
+});
+const rising = css.create({
+  below: { transform: [{ translateY: 700 }], transitionProperty: 'transform', transitionDuration: 300 },
+  raised: { transform: [{ translateY: 0 }] },
+});

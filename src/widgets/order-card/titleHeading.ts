@@ -1,0 +1,26 @@
+// The card and the order's screen agree on the title's size before and after its flight.
+import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { calcHeadingSize, TITLE_CONTAINER_PADDINGS } from '@libs/uikit-rn';
+import type { HeadingSize } from '@libs/uikit-rn/tokens';
+import { INDICATORS_WIDTH, PADDING_BODY, PADDING_ORDER_CARD, TITLE_MAX_HEIGHT } from './layout';
+
+export type Counts = { viewsCount?: number; repliesCount?: number };
+
+const useTitleHeading = (title: string, width: number, startSize: HeadingSize) =>
+  useMemo(() => calcHeadingSize(title, width, TITLE_MAX_HEIGHT, startSize), [title, width, startSize]);
+
+export function useOrderCardTitleWidth({ viewsCount, repliesCount }: Counts): number {
+  const { width } = useWindowDimensions();
+  const indicators = viewsCount || repliesCount ? INDICATORS_WIDTH : 0;
+  return width - 2 * PADDING_BODY - 2 * PADDING_ORDER_CARD - indicators;
+}
+
+export const useOrderCardTitleHeading = ({ title, ...counts }: Counts & { title: string }) =>
+  useTitleHeading(title, useOrderCardTitleWidth(counts), 'm');
+
+export function useOrderScreenTitleHeading(title: string) {
+  const { width } = useWindowDimensions();
+  const { left, right } = TITLE_CONTAINER_PADDINGS;
+  return useTitleHeading(title, width - left - right, 'l');
+}
