@@ -11,12 +11,14 @@ signedIn.extend({ complaint: /Failed to load resource|net::ERR/ })(
   'a start without a network says so, and goes on once there is one',
   async ({ page }) => {
     await main(page).waitFor();
-    await page.route('**/graphql', (route) => route.abort('internetdisconnected'));
+    await page.route(/graphql|\.png/, (route) => route.abort('internetdisconnected'));
     await page.reload();
     await page.getByText('У нас что-то сломалось').waitFor();
+    const widths = () => page.evaluate(() => [...document.images].map((picture) => picture.naturalWidth));
+    await expect.poll(widths).toEqual([128]);
     await page.getByRole('button', { name: 'Попробовать еще раз' }).click();
     await page.getByText('У нас что-то сломалось').waitFor();
-    await page.unroute('**/graphql');
+    await page.unrouteAll();
     await page.getByRole('button', { name: 'Попробовать еще раз' }).click();
     await main(page).waitFor();
   },

@@ -1,4 +1,5 @@
-// Pictures as sources for an image. They are drawn in the `.svg` beside them; `npm run pictures` writes the `.png`.
+// Pictures as sources for an image. They are drawn in the `.svg` beside them; `npm run pictures` writes the `.png`,
+// and `index.web.ts` for browsers.
 export { default as BrokenVaseImage } from './brokenVase.png';
 export { default as DogImage } from './dog.png';
 export { default as GearImage } from './gear.png';
