@@ -78,6 +78,19 @@ it('tells what it drops when it is not ready', () => {
   );
 });
 
+it('goes on when a crash reporter fails that is told of a lost entry', async () => {
+  setCallbacks({
+    onError() {
+      throw new Error('broken');
+    },
+  });
+  plainLogger.info({ msgData: { text: 'x'.repeat(1_000_001) } }, 'Too long');
+  plainLogger.info({}, 'Message');
+  expect(await takeSent()).toMatchObject([{ message: 'Message' }]);
+  destroy();
+  plainLogger.info({}, 'Early');
+});
+
 type Answer = { me: { __typename: string; client?: { id: string; geoCityId: string | null } } };
 type Place = { geoIp: { country: string }; geoCity: { id: string; uId: string } };
 const query = (queryKey: string[]) => ({ queryKey, queryFn: () => Promise.reject(new Error('A request')) });
@@ -174,6 +187,7 @@ it.each([
         query: ['ReviewByHash', { hash: 'f' }],
         link: '/reviews/add/?hsh=g&o=1',
         page: '/webview?url=add%2F%3Fo%3D1%26hsh%3Dh',
+        inside: '/sheet?to=webview%3Furl%3Dadd%252F%253Fhsh%253Di',
       },
     },
     {
@@ -187,6 +201,7 @@ it.each([
         query: ['ReviewByHash', { hash: '***' }],
         link: '/reviews/add/?hsh=***&o=1',
         page: '/webview?url=add%2F%3Fo%3D1%26hsh%3D***',
+        inside: '/sheet?to=webview%3Furl%3Dadd%252F%253Fhsh%253D***',
       },
     },
   ],

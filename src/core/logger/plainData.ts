@@ -5,8 +5,12 @@ const secret = /token|authorization|cookie|password|hsh|^(order|authReview)?hash
 const isSecret = (name: string, value: unknown) =>
   secret.test(name) && value !== undefined && value !== null && typeof value !== 'boolean';
 
-/** Whoever has a review link can change the review, so its hash is hidden. Inside another link its `=` is encoded. */
-export const maskLinks = (text: string): string => text.replaceAll(/(hsh(?:=|%3D))[^&\s"\\]+/gi, '$1***');
+/**
+ * Whoever has a review link can change the review, so its hash is hidden. Inside another link its `=` is encoded, and
+ * once more with each link around that.
+ */
+export const maskLinks = (text: string): string =>
+  text.replaceAll(/(hsh(?:=|%(?:25)*3D))[^&\s"\\]+/gi, '$1***');
 
 /**
  * Values copied at most. Nobody reads more, and objects like a screen refer to so many others that the copy might never

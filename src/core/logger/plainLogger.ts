@@ -27,13 +27,22 @@ export function addSerializers(added: Record<string, (value: unknown) => unknown
   for (const [field, serializer] of Object.entries(added)) serializers.set(field, serializer);
 }
 
+/** What is called here belongs to a host. If that fails too, the log must go on. */
+function reportLoss(error: unknown): void {
+  try {
+    loggerCallbacks.onError(error);
+  } catch (failure) {
+    console.warn('Nobody could be told of a lost log entry:', failure);
+  }
+}
+
 const queue = createQueue<LogEntry>({
   request: sendLogs,
   persistStorage: openStorage('logger_db'),
   batchSize: 20,
   interval: 10_000,
   logPrefix: 'logger',
-  callbacks: loggerCallbacks,
+  callbacks: { onError: reportLoss },
   serializer: (entry) => JSON.stringify(entry), // plain data already
 });
 
@@ -92,7 +101,7 @@ const logAt =
     if (level < LEVELS.INFO) return;
     const entry: LogEntry = { data, message, level, time };
     if (queue.isReady.get()) queue.registerItem({ item: entry, onSaved: () => fetchData(fetchers) });
-    else loggerCallbacks.onError(new Error(`Logger is not ready. Skipped event: ${JSON.stringify(entry)}`));
+    else reportLoss(new Error(`Logger is not ready. Skipped event: ${JSON.stringify(entry)}`));
   };
 
 export const plainLogger: Logger = {

@@ -152,7 +152,7 @@ it('drops the one item that a collector refuses for good, and no other', async (
 });
 
 it.each([
-  ['is missing', 404, 2],
+  ['is missing', 404, 1],
   ['is too busy', 429, 1],
   ['is broken', 500, 1],
 ])('does not flood a collector that %s, nor throw the queue away', async (_what, code, requests) => {
@@ -174,6 +174,17 @@ it('makes room for new items by dropping the oldest', async () => {
   await nextSending();
   await vi.advanceTimersByTimeAsync(1000);
   expect(ids()).toEqual([3, 4, 5]);
+  expect(await openStorage('queue test').keys()).toEqual([]);
+  queue.destroy();
+});
+
+it('keeps entries apart from what does not belong in their database', async () => {
+  const storage = openStorage('queue test');
+  await storage.set('foreign', '1');
+  const queue = startQueue(() => Promise.reject(new Error('Network request failed')));
+  for (const id of upTo(3)) queue.register({ id });
+  await nextSending();
+  expect(await storage.keys()).toEqual(['foreign', '1', '2', '3']);
   queue.destroy();
 });
 

@@ -8,11 +8,12 @@ export class CollectorError extends Error {
   }
 }
 
-/** Not signed in, too slow, too many requests: the same batch may pass later. */
-const passing = new Set([401, 408, 429]);
+/** What these statuses blame is in the batch: unreadable, too large, of a wrong type, not allowed. */
+const blaming = new Set([400, 413, 415, 422]);
 
+/** With any other answer the fault is the collector's, and the same batch may pass later. */
 export const isRefusedForGood = (error: unknown): boolean =>
-  error instanceof CollectorError && error.code >= 400 && error.code < 500 && !passing.has(error.code);
+  error instanceof CollectorError && blaming.has(error.code);
 
 /** Resolves when the collector has accepted the batch. */
 export async function logSender<Item>(

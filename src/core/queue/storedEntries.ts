@@ -32,7 +32,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
    * These entries are from the last run of the app. Nothing can complete them any more, so they are sent as they are.
    */
   async function readDatabase() {
-    const keys = (await storage.keys()).map(Number).filter(Number.isSafeInteger);
+    const keys = (await storage.keys()).filter((key) => /^\d{1,15}$/.test(key)).map(Number);
     keys.sort((a, b) => a - b);
     lastKey = keys.at(-1) ?? 0;
     for (const key of keys) {
