@@ -24,6 +24,25 @@ onPhone('a customer signs in, after a wrong number and a wrong code', async ({ p
   await main(page).waitFor();
 });
 
+onPhone('a customer signs in and out where nothing can be kept secret', async ({ page, stand }) => {
+  await page.addInitScript(() => {
+    for (const name of ['getItem', 'setItem', 'removeItem'] as const) {
+      const call = Storage.prototype[name] as (...given: string[]) => string | null;
+      Storage.prototype[name] = function (this: Storage, ...given: string[]) {
+        if (this === sessionStorage) throw new Error('Broken');
+        return call.apply(this, given);
+      };
+    }
+  });
+  await page.reload();
+  await askForCode(page, '9161234567');
+  await typeCode(page, stand);
+  await main(page).waitFor();
+  await page.getByRole('button', { name: 'Выйти' }).click();
+  await page.getByTestId('auth_phone').waitFor();
+  expect(stand.received.requests.at(-1)?.headers).not.toHaveProperty('authorization');
+});
+
 onPhone(
   'who closes the app instead of choosing a city is signed in all the same',
   async ({ page, stand }) => {

@@ -55,8 +55,55 @@ it('asks the slow keychain once, and not before a sign-out has ended', async () 
   await signedOut;
 });
 
-it('removes the token from the device even if the host fails, and tells of it', async () => {
+it('takes no text for a token that no header takes', async () => {
+  hostHas('жетон');
+  await secureStorage.set(KEY, 'a\nb');
+  expect(await getToken()).toBeNull();
+});
+
+const breakKeychain = () =>
+  (['get', 'set', 'remove'] as const).map((call) =>
+    vi.spyOn(secureStorage, call).mockRejectedValue(new Error('broken')),
+  );
+
+it('lets customers sign in and out without a keychain that fails, until that works again', async () => {
+  vi.useFakeTimers();
+  const warn = vi.fn();
+  init({ logger: { ...logger, warn }, nativeTokenService: host });
+  const broken = breakKeychain();
+  const first = getToken();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([await first, await getToken()]).toEqual([null, null]);
+  expect([broken[0]!.mock.calls.length, warn.mock.calls.length]).toEqual([4, 1]);
   await setToken('a');
+  expect(await getToken()).toBe('a');
+  await deleteToken();
+  expect(await getToken()).toBeNull();
+  hostHas('b');
+  expect(await getToken()).toBe('b');
+
+  for (const call of broken) call.mockRestore();
+  await setToken('c');
+  expect(await secureStorage.get(KEY)).toBe('c');
+  vi.useRealTimers();
+});
+
+it('finds the session of a keychain that needs a moment, or of a phone that is unlocked later', async () => {
+  await secureStorage.set(KEY, 'a');
+  const read = vi.spyOn(secureStorage, 'get').mockRejectedValueOnce(new Error('busy'));
+  expect(await getToken()).toBe('a');
+
+  await deleteToken();
+  await secureStorage.set(KEY, 'a');
+  vi.spyOn(secureStorage, 'isLocked').mockReturnValue(true);
+  read.mockRejectedValueOnce(new Error('locked'));
+  await expect(getToken()).rejects.toThrow('locked');
+  expect(await getToken()).toBe('a');
+});
+
+it('signs out on the device even if the host fails, and tells of it', async () => {
+  await setToken('a');
+  hostHas('a');
   await keyValue.set(KEY, 'old');
   host.deleteNativeToken.mockImplementationOnce(() => {
     throw new Error('No host');

@@ -28,14 +28,41 @@ let session: { token: string | null } = { token: null };
 /** What is done to the device's copy takes turns, so that no token is stored or found behind its own removal. */
 const inTurn = takeTurns();
 
-/** Some phones' keychains fail for good. Then the customer can still sign in, for as long as the app runs. */
-const reportKeychain = (error: unknown): null => {
+/** No header takes anything else, so with such a text every request would fail. */
+const asToken = (text: string | null | undefined): string | null =>
+  text && /^[\x21-\x7e]+$/.test(text) ? text : null;
+
+/** A token that the host has failed to delete: the customer has signed out all the same. */
+let leftInHost: string | null = null;
+
+async function readHost(): Promise<string | null> {
+  const token = asToken(await host?.getNativeToken());
+  return token === leftInHost ? null : token;
+}
+
+/**
+ * Some phones' keychains fail for good. Customers can still sign in there, for as long as the app runs. Nothing is read
+ * from such a keychain until it has stored something again.
+ */
+let isKeychainBroken = false;
+
+function goWithoutKeychain(error: unknown): null {
+  isKeychainBroken = true;
   coreLogger.warn(
     { error, tags: ['@storage', '#auth'], event: { action: 'keychain' } },
     'The keychain fails',
   );
   return null;
-};
+}
+
+async function store(token: string): Promise<void> {
+  try {
+    await secureStorage.set(KEY, token);
+    isKeychainBroken = false;
+  } catch (error) {
+    goWithoutKeychain(error);
+  }
+}
 
 async function readDevice(): Promise<string | null> {
   const old = await keyValue.get(KEY); // older versions stored the token unencrypted
@@ -47,10 +74,12 @@ async function readDevice(): Promise<string | null> {
 }
 
 async function readPatiently(tries = 4): Promise<string | null> {
+  if (isKeychainBroken) return null;
   try {
-    return await readDevice();
+    return asToken(await readDevice());
   } catch (error) {
-    if (tries === 1) return reportKeychain(error);
+    if (secureStorage.isLocked(error)) throw error; // the session is still there, and found once the phone is unlocked
+    if (tries === 1) return goWithoutKeychain(error);
     await wait(300);
     return readPatiently(tries - 1);
   }
@@ -59,13 +88,13 @@ async function readPatiently(tries = 4): Promise<string | null> {
 export async function getToken(): Promise<string | null> {
   const begun = session;
   const [ofHost, stored] = await Promise.all([
-    host?.getNativeToken(),
+    readHost(),
     begun.token ?? inTurn(async () => (begun.token ??= await readPatiently())),
   ]);
   if (ofHost && ofHost !== stored)
     await inTurn(async () => {
       if (begun !== session) return;
-      await secureStorage.set(KEY, ofHost);
+      await store(ofHost);
       begun.token = ofHost;
     });
   return begun === session ? ofHost || stored : session.token;
@@ -73,22 +102,20 @@ export async function getToken(): Promise<string | null> {
 
 export async function setToken(token: string): Promise<void> {
   session = { token };
-  await Promise.all([
-    inTurn(() => secureStorage.set(KEY, token)).catch(reportKeychain),
-    host?.setNativeToken(token),
-  ]);
+  await Promise.all([inTurn(() => store(token)), host?.setNativeToken(token)]);
 }
 
 /** Removes the token from this device even if the host fails. */
 export async function deleteToken(): Promise<void> {
+  leftInHost = session.token;
   session = { token: null };
   try {
     host?.deleteNativeToken();
+    leftInHost = null;
   } finally {
-    await inTurn(async () => {
-      await keyValue.remove(KEY);
-      await secureStorage.remove(KEY);
-    });
+    await inTurn(() =>
+      Promise.all([keyValue.remove(KEY), secureStorage.remove(KEY).catch(goWithoutKeychain)]),
+    );
   }
 }
 
