@@ -35,6 +35,12 @@ const text = JSON.stringify(stored);
 it.each([
   ['nothing is known', answer(null), null, builtIn],
   ['only the device knows', answer(null), text, stored],
+  [
+    'the device knows no log collector',
+    answer(null),
+    JSON.stringify({ ...stored, logEndpoint: undefined }),
+    stored,
+  ],
   ['the host differs from the device', answer(bases), text, ofHost],
   [
     'the host knows a part',

@@ -39,6 +39,8 @@ const toApiConfig = ({ gateEndpoint, rtpEndpoint, logEndpoint }: ApiEndpoints): 
   analyticsEndpoint: `${gateEndpoint}/analytics`,
 });
 
+const builtIn = toApiConfig(defaultEndpoints);
+
 /** Without a gateway the app could show nothing, and after a restart the bad record would still be there. */
 const isUsable = (record: unknown): record is ApiConfig =>
   isRecord(record) && isText(record.gateEndpoint) && isText(record.gqlApi);
@@ -49,11 +51,12 @@ export async function getApiConfig(): Promise<ApiConfig> {
     const fromHost = (await hostGetter?.()) ?? null;
     if (fromHost !== null) return toApiConfig(completed(fromHost));
     const stored: unknown = JSON.parse((await keyValue.get(API_CONFIG_KEY)) ?? 'null');
-    if (isUsable(stored)) return stored;
+    if (isUsable(stored))
+      return isText(stored.logEndpoint) ? stored : { ...stored, logEndpoint: builtIn.logEndpoint };
   } catch {
     // Whatever fails here, the app still needs its servers, if only to report the failure.
   }
-  return toApiConfig(defaultEndpoints);
+  return builtIn;
 }
 
 /** Undefined if the endpoints could not be stored. */

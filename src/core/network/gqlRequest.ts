@@ -1,5 +1,5 @@
 // The app's two ways to its gateway: as the signed-in customer, and anonymously.
-import { request } from '@platform/network';
+import { abortAfter, request } from '@platform/network';
 import { getApiConfig } from '../endpoints/apiConfig';
 import type { OperationText } from '../gql/operationText';
 import { fetchWithAuthentication } from './authFetch';
@@ -21,16 +21,32 @@ export const gqlClient = GraphQLClient({
   headers: () => commonHeaders(),
 });
 
-export const gqlClientAnonymous = GraphQLClient({
-  endpoint: gqlEndpoint,
-  fetcher: request,
-  headers: () => ({
-    ...commonAuthHeaders,
-    'x-new-auth-compatible': '1',
-    'x-gate-force-anon': '1',
-    ...commonHeaders(),
-  }),
-});
+const anonymousClient = (endpoint: string | (() => Promise<string>)) =>
+  GraphQLClient({
+    endpoint,
+    fetcher: request,
+    headers: () => ({
+      ...commonAuthHeaders,
+      'x-new-auth-compatible': '1',
+      'x-gate-force-anon': '1',
+      ...commonHeaders(),
+    }),
+  });
+
+export const gqlClientAnonymous = anonymousClient(gqlEndpoint);
+
+/** Whether a gateway answers at that base address. It is asked without the session token, and not for long. */
+export async function isGateway(gateEndpoint: string): Promise<boolean> {
+  const client = anonymousClient(`${gateEndpoint}/graphql`);
+  try {
+    const answer = await abortAfter(10_000, (signal) =>
+      client.request('query Ping { __typename }', undefined, { signal }),
+    );
+    return Boolean(answer);
+  } catch {
+    return false;
+  }
+}
 
 /** The cache calls the function with its signal, so that a cancelled query ends its request. */
 export const gqlRequest =

@@ -38,9 +38,11 @@ export {
   gqlRequestAnonymous,
   gqlRequestAsFormData,
   gqlRequestAsFormDataAnonymous,
+  isGateway,
   setCommonRequestHeadersGetter,
 } from './gqlRequest';
 export { BaseGraphQLClient, GraphQLClient } from './graphqlClient';
 export { init } from './init';
 export { initApiClient } from './initApiClient';
+export { getSignedInCustomer, isSignedIn, requireCustomer } from './signedInCustomer';
 export { deleteToken, getToken, setToken } from './token';

@@ -187,18 +187,29 @@ it('reports to a later session of the order what the first one was not told', as
   expect(count()).toEqual([3, 3, 2]);
 });
 
-it('goes on by itself when the server is back, and when nobody could be told', async () => {
+it.each([
+  ['is out of order', { operation: 'WizardFileUpload', status: 502 }],
+  ['is too busy', { operation: 'WizardFileUpload', status: 429 }],
+  ['cannot renew the session', { path: '/brel/v2/auth/renew', status: 503 }],
+])('goes on by itself after the server %s', async (_why, fault) => {
   const { stand, startApp, count } = aPhone();
-  stand.fault({ operation: 'WizardFileUpload', kind: 'status', status: 502, times: 4 });
+  if ('path' in fault) stand.setSessions({ expire: true });
+  stand.fault({ ...fault, kind: 'status', times: 99 });
   await startApp().publish();
-  expect([count(), await isUploadCutOff()]).toEqual([[2, 6, 1], true]);
+  expect([count()[0], await isUploadCutOff()]).toEqual([0, true]);
+  stand.faults.length = 0;
+  await startApp().goOn();
+  expect(count()[0]).toBe(3);
+});
 
+it('goes on by itself when nobody could be told of a failure', async () => {
+  const { stand, startApp, count } = aPhone();
   stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
   vi.spyOn(notifications, 'show').mockResolvedValue(false); // not allowed
+  await startApp().publish();
+  expect([count(), await isUploadCutOff()]).toEqual([[2, 6, 1], true]);
   await startApp().goOn();
-  expect([count(), await isUploadCutOff()]).toEqual([[2, 10, 1], true]);
-  await startApp().goOn();
-  expect(count()).toEqual([3, 11, 2]);
+  expect(count()).toEqual([3, 7, 2]);
 });
 
 it('sends and shows nothing of one customer to another, and goes on when the first is back', async () => {
@@ -251,6 +262,23 @@ it('goes on with what an older version has stored, for the customer whose order 
   await startApp().goOn();
   expect(count()).toEqual([0, 0, 0]);
   await signIn('42');
+  await startApp().goOn();
+  expect(count()).toEqual([3, 3, 1]);
+});
+
+it('goes on although what it has stored of other orders is damaged', async () => {
+  const { stand, startApp, count } = aPhone();
+  const filesList = structuredClone(stand.world.sessionFiles);
+  const whole = {
+    orderId: 812,
+    sessionId: 'session-812',
+    domain: 'UK',
+    data: [],
+    filesList,
+    customerId: '42',
+  };
+  const batches = { 1: null, 2: { orderId: 2, customerId: '42' }, 812: { ...whole, next: {} } };
+  await set('wizardSessionFiles/batchUploadStorage', JSON.stringify(batches));
   await startApp().goOn();
   expect(count()).toEqual([3, 3, 1]);
 });

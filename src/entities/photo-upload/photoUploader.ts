@@ -7,7 +7,14 @@
 //   5. the batch is removed: the session has its report, and the order all its photos.
 // A phone may change hands. What one customer has still to send waits until they sign in again, and nobody else sees it.
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { AuthenticationFetchError, GqlHttpError, isNetworkConnectionError } from '@core/network';
+import {
+  AuthenticationFetchError,
+  getSignedInCustomer,
+  GqlHttpError,
+  isNetworkConnectionError,
+  isSignedIn,
+  requireCustomer,
+} from '@core/network';
 import { takeTurns } from '@core/takeTurns';
 import {
   type OrderMediaItem,
@@ -19,7 +26,6 @@ import {
 } from '@entities/wizard-files';
 import { findFile } from '@platform/files';
 import { isOnline } from '@platform/network';
-import { getSignedInCustomer, isSignedIn, requireCustomer } from './signedInCustomer';
 import {
   deserializeWizardSessionFilesBatch,
   getPhotoStatus,

@@ -25,6 +25,8 @@ it('reacts once to a press, however often it was started', async () => {
     [wizardSessionFilesUpload, '7'],
     [wizardSessionFilesUpload, '7'],
   ]);
+  const odd = { notificationCategory: 'orderPhotoUploadError', orderId: { toString: 'x' } };
+  onPress.mock.lastCall![0]({ data: odd });
   press('orderPhotoUploading');
   press();
   press('orderPhotoUploadPermissions', 'any');

@@ -15,8 +15,8 @@ type Given = {
 };
 
 function onNotificationEvent({ data, action }: NoticePress, report: SessionFilesUpload): void {
-  if (data?.notificationCategory === UPLOAD_ERROR)
-    void photoUploader.uploadUnloadedPhotos(report, String(data.orderId));
+  if (data?.notificationCategory === UPLOAD_ERROR && typeof data.orderId === 'string')
+    void photoUploader.uploadUnloadedPhotos(report, data.orderId);
   if (data?.notificationCategory === UPLOAD_PERMISSIONS && !action) void permissions.openSettings();
 }
 

@@ -50,10 +50,16 @@ export type SessionFilesBatches = Record<string, SessionFilesBatch>;
 
 const BATCHES = 'wizardSessionFiles/batchUploadStorage';
 
+const isWhole = (batch: Partial<SessionFilesBatch> | null | undefined) =>
+  Array.isArray(batch?.data) && Array.isArray(batch.filesList);
+
+/** Drops what is damaged, which would stop all other uploads. */
 export async function deserializeWizardSessionFilesBatch(): Promise<SessionFilesBatches> {
   const text = (await keyValue.get(BATCHES)) || '{}';
   try {
-    return { ...JSON.parse(text) };
+    const batches = Object.entries({ ...(JSON.parse(text) as SessionFilesBatches) });
+    for (const [, batch] of batches) if (batch && !isWhole(batch.next)) delete batch.next;
+    return Object.fromEntries(batches.filter(([, batch]) => isWhole(batch)));
   } catch {
     return {}; // nothing in it can be saved
   }

@@ -1,6 +1,6 @@
+import { requireCustomer } from '@core/network';
 import { wait } from '@core/waiting';
 import { getPhotoForUpload, type OrderMediaItem, useWizardFileUpload } from '@entities/wizard-files';
-import { requireCustomer } from './signedInCustomer';
 
 const pause = 2000;
 

@@ -29,6 +29,15 @@ it.each([
   expect(checkEndpoints(given, { allowPlain: false })).toBeUndefined();
 });
 
+it.each([
+  ['letters', `https://${'a'.repeat(100_000)} `],
+  ['slashes', `https://a${'/'.repeat(100_000)}b`],
+])('reads 100,000 pasted %s in a moment', (_what, text) => {
+  const begun = performance.now();
+  checkEndpoints({ gateEndpoint: text, rtpEndpoint: text }, { allowPlain: false });
+  expect(performance.now() - begun).toBeLessThan(500);
+});
+
 it('takes plain addresses in a developer build', () => {
   expect(checkEndpoints(plain, { allowPlain: true })).toEqual({
     gateEndpoint: 'http://10.0.2.2:4000/v2',

@@ -1,6 +1,7 @@
 import type { ApiEndpoints } from '@core/endpoints';
 
-const address = (schemes: string) => new RegExp(`^(${schemes})://[^\\s/?#]+[^\\s?#]*$`, 'i');
+/** Each character fits in one way only: otherwise a long text would take seconds. */
+const address = (schemes: string) => new RegExp(`^(${schemes})://[^\\s/?#][^\\s?#]*$`, 'i');
 const secure = { web: address('https'), socket: address('https|wss') };
 const any = { web: address('https?'), socket: address('https?|wss?') };
 
@@ -14,7 +15,7 @@ export function checkEndpoints(
 ): ApiEndpoints | undefined {
   const { web, socket } = allowPlain ? any : secure;
   const read = (value: unknown, form: RegExp) =>
-    typeof value === 'string' && form.test(value) ? value.replace(/\/+$/, '') : undefined;
+    typeof value === 'string' && form.test(value) ? value.replace(/(?<!\/)\/+$/, '') : undefined;
   const gate = read(gateEndpoint, web);
   const rtp = read(rtpEndpoint, socket);
   const log = logEndpoint ? read(logEndpoint, web) : ''; // an empty one takes the default

@@ -18,6 +18,7 @@ it.each([
   ['null', 'Not a JSON format!'],
   ['{"rtpEndpoint":"r"}', 'Fail to parse QR: gate: emptyrtp: r'],
   ['{"gateEndpoint":"g","rtpEndpoint":""}', 'Fail to parse QR: gate: grtp: empty'],
+  ['{"gateEndpoint":{"toString":1},"rtpEndpoint":[]}', 'Fail to parse QR: gate: emptyrtp: empty'],
 ])('refuses the scanned text %s', (text, reason) => {
   expect(endpointsFromString(text)).toBeUndefined();
   expect(toasts()).toEqual([[reason, 'danger']]);

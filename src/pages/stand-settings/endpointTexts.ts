@@ -29,7 +29,8 @@ export function endpointsFromString(text: string): Partial<ApiEndpoints> | undef
     showFailure('Not a JSON format!');
     return undefined;
   }
-  const { gateEndpoint, rtpEndpoint, logEndpoint } = fields as Partial<ApiEndpoints>;
+  const texts = Object.entries(fields).filter(([, value]) => typeof value === 'string'); // the rest counts as missing
+  const { gateEndpoint, rtpEndpoint, logEndpoint } = Object.fromEntries(texts) as Partial<ApiEndpoints>;
   if (gateEndpoint && rtpEndpoint) return { gateEndpoint, rtpEndpoint, logEndpoint };
   showFailure(`Fail to parse QR: gate: ${gateEndpoint || 'empty'}rtp: ${rtpEndpoint || 'empty'}`);
   return undefined;

@@ -15,8 +15,12 @@ const endpoints = (name: string) => ({
   rtpEndpoint: `https://${name}.example/socket.io`,
 });
 
+const gateway = vi.fn<typeof fetch>();
+
 beforeEach(async () => {
   vi.useFakeTimers();
+  gateway.mockReset().mockImplementation(async () => new Response('{"data":{"__typename":"Query"}}'));
+  vi.stubGlobal('fetch', gateway);
   await setToken('live');
 });
 afterEach(async () => {
@@ -38,7 +42,7 @@ function applyAll(...names: string[]) {
   });
   return act(async () => {
     const changes = names.map((name) => result.current(endpoints(name)));
-    await vi.advanceTimersByTimeAsync(2000);
+    await vi.advanceTimersByTimeAsync(12_000);
     await Promise.all(changes);
   });
 }
@@ -52,8 +56,29 @@ it('has dropped the token before requests go to the new stand, and heeds one pre
   });
   await applyAll('one', 'two');
   expect(tokens).toEqual([null]);
+  const [address, init] = gateway.mock.calls[0]!;
+  expect([address, new Headers(init?.headers).has('authorization')]).toEqual([
+    'https://one.example/graphql',
+    false,
+  ]);
   expect((await getApiConfig()).gqlApi).toBe('https://one.example/graphql');
   expect(showToast.mock.calls).toEqual([[before, { design: 'default' }]]);
+});
+
+const stayingSilent: typeof fetch = (_address, init) =>
+  new Promise((_answer, fail) => init!.signal!.addEventListener('abort', () => fail(new Error('Aborted'))));
+
+it.each([
+  ['silent', stayingSilent],
+  ['no gateway', async () => new Response('<h1>Welcome</h1>')],
+])('changes nothing when the new server is %s', async (_what, answer) => {
+  gateway.mockImplementation(answer);
+  const config = await getApiConfig();
+  await applyAll('one');
+  expect([await getToken(), await getApiConfig()]).toEqual(['live', config]);
+  expect(showToast.mock.calls).toEqual([
+    ['The new gateway does not answer. Nothing was changed', { design: 'danger' }],
+  ]);
 });
 
 it('tells when the endpoints could not be kept', async () => {

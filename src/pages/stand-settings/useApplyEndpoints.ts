@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type ApiEndpoints, useApiConfig, useSetApiEndpoints } from '@core/endpoints';
-import { deleteToken } from '@core/network';
+import { deleteToken, isGateway } from '@core/network';
 import { wait } from '@core/waiting';
 import { clearIntercomChatData, useLogout } from '@entities/client';
 import { showFailure, showToast } from '@libs/uikit-rn';
@@ -23,6 +23,11 @@ export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<v
   const isChanging = useRef(false);
 
   async function change(endpoints: ApiEndpoints): Promise<void> {
+    // With an address that nobody answers at, no later start could get as far as this screen.
+    if (!(await isGateway(endpoints.gateEndpoint))) {
+      showFailure('The new gateway does not answer. Nothing was changed');
+      return;
+    }
     await createNotificationBeforeApiChange();
     // The token goes before the address changes: the new stand must not receive it.
     await deleteToken();

@@ -1,5 +1,5 @@
-import { getToken } from '@core/network';
 import { readCustomerId } from '@platform/host';
+import { getToken } from './token';
 
 /** The id of the customer in whose name requests are sent now. */
 export async function getSignedInCustomer(): Promise<string | undefined> {
@@ -11,6 +11,8 @@ export async function getSignedInCustomer(): Promise<string | undefined> {
 export const isSignedIn = async (customerId?: string): Promise<boolean> =>
   (await getSignedInCustomer()) === customerId;
 
+/** Fails like a request that was called off, because nobody waits for its answer any more. */
 export async function requireCustomer(customerId?: string): Promise<void> {
-  if (!(await isSignedIn(customerId))) throw new Error('The customer has signed out');
+  if (await isSignedIn(customerId)) return;
+  throw Object.assign(new Error('The customer has signed out'), { name: 'AbortError' });
 }
