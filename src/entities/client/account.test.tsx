@@ -3,7 +3,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { deleteToken, getToken, setToken } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
-import { secureStorage } from '@platform/secure-storage';
+import { keyValue } from '@platform/storage';
 import { spyOnToasts } from '../../../tests/toasts';
 import { withStand } from '../../../tests/withStand';
 import { onLogout } from './logout';
@@ -127,12 +127,18 @@ it('signs out step by step', async () => {
   expect(logged).toHaveBeenCalledOnce();
 });
 
-it('leaves everything in place when the token cannot be removed', async () => {
-  const { queryClient } = await signedIn();
-  const closeConnection = vi.fn();
-  vi.spyOn(secureStorage, 'remove').mockRejectedValueOnce(new Error('locked'));
-  await expect(onLogout(queryClient, closeConnection, () => {})).rejects.toThrow('locked');
-  expect(closeConnection).not.toHaveBeenCalled();
+it('leaves nothing of the customer although steps fail, and tells of the first', async () => {
+  const { queryClient, wrapper } = await signedIn();
+  const { result } = renderHook(() => useClient(), { wrapper });
+  await waitFor(() => expect(result.current.data?.id).toBe('42'));
+  const fail = (why: string) => () => {
+    throw new Error(why);
+  };
+  vi.spyOn(keyValue, 'remove').mockRejectedValueOnce(new Error('full'));
+  const cleanUp = vi.fn();
+  await act(() => expect(onLogout(queryClient, fail('closed'), cleanUp)).rejects.toThrow('full'));
+  await waitFor(() => expect(result.current.data).toBeUndefined());
+  expect(cleanUp).toHaveBeenCalledOnce();
 });
 
 it('signs out after the account is deleted, and only then', async () => {

@@ -15,18 +15,30 @@ const forgetInCrashReports = () =>
     'Failed crashlytics.setUserId on logout',
   );
 
-/** Ends the session on this device. The token has to go first, so that everything is loaded again as a visitor. */
+/**
+ * Ends the session on this device. The token has to go first, so that everything is loaded again as a visitor. A step
+ * that fails stops none of the others, because nothing of the customer may stay; its failure is thrown at the end.
+ */
 export async function onLogout(
   queryCache: QueryClient,
   closeConnection: () => void,
   afterLogout: () => unknown,
 ): Promise<void> {
-  await deleteToken();
-  closeConnection();
-  queryCache.getMutationCache().clear(); // changes that wait for their turn must not be sent in the next customer's name
-  await queryCache.resetQueries();
-  await afterLogout();
+  const steps: (() => unknown)[] = [
+    deleteToken,
+    closeConnection,
+    () => queryCache.resetQueries(),
+    afterLogout,
+  ];
+  const failures: unknown[] = [];
+  for (const step of steps)
+    try {
+      await step();
+    } catch (error) {
+      failures.push(error);
+    }
   await forgetInCrashReports();
+  if (failures.length > 0) throw failures[0];
 }
 
 /** `afterLogout` removes what else the customer left on the device. */

@@ -3,12 +3,15 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
-import { gqlRequest, setCommonRequestHeadersGetter } from '@core/network';
+import { deleteToken, gqlRequest, setCommonRequestHeadersGetter, setToken } from '@core/network';
 import { useClient } from '@entities/client';
 import { GeoProvider, useUserGeo } from '..';
+import { issueToken } from '../../../../stand/auth/sessions';
+import { aCustomer } from '../../../../stand/client/customers';
 import type { Stand } from '../../../../stand/stand';
 import { spyOnToasts } from '../../../../tests/toasts';
 import { withStand } from '../../../../tests/withStand';
+import { useWriteUserGeo } from './useSetUserGeo';
 
 const showToast = spyOnToasts();
 afterEach(() => {
@@ -110,6 +113,22 @@ it('keeps to the last choice, however slow the one before it is', async () => {
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
   expect(stand.world.customers[0]).toMatchObject({ cityId: 'msk', placeId: '15' });
+});
+
+it('sends nothing in the name of who signs in before its turn has come', async () => {
+  const { stand, wrapper } = withStand({ isSignedIn: false });
+  await setToken(stand.session()!);
+  stand.fault({ operation: 'SetClientDataString', kind: 'slow', times: 2, ms: 100 });
+  const { result } = renderHook(() => useWriteUserGeo(), { wrapper });
+  const first = result.current({ geoCityId: 'spb' }, '42');
+  const second = expect(result.current({ geoCityId: 'msk' }, '42')).rejects.toThrow('signed out');
+  await waitFor(() => expect(writesOf(stand)).toHaveLength(2));
+  const other = aCustomer({ id: '43' });
+  stand.world.customers.push(other);
+  await setToken(issueToken(stand.world, other));
+  await Promise.all([first, second]);
+  expect(writesOf(stand)).toHaveLength(2);
+  await deleteToken();
 });
 
 it.each([

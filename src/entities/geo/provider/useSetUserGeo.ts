@@ -1,21 +1,35 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { getSignedInCustomer, isAbortError, requireCustomer } from '@core/network';
 import { useClient, useClientOptimisticUpdate, useSetClientDataStringMutation } from '@entities/client';
 import { showFailure } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
+
+type Write = {
+  clientId: string;
+  value: string | null;
+  /** Who was signed in when the choice was made. */
+  customerId: string | undefined;
+};
 
 /** Writes of one value take turns. Otherwise a slow one could overwrite the choice that came after it. */
 function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   const cache = useQueryClient();
   const updateClient = useClientOptimisticUpdate();
-  const { mutateAsync } = useSetClientDataStringMutation({
+  const { mutateAsync } = useMutation({
     scope: { id: key },
-    onSuccess(_answer, { value = null, clientId }) {
+    mutationKey: useSetClientDataStringMutation.getKey(),
+    async mutationFn({ clientId, value, customerId }: Write) {
+      await requireCustomer(customerId); // its turn may come when somebody else has signed in
+      return useSetClientDataStringMutation.fetcher({ clientId, key, value })();
+    },
+    onSuccess(_answer, { clientId, value }) {
       updateClient(key === 'GEO' ? 'geoCityId' : 'geoplaceId', value, clientId);
     },
     // After a failure too: the server may have saved the value, and only its answer was lost.
     onSettled: () => void cache.invalidateQueries({ queryKey: useClient.getKey() }),
   });
-  return (clientId: string, value: string | null) => mutateAsync({ clientId, key, value });
+  return async (clientId: string, value: string | null) =>
+    mutateAsync({ clientId, value, customerId: await getSignedInCustomer() });
 }
 
 /** Writes the customer's city and district, both at once. Fails when the server does not take one of them. */
@@ -32,7 +46,7 @@ export function useWriteUserGeo() {
 export function useSetUserGeo() {
   const write = useWriteUserGeo();
   return async (choice: GeoChoice, clientId: string): Promise<void> => {
-    // The customer believes that it worked, so a failure has to be shown.
-    write(choice, clientId).catch(() => showFailure());
+    // The customer believes that it worked, so a failure has to be shown, but not to whoever has signed in since.
+    write(choice, clientId).catch((error: unknown) => isAbortError(error) || showFailure());
   };
 }
