@@ -1,4 +1,4 @@
-import type { createNavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import {
   createNavigatorWithErrorBoundary,
@@ -7,13 +7,14 @@ import {
   NavigationCommonResetContainer,
   NavigationContainerConnected,
   type RootNavigator,
+  ScreenPortalProvider,
 } from '@libs/navigation';
 
 const Stack = createNavigatorWithErrorBoundary();
 const nothing = () => {};
 
 type ScreensProps = {
-  container?: ReturnType<typeof createNavigationContainerRef<ParamListBase>>;
+  container?: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>;
   onError?: (error: unknown) => void;
   /** Registers the screens. The first one is open. */
   children: (stack: RootNavigator) => ReactNode;
@@ -29,9 +30,16 @@ export const Screens = ({ container, onError = nothing, children }: ScreensProps
     <NavigationCommonContextProvider>
       <NavigationContainerConnected ref={container}>
         <NavigationCommonResetContainer>
-          <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-            {children(Stack)}
-          </Stack.Navigator>
+          <ScreenPortalProvider>
+            {(portals) => (
+              <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+                {children(Stack)}
+                {portals.map((portal) => (
+                  <Stack.Screen key={portal.name} {...portal} />
+                ))}
+              </Stack.Navigator>
+            )}
+          </ScreenPortalProvider>
         </NavigationCommonResetContainer>
       </NavigationContainerConnected>
     </NavigationCommonContextProvider>

@@ -3,7 +3,6 @@ import {
   NavigationContainer,
   type NavigationContainerRef,
   NavigationContainerRefContext,
-  type ParamListBase,
 } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
 import { makeMutable } from 'react-native-reanimated';
@@ -39,7 +38,7 @@ export function NavigationCommonContextProvider({ children }: { children: ReactN
 }
 
 type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref' | 'linking'> & {
-  ref?: Ref<NavigationContainerRef<ParamListBase>>;
+  ref?: Ref<NavigationContainerRef<ReactNavigation.RootParamList>>;
   linking?: LinkingOptions<Routes>;
 };
 

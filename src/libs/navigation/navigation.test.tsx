@@ -1,7 +1,8 @@
-import { createNavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { useMount } from '@core/hooks';
 import { Screens } from '../../../tests/Screens';
 import { ThemeProvider } from '../uikit-rn/theme';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
@@ -27,7 +28,7 @@ const to = (name: string) => name as ScreenName;
 
 /** A stack of the screens a to e that shows `a`; `shown` is the navigation of the screen on top. */
 function open({ Broken = Nothing, onError = vi.fn() } = {}) {
-  const container = createNavigationContainerRef<ParamListBase>();
+  const container = createNavigationContainerRef();
   const navigations = new Map<string, VeltoNavigation>();
   const Page = ({ route }: { route: { key: string } }) => {
     const navigation = useVeltoNavigation();
@@ -187,6 +188,26 @@ it('shows an error instead of a stack with a crashed screen, until it is reset',
   isBroken = false;
   act(() => container.goBack());
   expect(screen.queryByText('У нас что-то сломалось')).toBeNull();
+});
+
+it('does not mount a screen anew when it opens a sheet of its own', () => {
+  const onMount = vi.fn();
+  function Chooser() {
+    useMount(onMount);
+    const { navigate } = useVeltoNavigation();
+    return (
+      <>
+        <ScreenPortal name="sheet_1">{() => 'Choices'}</ScreenPortal>
+        <button onClick={() => navigate('sheet_1')}>Choose</button>
+      </>
+    );
+  }
+  render(<Screens>{(Stack) => <Stack.Screen name={to('a')} getComponent={() => Chooser} />}</Screens>, {
+    wrapper: ThemeProvider,
+  });
+  fireEvent.click(screen.getByText('Choose'));
+  expect(screen.getByText('Choices')).toBeTruthy();
+  expect(onMount).toHaveBeenCalledOnce();
 });
 
 it('keeps one sheet for each name: the one that was declared last', () => {

@@ -1,10 +1,9 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { updates } from '@platform/updates';
-import { PhoneFrame } from '../../../tests/PhoneFrame';
-import { Screens } from '../../../tests/Screens';
+import { openScreen } from '../../../tests/openScreen';
 import { getCodePushMeta, removeCodePushMeta, setCodePushMeta } from './codePushMeta';
 import { DownloadingCodePushScreen } from './DownloadingCodePushScreen';
 import { useTrackCodePushPassed } from './trackCodePush';
@@ -31,18 +30,9 @@ afterEach(async () => {
 async function start(room: Partial<typeof updates>) {
   vi.spyOn(updates, 'check').mockImplementation(room.check ?? (async () => found));
   vi.spyOn(updates, 'download').mockImplementation(room.download ?? (async () => {}));
-  const { DOWNLOADING_CODE_PUSH_SCREEN, SPLASH_PAGE } = SCREENS.ROOT;
-  render(
-    <Screens>
-      {(Stack) => (
-        <>
-          <Stack.Screen name={DOWNLOADING_CODE_PUSH_SCREEN} getComponent={() => DownloadingCodePushScreen} />
-          <Stack.Screen name={SPLASH_PAGE}>{() => <>splash</>}</Stack.Screen>
-        </>
-      )}
-    </Screens>,
-    { wrapper: PhoneFrame },
-  );
+  openScreen(DownloadingCodePushScreen, {
+    others: (Stack) => <Stack.Screen name={SCREENS.ROOT.SPLASH_PAGE}>{() => <>splash</>}</Stack.Screen>,
+  });
   await wait(0);
 }
 const hasPassedOn = () => screen.queryByText('splash') !== null;

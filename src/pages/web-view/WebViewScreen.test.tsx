@@ -1,8 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { expect, it, vi } from 'vitest';
-import { PhoneFrame } from '../../../tests/PhoneFrame';
-import { Screens } from '../../../tests/Screens';
+import { SCREENS } from '@libs/navigation';
+import { openScreen } from '../../../tests/openScreen';
 import { WebViewScreen } from './WebViewScreen';
 
 /** A page with one link, as a phone shows it: a browser does not tell where a page leads. */
@@ -15,15 +15,7 @@ vi.mock('@platform/web-page', async (importOriginal) => ({
 
 it('lets the customer write to an address on our page', () => {
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  const initialParams = { url: window.location.origin };
-  render(
-    <Screens>
-      {(Stack) => (
-        <Stack.Screen name="webview" initialParams={initialParams} getComponent={() => WebViewScreen} />
-      )}
-    </Screens>,
-    { wrapper: PhoneFrame },
-  );
+  openScreen(WebViewScreen, { name: SCREENS.ROOT.WEBVIEW, params: { url: window.location.origin } });
   fireEvent.click(screen.getByText('Написать нам'));
   expect(openURL).toHaveBeenCalledExactlyOnceWith('mailto:help@velto.example');
 });

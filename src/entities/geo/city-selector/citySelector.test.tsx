@@ -1,18 +1,15 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { Keyboard, Platform, Text } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { HeadersProvider } from '@core/headers';
 import { setCommonRequestHeadersGetter } from '@core/network';
 import { SCREENS } from '@libs/navigation';
-import { ToastController } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
-import { createGeoPages, GeoProvider, useUserGeo } from '..';
-import { PhoneFrame } from '../../../../tests/PhoneFrame';
-import { Screens } from '../../../../tests/Screens';
-import { withStand } from '../../../../tests/withStand';
+import { createGeoPages, useUserGeo } from '..';
+import { openScreen } from '../../../../tests/openScreen';
+import type { StandOptions } from '../../../../tests/withStand';
 import { useCloseAfterKeyboard } from './useCloseAfterKeyboard';
 
+const { SELECTOR_BOTTOM_SHEET, SELECTOR_FULL_SCREEN } = SCREENS.GEO;
 const events: unknown[] = [];
 beforeEach(() => {
   events.length = 0;
@@ -36,29 +33,13 @@ function Home() {
 }
 
 /** The app where the customer has opened the list of cities. */
-async function openCities(route: string, from: string, options?: Parameters<typeof withStand>[0]) {
-  const { wrapper: WithStand, stand } = withStand(options);
-  const navigation = createNavigationContainerRef<ParamListBase>();
+async function openCities(
+  route: typeof SELECTOR_BOTTOM_SHEET | typeof SELECTOR_FULL_SCREEN,
+  from: string,
+  options?: StandOptions,
+) {
+  const { navigation, stand } = openScreen(Home, { others: createGeoPages, ...options });
   const onFinish = vi.fn();
-  render(
-    <PhoneFrame>
-      <HeadersProvider>
-        <WithStand>
-          <GeoProvider>
-            <Screens container={navigation}>
-              {(Stack) => (
-                <>
-                  <Stack.Screen name={SCREENS.ROOT.MAIN_SCREEN} getComponent={() => Home} />
-                  {createGeoPages(Stack)}
-                </>
-              )}
-            </Screens>
-            <ToastController />
-          </GeoProvider>
-        </WithStand>
-      </HeadersProvider>
-    </PhoneFrame>,
-  );
   await screen.findByText(`Ищем: ${from}`);
   act(() => navigation.navigate(route, { clientId: '42', onFinish }));
   return { stand, onFinish };
@@ -68,7 +49,7 @@ const type = (text: string) =>
   fireEvent.change(screen.getByTestId('GeoSelectorInput'), { target: { value: text } });
 
 it('changes the city from the sheet, and takes it back', async () => {
-  await openCities(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, 'Москва, Хамовники');
+  await openCities(SELECTOR_BOTTOM_SHEET, 'Москва, Хамовники');
   fireEvent.click(await screen.findByText('Казань'));
   fireEvent.click(screen.getByText('Новосибирск')); // a double tap, while the sheet slides away under the finger
   await screen.findByText('Город изменен');
@@ -80,7 +61,7 @@ it('changes the city from the sheet, and takes it back', async () => {
 });
 
 it('keeps the list until the typing pauses', async () => {
-  await openCities(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, 'Москва, Хамовники');
+  await openCities(SELECTOR_BOTTOM_SHEET, 'Москва, Хамовники');
   await screen.findByText('Казань');
   type('М');
   screen.getByText('Казань');
@@ -89,7 +70,7 @@ it('keeps the list until the typing pauses', async () => {
 });
 
 it('does not rearrange the list after a choice', async () => {
-  const { stand } = await openCities(SCREENS.GEO.SELECTOR_FULL_SCREEN, 'везде, везде', { world: 'nocity' });
+  const { stand } = await openCities(SELECTOR_FULL_SCREEN, 'везде, везде', { world: 'nocity' });
   fireEvent.click(await screen.findByText('Казань'));
   await screen.findByText('Ищем: Казань, везде');
   type('Минск');
@@ -102,7 +83,7 @@ it('does not rearrange the list after a choice', async () => {
 });
 
 it('offers remote work where a search finds nothing', async () => {
-  const { stand, onFinish } = await openCities(SCREENS.GEO.SELECTOR_FULL_SCREEN, 'везде, везде', {
+  const { stand, onFinish } = await openCities(SELECTOR_FULL_SCREEN, 'везде, везде', {
     world: 'nocity',
   });
   await screen.findByText('Казань');
@@ -124,7 +105,7 @@ it.each([
   ['status', 'Что-то пошло не так, повторите позже'],
   ['lostReply', 'У нас что-то сломалось'],
 ] as const)('tells that the search failed (%s), and tries again', async (kind, text) => {
-  const { stand } = await openCities(SCREENS.GEO.SELECTOR_FULL_SCREEN, 'Москва, Хамовники');
+  const { stand } = await openCities(SELECTOR_FULL_SCREEN, 'Москва, Хамовники');
   await screen.findByText('Казань');
   stand.fault({ operation: 'GeoSuggestions', kind, message: 'Поиск на ремонте' });
   type('Каз');

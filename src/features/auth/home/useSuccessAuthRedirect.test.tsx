@@ -1,16 +1,13 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import type { QueryClient } from '@tanstack/react-query';
-import { act, render, waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
-import { HeadersProvider } from '@core/headers';
 import { setCommonRequestHeadersGetter } from '@core/network';
-import { type GeoSelectorRouteParams, GeoProvider } from '@entities/geo';
+import type { GeoSelectorRouteParams } from '@entities/geo';
 import { SCREENS } from '@libs/navigation';
 import { notifications } from '@platform/notifications';
 import { keyValue } from '@platform/storage';
 import { aCustomer } from '../../../../stand/client/customers';
-import { Screens } from '../../../../tests/Screens';
-import { withStand } from '../../../../tests/withStand';
+import { openScreen } from '../../../../tests/openScreen';
 import { type AuthEvent, clearAuthFlowState, saveAuthFlowScreen } from '../flow/savedAuthFlow';
 import { useSuccessAuthRedirect } from './useSuccessAuthRedirect';
 
@@ -22,43 +19,25 @@ afterEach(async () => {
   await clearAuthFlowState();
 });
 
+const Nothing = () => null;
+
 type Given = { authEvent?: AuthEvent; isAsked?: boolean; world?: 'customer' | 'nocity' };
 
 /** The sign-in's screen, once the customer is signed in, among empty screens. */
 function arrive({ authEvent, isAsked = false, world }: Given) {
   vi.spyOn(notifications, 'getPermission').mockResolvedValue(isAsked ? 'blocked' : 'denied');
-  const { wrapper: Wrapper, ...server } = withStand({ world });
-  const container = createNavigationContainerRef<ParamListBase>();
   const signIn = { authEvent };
   const Home = () => {
     useSuccessAuthRedirect(signIn);
     return null;
   };
-  const Empty = () => null;
-  render(
-    <Wrapper>
-      <HeadersProvider>
-        <GeoProvider>
-          <Screens container={container}>
-            {(Stack) => (
-              <>
-                <Stack.Screen name={AUTH.HOME} getComponent={() => Home} />
-                {others.map((name) => (
-                  <Stack.Screen key={name} name={name} getComponent={() => Empty} />
-                ))}
-              </>
-            )}
-          </Screens>
-        </GeoProvider>
-      </HeadersProvider>
-    </Wrapper>,
-  );
-  return {
-    ...server,
-    signIn,
-    container,
-    names: () => container.getRootState()?.routes.map(({ name }) => name),
-  };
+  const opened = openScreen(Home, {
+    name: AUTH.HOME,
+    others: (Stack) =>
+      others.map((name) => <Stack.Screen key={name} name={name} getComponent={() => Nothing} />),
+    world,
+  });
+  return { signIn, ...opened };
 }
 
 const reload = (cache: QueryClient) =>
@@ -85,25 +64,28 @@ it.each([
   ['any other customer', { authEvent: 'login', isAsked: true }, [ROOT.MAIN_SCREEN], null],
 ] as const)('leads %s on, and remembers where to', async (_whom, given, stack, saved) => {
   await saveAuthFlowScreen('former');
-  const { names } = arrive(given);
-  await waitFor(() => expect(names()).toEqual(stack));
+  const { openNames } = arrive(given);
+  await waitFor(() => expect(openNames()).toEqual(stack));
   expect(await savedScreen()).toBe(saved);
 });
 
 it('asks for an unknown city first, and calls nobody back when it is known', async () => {
-  const { container, names, world, queryClient } = arrive({ authEvent: 'registration', world: 'nocity' });
-  await waitFor(() => expect(names()).toEqual([AUTH.HOME, GEO.SELECTOR_FULL_SCREEN]));
-  const { clientId, onFinish } = container.getCurrentRoute()!.params as GeoSelectorRouteParams;
+  const { navigation, openNames, world, queryClient } = arrive({
+    authEvent: 'registration',
+    world: 'nocity',
+  });
+  await waitFor(() => expect(openNames()).toEqual([AUTH.HOME, GEO.SELECTOR_FULL_SCREEN]));
+  const { clientId, onFinish } = navigation.getCurrentRoute()!.params as GeoSelectorRouteParams;
   act(() => onFinish!());
-  act(() => container.navigate(AUTH.PERMISSIONS_REQUEST));
+  act(() => navigation.navigate(AUTH.PERMISSIONS_REQUEST));
   world.customers[0]!.cityId = 'spb';
   await reload(queryClient);
   const passed = [AUTH.HOME, GEO.SELECTOR_FULL_SCREEN, AUTH.ADD_PHOTO, AUTH.PERMISSIONS_REQUEST];
-  expect([clientId, names()]).toEqual(['42', passed]);
+  expect([clientId, openNames()]).toEqual(['42', passed]);
 });
 
 it('asks a newcomer for a city also when the last customer of this phone had one', async () => {
-  const { signIn, names, world, queryClient } = arrive({});
+  const { signIn, openNames, world, queryClient } = arrive({});
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   world.networkCityId = null;
   world.customers = []; // signed out
@@ -111,5 +93,5 @@ it('asks a newcomer for a city also when the last customer of this phone had one
   world.customers = [aCustomer({ cityId: null, placeId: null })];
   signIn.authEvent = 'registration';
   await reload(queryClient);
-  await waitFor(() => expect(names()).toEqual([AUTH.HOME, GEO.SELECTOR_FULL_SCREEN]));
+  await waitFor(() => expect(openNames()).toEqual([AUTH.HOME, GEO.SELECTOR_FULL_SCREEN]));
 });
