@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Button, UnknownError } from '@libs/uikit-rn';
+import { TryAgain } from '@libs/uikit-rn';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
 
 /** Replaces a stack in which a screen has crashed. */
@@ -12,11 +12,12 @@ export const DefaultErrorFullScreen = memo(function DefaultErrorFullScreen({
   const styles = useStyleSheet(sheet);
   return (
     <View style={styles.screen}>
-      <UnknownError helpText="Проверьте соединение с интернетом и попробуйте ещё раз" image="dog">
-        <Button color="g500" size="s" onPress={resetApp}>
-          Попробовать еще раз
-        </Button>
-      </UnknownError>
+      <TryAgain
+        image="dog"
+        helpText="Проверьте соединение с интернетом и попробуйте ещё раз"
+        button={{ color: 'g500', size: 's' }}
+        onPress={resetApp}
+      />
     </View>
   );
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SCREENS, useVeltoRoute } from '@libs/navigation';
-import { Button, createStyleSheet, UnknownError, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, TryAgain, useStyleSheet } from '@libs/uikit-rn';
 
 export type ErrorPageParams = { errorHandler?: () => void } | undefined;
 
@@ -16,11 +16,7 @@ export function ErrorPage() {
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.ERROR_SCREEN>();
   return (
     <View style={styles.page}>
-      <UnknownError>
-        <Button color="error500" onPress={() => params?.errorHandler?.()}>
-          Попробовать еще раз
-        </Button>
-      </UnknownError>
+      <TryAgain onPress={() => params?.errorHandler?.()} />
     </View>
   );
 }

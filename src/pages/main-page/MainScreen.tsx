@@ -1,57 +1,47 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { clearIntercomChatData, useClient, useLogout } from '@entities/client';
+import { clearIntercomChatData, type ClientInfo, useClient, useLogout } from '@entities/client';
 import { useUserGeo } from '@entities/geo';
 import { type ScreenProps, SCREENS, useVeltoNavigation } from '@libs/navigation';
 import {
   Button,
   createStyleSheet,
   Icon24Pin,
-  Loader,
   showFailure,
   Skeleton,
   TextRow,
-  UnknownError,
   useStyleSheet,
   useTheme,
   useWindowInsets,
+  WhenLoaded,
 } from '@libs/uikit-rn';
 import { Greeting } from './Greeting';
 
 /** Where signing in leads: who is signed in, where specialists are looked for, and the way out. */
 export function MainScreen({ navigation }: ScreenProps) {
-  const styles = useStyleSheet(sheet);
-  const { colors, spaces } = useTheme();
-  const { top, bottom } = useWindowInsets();
-  const { navigate, goBack } = useVeltoNavigation();
-  const { data: client, isSuccess, isError, refetch } = useClient();
-  const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name ?? geoCity?.name);
-  const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
-  const logout = useLogout(clearIntercomChatData);
-
-  const isSignedOut = isSuccess && !client;
+  const customer = useClient();
+  const isSignedOut = customer.isSuccess && !customer.data;
   useEffect(() => {
     if (isSignedOut) navigation.reset({ index: 0, routes: [{ name: SCREENS.AUTH.HOME }] });
   }, [isSignedOut, navigation]);
-  if (!client)
-    return (
-      <View style={[styles.page, styles.withoutCustomer]}>
-        {isError ? (
-          <UnknownError>
-            <Button color="error500" onPress={() => void refetch()}>
-              Попробовать еще раз
-            </Button>
-          </UnknownError>
-        ) : (
-          <Loader color="g450" />
-        )}
-      </View>
-    );
-
-  const choosePlace = () =>
-    navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id, onFinish: goBack });
   return (
-    <View style={[styles.page, { paddingTop: top + spaces[6], paddingBottom: bottom + spaces[4] }]}>
+    <View style={useStyleSheet(sheet).page}>
+      <WhenLoaded query={customer}>{(client) => <Home client={client} />}</WhenLoaded>
+    </View>
+  );
+}
+
+function Home({ client }: { client: ClientInfo }) {
+  const styles = useStyleSheet(sheet);
+  const { colors, spaces } = useTheme();
+  const { top, bottom } = useWindowInsets();
+  const { navigate } = useVeltoNavigation();
+  const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name ?? geoCity?.name);
+  const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
+  const logout = useLogout(clearIntercomChatData);
+  const choosePlace = () => navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id });
+  return (
+    <View style={[styles.home, { paddingTop: top + spaces[6], paddingBottom: bottom + spaces[4] }]}>
       <View style={styles.middle}>
         <Greeting name={client.name} />
         {isPlaceKnown ? (
@@ -70,8 +60,8 @@ export function MainScreen({ navigation }: ScreenProps) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
-  page: { flex: 1, paddingHorizontal: grids.containerHorizontalText, backgroundColor: colors.g100 },
-  withoutCustomer: { alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1, backgroundColor: colors.g100 },
+  home: { flex: 1, paddingHorizontal: grids.containerHorizontalText },
   middle: { flex: 1, justifyContent: 'center', gap: spaces[4] },
   place: { width: 160, height: 24, borderRadius: radii.xs },
 }));

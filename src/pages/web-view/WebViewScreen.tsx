@@ -2,12 +2,11 @@ import { View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { type ScreenProps, SCREENS, useSafeAreaInsets, useVeltoRoute } from '@libs/navigation';
 import {
-  Button,
   createStyleSheet,
   DeprecatedHeading,
   Divider,
   openTextLink,
-  UnknownError,
+  TryAgain,
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { WebPage } from '@platform/web-page';
@@ -47,13 +46,7 @@ export function WebViewScreen({ navigation }: ScreenProps) {
           source={{ uri: address }}
           keepTo={ownPages}
           onLeave={openTextLink}
-          renderError={(retry) => (
-            <UnknownError style={styles.failure}>
-              <Button color="error500" onPress={retry}>
-                Попробовать еще раз
-              </Button>
-            </UnknownError>
-          )}
+          renderError={(retry) => <TryAgain style={styles.failure} onPress={retry} />}
         />
       )}
     </View>

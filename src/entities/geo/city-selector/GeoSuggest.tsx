@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { AutoSuggestWithQuery, Button, UnknownError, useWindowInsets } from '@libs/uikit-rn';
+import { AutoSuggestWithQuery, TryAgain, useWindowInsets } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import type { GeoSuggestionItem } from '../suggestions';
 import { useDebouncedGeoSuggestionsQuery } from '../useDebouncedGeoSuggestionsQuery';
@@ -62,15 +62,7 @@ export function GeoSuggest({
       listContainerStyle={{ paddingBottom: bottom }}
       // A search that failed has not found out that there is nothing.
       ListEmptyComponent={
-        isError ? (
-          <UnknownError>
-            <Button color="error500" loading={isFetching} onPress={() => void refetch()}>
-              Попробовать еще раз
-            </Button>
-          </UnknownError>
-        ) : (
-          ListEmptyComponent
-        )
+        isError ? <TryAgain isTrying={isFetching} onPress={() => void refetch()} /> : ListEmptyComponent
       }
     />
   );

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { Button, type ButtonProps } from '../button/Button';
+import { UnknownError } from './UnknownError';
+
+export type TryAgainProps = Omit<ComponentProps<typeof UnknownError>, 'children'> & {
+  onPress: () => void;
+  isTrying?: boolean;
+  button?: Pick<ButtonProps, 'color' | 'size'>;
+};
+
+/** Shown instead of something that has failed, with the way to begin it anew. */
+export const TryAgain = ({ onPress, isTrying, button, ...props }: TryAgainProps) => (
+  <UnknownError {...props}>
+    <Button color="error500" {...button} loading={isTrying} onPress={onPress}>
+      Попробовать еще раз
+    </Button>
+  </UnknownError>
+);
