@@ -37,7 +37,7 @@ export function makeClock(start?: number) {
   return {
     now,
     after(ms: number, run: () => void) {
-      const at = now() + ms;
+      const at = now() + Math.round(ms);
       const place = tasks.findIndex((task) => task.at > at);
       tasks.splice(place < 0 ? tasks.length : place, 0, { at, run });
       waitForNext();
@@ -49,6 +49,7 @@ export function makeClock(start?: number) {
       if (standsAt === undefined) ahead += ms;
       else standsAt = time;
       waitForNext();
+      return time;
     },
   };
 }

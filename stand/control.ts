@@ -1,12 +1,18 @@
 // What tests and developers ask of the stand, over HTTP; tests in the same process call the same functions.
 import type { ServerEvents } from '@contract/serverEvents';
+import { reply, writeToSpecialist } from './chat/specialistWrites';
 import type { Fault } from './faults';
 import { registeredPhones } from './notifications/notificationsAnswers';
+import { actOnOrder, publishOrder } from './order/actOnOrder';
+import { meet } from './order/meeting';
+import { anOrder, type Order } from './order/orders';
 import { json, readJson, type Answer } from './reply';
 import type { SessionRules } from './stand';
 import type { WorldName } from './world';
 
 type Push = { event: keyof ServerEvents; payload: never };
+type Id = string | number;
+type Letter = { orderId: Id; profileId: Id; text: string; byCustomer?: boolean };
 
 export const controls: Record<string, Answer> = {
   'POST /stand/reset': (stand, request) =>
@@ -17,6 +23,20 @@ export const controls: Record<string, Answer> = {
     const { event, payload } = readJson(request) as Push;
     return json(stand.push(event, payload));
   },
+  'POST /stand/order': ({ world }, request) => {
+    const { id, ...fields } = readJson(request) as Partial<Omit<Order, 'id'>> & { id?: Id };
+    const unknown = Object.keys(fields).find((name) => !(name in anOrder()));
+    if (unknown) throw new Error(`An order has no ${unknown}`);
+    return json(id ? actOnOrder(world, { ...fields, id: `${id}` }) : publishOrder(world, fields));
+  },
+  'POST /stand/message': ({ world }, request) => {
+    const { byCustomer, orderId, profileId, text } = readJson(request) as Letter;
+    const { order, specialist } = meet(world, `${orderId}`, `${profileId}`);
+    const write = byCustomer ? writeToSpecialist : reply;
+    return json(write(world, order, specialist.id, text));
+  },
+  'POST /stand/clock': ({ world }, request) =>
+    json({ now: new Date(world.clock.pass((readJson(request) as { pass: number }).pass)) }),
   'POST /stand/cut': (stand) => json(stand.cut()),
   'GET /stand/received': ({ received, world }) => json({ ...received, phones: registeredPhones(world) }),
   'GET /stand/codes': ({ world }) => json(world.codes),

@@ -1,7 +1,8 @@
-const minute = 60 * 1000;
+const second = 1000;
+const minute = 60 * second;
 const hour = 60 * minute;
 const day = 24 * hour;
-export const times = { minute, hour, day };
+export const times = { second, minute, hour, day };
 
 /** Days are Moscow's, like "2026-03-14". */
 export const dayOf = (time: number) => new Date(time + 3 * hour).toISOString().slice(0, 10);

@@ -54,9 +54,14 @@ function beginChat(world: World, chat: Chat): Chat {
   return chat;
 }
 
-/** Finds the chat of an order with a specialist, or makes it. */
-export const joinChat = (world: World, order: Order, profileId: string): Chat =>
-  findChat(world, order, profileId) ?? beginChat(world, aChat(order, profileId));
+/** Opens the chat of an order with a specialist, which may be new or have been deleted. */
+export function joinChat(world: World, order: Order, profileId: string): Chat {
+  const chat = findChat(world, order, profileId);
+  if (!chat) return beginChat(world, aChat(order, profileId));
+  chat.isHidden = false;
+  world.events.emit('chatsChanged', [chat], 'MSG_CHAT_JOINED');
+  return chat;
+}
 
 /** Writes in the chat of an order with a specialist. It may begin so, and a deleted one comes back. */
 export function say(world: World, order: Order, profileId: string, fields: Partial<Message>): Chat {

@@ -1,86 +1,85 @@
 // What a customer can do in a chat about an order, and what becomes of the order.
 import type { ChatAdditionalActionItem } from '../answers.generated';
-import { isOpen, type Order, reviewLinkOf } from '../order/orders';
+import { hasReplied, isAppointed, isOffered, isToHave, type Meeting } from '../order/meeting';
+import { type Order, reviewLinkOf } from '../order/orders';
 import type { Chat } from './chats';
 
 type Action = {
   id: string;
   name: string;
-  isOffered: (order: Order, profileId: string) => boolean;
+  isPossible: (meeting: Meeting) => boolean;
   /** Nothing for an action that only opens a page. */
-  changes?: (order: Order, profileId: string) => Partial<Order>;
+  changes?: (meeting: Meeting) => Partial<Order>;
 };
 
-const isAppointed = ({ appointedId }: Order, profileId: string) => appointedId === profileId;
-const isOfferedTo = ({ chosenIds }: Order, profileId: string) => chosenIds.includes(profileId);
-const hasReplied = ({ repliedIds }: Order, profileId: string) => repliedIds.includes(profileId);
-const without = (ids: string[], profileId: string) => ids.filter((id) => id !== profileId);
-const drop = ({ chosenIds }: Order, profileId: string) => ({
-  appointedId: null,
-  chosenIds: without(chosenIds, profileId),
-});
+const chosenWithout = ({ order, specialist }: Meeting) =>
+  order.chosenIds.filter((id) => id !== specialist.id);
+const drop = (meeting: Meeting) => ({ appointedId: null, chosenIds: chosenWithout(meeting) });
 
 const actions: Action[] = [
   {
     id: 'msngr_cl_p_nazn',
     name: 'Выбрать',
-    isOffered: (order, id) => isOpen(order) && hasReplied(order, id),
-    changes: (_order, id) => ({ appointedId: id }),
+    isPossible: (meeting) => isToHave(meeting) && hasReplied(meeting),
+    changes: ({ specialist }) => ({ appointedId: specialist.id }),
   },
   {
     id: 'msngr_o_pchosen',
     name: 'Предложить заказ',
-    isOffered: (order, id) => isOpen(order) && !hasReplied(order, id) && !isOfferedTo(order, id),
-    changes: ({ chosenIds }, id) => ({ chosenIds: [...chosenIds, id] }),
+    isPossible: (meeting) => isToHave(meeting) && !hasReplied(meeting) && !isOffered(meeting),
+    changes: ({ order, specialist }) => ({ chosenIds: [...order.chosenIds, specialist.id] }),
   },
   {
     id: 'msngr_o_pchosen0',
     name: 'Отозвать предложение',
-    isOffered: (order, id) => isOpen(order) && !hasReplied(order, id) && isOfferedTo(order, id),
-    changes: ({ chosenIds }, id) => ({ chosenIds: without(chosenIds, id) }),
+    isPossible: (meeting) => isToHave(meeting) && !hasReplied(meeting) && isOffered(meeting),
+    changes: (meeting) => ({ chosenIds: chosenWithout(meeting) }),
   },
   {
     id: 'msngr_p_snyat',
     name: 'Отказаться',
-    isOffered: (order, id) => order.status < 30 && isAppointed(order, id),
+    isPossible: (meeting) => isAppointed(meeting) && meeting.order.status < 30,
     changes: drop,
   },
   {
     id: 'msngr_o_otznm0',
     name: 'Расторгнуть договор',
-    isOffered: (order, id) => order.status >= 30 && order.status < 40 && isAppointed(order, id),
+    isPossible: (meeting) => isAppointed(meeting) && meeting.order.status === 30,
     changes: drop,
   },
   {
     id: 'msngr_cl_review',
     name: 'Оставить отзыв',
-    isOffered: (order, id) => order.status >= 40 && order.status < 90 && isAppointed(order, id),
+    isPossible: (meeting) => isAppointed(meeting) && meeting.order.status === 40,
+  },
+  {
+    id: 'msngr_cl_review',
+    name: 'Изменить отзыв',
+    isPossible: (meeting) => isAppointed(meeting) && meeting.order.status === 60,
   },
 ];
 
-/** Nothing can be done with a specialist who has refused. */
-const offeredIn = ({ profileId }: Chat, order: Order): Action[] =>
-  order.refusedIds.includes(profileId) ? [] : actions.filter(({ isOffered }) => isOffered(order, profileId));
+export const actionsOf = (chat: Chat, meeting: Meeting) =>
+  actions
+    .filter(({ isPossible }) => isPossible(meeting))
+    .map(({ changes, id, name }) => ({
+      _id: id,
+      name,
+      nameShort: name,
+      chatId: chat.id,
+      url: changes ? null : reviewLinkOf(meeting.order),
+    }));
 
-export const actionsOf = (chat: Chat, order: Order) =>
-  offeredIn(chat, order).map(({ changes, id, name }) => ({
-    _id: id,
-    name,
-    nameShort: name,
-    chatId: chat.id,
-    url: changes ? null : reviewLinkOf(order),
-  }));
-
-/** What the action changes in the order. Only what is offered can be done. */
-export function changesBy(actionId: string, chat: Chat, order: Order): Partial<Order> {
-  const action = offeredIn(chat, order).find(({ id }) => id === actionId);
+/** What an action makes of the order. Only what is possible now can be done. */
+export function changesBy(actionId: string | null | undefined, meeting: Meeting): Partial<Order> {
+  const action = actions.find(({ id, isPossible }) => id === actionId && isPossible(meeting));
   if (!action?.changes) throw new Error(`The chat offers no ${actionId}`);
-  return action.changes(order, chat.profileId);
+  return action.changes(meeting);
 }
 
 /** The chat with whoever does the work can't be deleted. */
-export const additionalActionsOf = (chat: Chat, order: Order): ChatAdditionalActionItem[] =>
-  isAppointed(order, chat.profileId) || chat.isHidden
+export const additionalActionsOf = (chat: Chat, meeting: Meeting): ChatAdditionalActionItem[] =>
+  isAppointed(meeting) || chat.isHidden
     ? []
     : [
         {

@@ -1,104 +1,12 @@
 import { on } from 'node:events';
-import type {
-  Chat as ChatAnswer,
-  ChatMessages,
-  ChatUser,
-  Message as MessageAnswer,
-  Mutation,
-  Query,
-  Subscription,
-} from '../answers.generated';
-import { clientOf } from '../client/clientAnswers';
-import { addressOf } from '../files/files';
-import { actOnOrder } from '../order/specialistsAct';
-import { findProfiles } from '../profile/profileAnswers';
+import type { ChatMessages, Mutation, Query, Subscription } from '../answers.generated';
+import { actOnOrder } from '../order/actOnOrder';
+import { meet } from '../order/meeting';
 import type { Context } from '../world';
 import { changeChat, joinChat } from './changeChat';
-import { actionsOf, additionalActionsOf, changesBy } from './chatActions';
-import { type Chat, type Message, countBy, type Side, unreadBy, userOf } from './chats';
-
-function chatUserOf(chat: Chat, side: Side, context: Context): ChatUser {
-  const { extUserId, userId, userType } = userOf(chat, side);
-  const identity = { _id: userId, extUserId, extUserType: userType };
-  if (side === 'CLIENT') {
-    const customer = context.world.customers.find(({ id }) => id === chat.customerId)!;
-    const { avatar, name } = customer;
-    return {
-      __typename: 'ClientChatUser',
-      ...identity,
-      isBanned: false,
-      status: 'ONLINE',
-      userMsngrEnrich: {
-        name,
-        userTypeName: 'Клиент',
-        avatars: { default: avatar && addressOf(avatar, context) },
-      },
-      client: () => clientOf(customer, context),
-    };
-  }
-  const specialist = context.world.specialists.find(({ id }) => id === chat.profileId)!;
-  const [profile] = findProfiles([chat.profileId], context);
-  return {
-    __typename: 'ProfileChatUser',
-    ...identity,
-    isBanned: specialist.isBanned,
-    status: specialist.isOnline ? 'ONLINE' : 'OFFLINE',
-    userMsngrEnrich: {
-      name: specialist.name,
-      userTypeName: 'Специалист',
-      avatars: { default: profile!.avatar as string, avatar75x100: profile!.avatar as string },
-    },
-    profile,
-  };
-}
-
-const messageOf =
-  (chat: Chat, context: Context) =>
-  ({ at, author, id, kind, readBy, text }: Message): MessageAnswer => ({
-    __typename: kind,
-    _id: id,
-    dateCreated: new Date(at).toISOString(),
-    authorId: userOf(chat, author).userId,
-    author: () => chatUserOf(chat, author, context),
-    containerId: chat.id,
-    isUnread: author !== 'CLIENT' && !readBy.includes('CLIENT'),
-    whoRead: () => readBy.map((side) => chatUserOf(chat, side, context)),
-    ...(kind === 'ImageMessage' ? { caption: text } : { text }),
-  });
-
-function chatOf(chat: Chat, context: Context): ChatAnswer {
-  const { id, isHidden, messages, profileId, relValue } = chat;
-  const order = context.world.orders.find((each) => each.id === relValue)!;
-  const last = messages.at(-1);
-  const client = chatUserOf(chat, 'CLIENT', context);
-  const specialist = chatUserOf(chat, 'PROFILE', context);
-  const [profile] = findProfiles([profileId], context);
-  return {
-    _id: id,
-    type: 'MSNGR_PREP_CLIENT',
-    status: isHidden ? -10 : 0,
-    isVisible: !isHidden,
-    unreadMessageCount: unreadBy('CLIENT', chat).length,
-    messageCountByType: (['CLIENT', 'PROFILE'] as const).map((type) => ({
-      type,
-      value: countBy(type, chat),
-    })),
-    lastMessageId: last?.id,
-    lastMessage: last && messageOf(chat, context)(last),
-    users: [client, specialist],
-    currentUser: client,
-    msngrEnrich: {
-      userId: profileId,
-      userType: 'PROFILE',
-      userTypeName: 'Специалист',
-      name: profile!.name,
-      avatars: { default: profile!.avatar as string, avatar75x100: profile!.avatar as string },
-      reviewsCount: profile!.reviewsCount,
-      actions: actionsOf(chat, order),
-      additionalActions: additionalActionsOf(chat, order),
-    },
-  };
-}
+import { additionalActionsOf, changesBy } from './chatActions';
+import { chatOf, messageOf } from './chatOf';
+import type { Chat, Message } from './chats';
 
 const isOwn = ({ customerId }: Chat, { customer }: Context) => customerId === customer?.id;
 
@@ -107,9 +15,6 @@ function findOwn(chatId: string, context: Context): Chat {
   if (!chat) throw new Error(`No chat ${chatId}`);
   return chat;
 }
-
-const orderAbout = ({ relValue }: Chat, { world }: Context) =>
-  world.orders.find(({ id }) => id === relValue)!;
 
 export const chatAnswers = {
   messengerChats: ({ relType, relValue }, context) =>
@@ -125,13 +30,14 @@ export const chatAnswers = {
   },
   callChatAction: ({ input: { action, chatId } }, context) => {
     const chat = findOwn(chatId, context);
-    const order = orderAbout(chat, context);
-    actOnOrder(context.world, { id: order.id, ...changesBy(action ?? '', chat, order) });
+    const meeting = meet(context.world, chat.relValue, chat.profileId);
+    actOnOrder(context.world, { id: chat.relValue, ...changesBy(action, meeting) });
     return { chat: chatOf(chat, context) };
   },
   callChatAdditionalAction: ({ input: { actionId, chatId } }, context) => {
     const chat = findOwn(chatId, context);
-    const action = additionalActionsOf(chat, orderAbout(chat, context)).find(({ _id }) => _id === actionId);
+    const meeting = meet(context.world, chat.relValue, chat.profileId);
+    const action = additionalActionsOf(chat, meeting).find(({ _id }) => _id === actionId);
     if (!action) throw new Error(`The chat offers no ${actionId}`);
     changeChat(context.world, { id: chatId, isHidden: true });
     return { execImmediate: false, action };
@@ -159,7 +65,10 @@ async function* newsOf({ events, isAsked, sendInitialState }: Asked, context: Co
 }
 
 const chatsMessagesOf = ({ chats, messages }: News, context: Context): ChatMessages[] =>
-  chats.map((chat) => ({ chat: chatOf(chat, context), messages: messages.map(messageOf(chat, context)) }));
+  chats.map((chat) => ({
+    chat: chatOf(chat, context),
+    messages: messages.map((message) => messageOf(message, chat, context)),
+  }));
 
 export const chatSubscriptions = {
   async *messengerChats({ relType, relValue, ...asked }, context) {

@@ -5,7 +5,8 @@ import type { Specialist } from '../profile/specialists';
 import { wordsOf } from './words';
 
 /** Who writes in a chat and who reads it: the customer, or the specialist. */
-export type Side = 'CLIENT' | 'PROFILE';
+export const sides = ['CLIENT', 'PROFILE'] as const;
+export type Side = (typeof sides)[number];
 
 export type Message = {
   /** A whole number, which grows with the date over all chats. */

@@ -3,7 +3,7 @@ import { say } from '../chat/changeChat';
 import { chatsOf, countBy } from '../chat/chats';
 import { wordsOf } from '../chat/words';
 import type { World } from '../world';
-import { type Order, viewsOf } from './orders';
+import { isOpen, type Order, viewsOf } from './orders';
 
 type Facts = (order: Order) => unknown[];
 
@@ -46,8 +46,10 @@ export function changeOrder(world: World, { id, ...changes }: Pick<Order, 'id'> 
   const before = { ...order };
   Object.assign(order, changes);
   order.wasPublished ||= order.isPublished;
-  if (order.appointedId !== before.appointedId && changes.status === undefined)
+  // Whoever finds a specialist has no open order any more, and nobody works on an open one.
+  if (changes.status === undefined && order.appointedId !== before.appointedId)
     order.status = order.appointedId ? 20 : 10;
+  if (isOpen(order)) order.appointedId = null;
 
   const hasWritten = (profileId: string) =>
     chatsOf(order, world.chats).some((chat) => chat.profileId === profileId && countBy('PROFILE', chat) > 0);

@@ -4,19 +4,20 @@ import { chatsOf, unreadBy } from '../chat/chats';
 import type { Customer } from '../client/customers';
 import { dayOf, prettyDate, times } from '../dates';
 import { findProfiles } from '../profile/profileAnswers';
+import type { Specialist } from '../profile/specialists';
 import { trades } from '../profile/trades';
 import { reviewOf } from '../review/reviewAnswers';
 import type { Context } from '../world';
+import { actOnOrder } from './actOnOrder';
 import { managementCenterOf } from './managementCenter';
 import { chosenFor, isOpen, type Order, reviewLinkOf, viewsOf } from './orders';
-import { actOnOrder } from './specialistsAct';
 
 const services = Object.values(trades).flatMap((trade) => trade.services);
 
-function describeStatus({ isPublished, repliedIds, status }: Order, appointed: string | null | undefined) {
+function describeStatus({ isPublished, repliedIds, status }: Order, appointed: Specialist | undefined) {
   if (status >= 90) return 'Заказ отменён';
   if (status >= 40) return 'Заказ выполнен';
-  if (status >= 20) return appointed ? `${appointed.split(' ')[0]} выполнит заказ` : 'Специалист найден';
+  if (status >= 20) return appointed ? `${appointed.name.split(' ')[0]} выполнит заказ` : 'Специалист найден';
   if (!isPublished) return 'Заказ скрыт';
   return repliedIds.length > 0 ? 'Специалисты отвечают' : 'Ждём предложений';
 }
@@ -26,13 +27,12 @@ const clockTime = new Intl.DateTimeFormat('ru', { timeStyle: 'short', timeZone: 
 function orderOf(order: Order, context: Context): OrderAnswer {
   const { address, cityId, coordinates, id, invitations, isPublished, madeAt, startsAt, status, title } =
     order;
-  const { chats, clock, reviews } = context.world;
+  const { chats, clock, reviews, specialists } = context.world;
   const now = clock.now();
   const written = reviews.filter(({ orderId }) => orderId === id);
   const [appointed] = findProfiles([order.appointedId], context);
   const service = services.find((each) => each.id === order.serviceId);
   const project = service && { _id: service.project };
-  const phone = appointed?.phone as string | undefined;
   return {
     _id: id,
     date: dayOf(madeAt),
@@ -41,7 +41,10 @@ function orderOf(order: Order, context: Context): OrderAnswer {
     authReviewLink: reviewLinkOf(order),
     receivdPretty: prettyDate(dayOf(madeAt), now),
     status: `${status}`,
-    statusDescription: describeStatus(order, appointed?.shortName as string | undefined),
+    statusDescription: describeStatus(
+      order,
+      specialists.find((each) => each.id === order.appointedId),
+    ),
     isPublishedToBo: isPublished,
     wasOncePublishedToBo: order.wasPublished,
     isBoostedRecently: order.boostedAt !== null,
@@ -87,7 +90,7 @@ function orderOf(order: Order, context: Context): OrderAnswer {
       ),
     machineryStatus: invitations.length > 0 ? 'READY' : 'PREPARING',
     orderManagementCenter: managementCenterOf(order, now),
-    appointedPrep: appointed ? { profile: appointed, contacts: { phone } } : null,
+    appointedPrep: appointed ? { profile: appointed, contacts: { phone: appointed.phone } } : null,
     chosen: findProfiles(chosenFor(order), context),
     reviews: written.map((each) => reviewOf(each, context)),
   };
@@ -106,6 +109,12 @@ export const orderAnswers = {
     const [order] = findOwn([orderId], context);
     if (!order || !isOpen(order)) return { success: false };
     actOnOrder(context.world, { id: orderId, isPublished });
+    return { success: true };
+  },
+  actualizeOrder: ({ orderId }, context) => {
+    const [order] = findOwn([orderId], context);
+    if (!order || !isOpen(order) || order.boostedAt) return { success: false };
+    actOnOrder(context.world, { id: orderId, boostedAt: context.world.clock.now() });
     return { success: true };
   },
 } satisfies Partial<Query & Mutation>;

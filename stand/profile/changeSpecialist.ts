@@ -1,5 +1,4 @@
-import type { World } from '../world';
-import { tell } from '../world';
+import { tell, type World } from '../world';
 import type { Specialist } from './specialists';
 
 /** Changes a specialist, and tells the customers who see them in an order or a chat. */
@@ -19,7 +18,9 @@ export function changeSpecialist(
       });
   if (specialist.isBanned === before.isBanned) return;
   for (const chat of chats) world.events.emit('chatsChanged', [chat], 'MSG_MESSENGER_CHATS_STATE_CHANGED');
-  for (const order of world.orders)
-    if (order.appointedId === id || order.invitations.some(({ profileId }) => profileId === id))
-      world.events.emit('orderChanged', order, ['MSG_ORDER_VEER_CHANGED', 'MSG_ORDER_STATUS_CHANGED']);
+  for (const order of world.orders) {
+    if (order.appointedId === id) world.events.emit('orderChanged', order, ['MSG_ORDER_STATUS_CHANGED']);
+    if (order.invitations.some(({ profileId }) => profileId === id))
+      world.events.emit('orderChanged', order, ['MSG_ORDER_VEER_CHANGED']);
+  }
 }

@@ -10,7 +10,7 @@ import { careerOf } from './career';
 import { geoOf } from './geo';
 import { albumsOf, documentsOf, photosOf } from './media';
 import { inForm } from './people';
-import { daysOnService, servicesOf, type Specialist } from './specialists';
+import { daysOnService, servicesOf, shortNameOf, type Specialist } from './specialists';
 import { aboutOf } from './stories';
 import { findSuitable } from './suitable';
 import { trades, type Service } from './trades';
@@ -67,19 +67,19 @@ function badgesOf({ id, gender, isVerified }: Specialist): ProfileBadge[] {
   return types.map((type) => ({ type, ...badges[type] }));
 }
 
-function avatarOf({ face, gender, trade }: Specialist, context: Context) {
+export function avatarOf({ face, gender, trade }: Specialist, context: Context) {
   if (gender === 'ANY')
     return addressOf(`/pictures/works/${trades[trade].pictures[0]}.svg?width=240&height=320`, context);
   return face === null ? null : addressOf(`/pictures/faces/${face}.svg`, context);
 }
 
-/** Services that are asked for stand first in a short list of prices. */
+/** Long lists of people need few of the facts, so the dear ones are told by functions. Services that are asked for stand first in a short list of prices. */
 function profileOf(specialist: Specialist, context: Context, asked: number[] = []): Profile {
   const { id, name, surname, gender, isOnline, isVerified, isBanned, experienceYears } = specialist;
   const services = servicesOf(specialist);
   const isAsked = (service: Service) => asked.includes(Number(service.id));
   const preview = [...services.filter(isAsked), ...services.filter((each) => !isAsked(each))].slice(0, 2);
-  const shortName = surname && !name.includes(' ') ? `${name} ${surname[0]}.` : name;
+  const shortName = shortNameOf(specialist);
   const { count, average } = marksOf(specialist, context.world);
   const days = daysOnService(specialist);
   const now = context.world.clock.now();
@@ -98,11 +98,12 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
     isBanned,
     isVrf: isVerified,
     averageReviewsRank: count ? average.toFixed(1).replace('.', ',') : '',
+    rank: count ? Number(average.toFixed(1)) : null,
     reviewsCount: count,
     onlineStatus: isOnline
       ? { status: 'ONLINE', text: 'Онлайн' }
       : { status: 'OFFLINE', text: inForm(pick(lastSeen, id, 'seen'), gender) },
-    badges: badgesOf(specialist),
+    badges: () => badgesOf(specialist),
     trustBadges:
       count > 50 && average >= 4.75
         ? [{ type: 'great', text: 'Хвалят', description: 'Почти все клиенты довольны' }]
@@ -110,18 +111,19 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
     yearsFromRegistration: Math.floor(days / 365),
     experienceYears,
     registrationDate: daysAgo(days, now),
-    geoCity: findCity(specialist.cityId),
-    geo: geoOf(specialist),
+    geoCity: () => findCity(specialist.cityId),
+    geo: () => geoOf(specialist),
     priceList: ({ type }) => priceListOf(type === 'PREVIEW' ? preview : services),
-    pservices: services.map((service) => ({
-      _id: service.id,
-      name: service.name,
-      project: { _id: service.project },
-    })),
+    pservices: () =>
+      services.map((service) => ({
+        _id: service.id,
+        name: service.name,
+        project: { _id: service.project },
+      })),
     files: ({ first }) => filesOf(photosOf(specialist, now), first),
     documents: ({ first }) => filesOf(documentsOf(specialist, now), first),
     albums: () => ({ edges: nodes(albumsOf(specialist, now)) }),
-    assembledInfo: [
+    assembledInfo: () => [
       { __typename: 'BaseProfileAssembledInfo', type: 'ABOUT', content: aboutOf(specialist) },
       { __typename: 'ProfileAssembledInfoWithOiO', type: 'OIO', oioTable: careerOf(specialist, now) },
     ],

@@ -122,6 +122,10 @@ export const makeSpecialists = (): Specialist[] => [
   ...others.map((specialist) => ({ ...specialist })),
 ];
 
+/** As lists show it: a second word is as good as a surname. */
+export const shortNameOf = ({ name, surname }: Specialist): string =>
+  surname && !name.includes(' ') ? `${name} ${surname[0]}.` : name;
+
 /** Long enough for all reviews, of which there is not more than one a day. */
 export const daysOnService = ({ id, experienceYears, reviewsCount }: Specialist): number =>
   Math.max(reviewsCount, Math.ceil(365 * Math.min(experienceYears, 12) * (0.1 + 0.8 * chance(id, 'joined'))));

@@ -3,6 +3,7 @@ import { NBSP, prettyNumber } from '@core/russian';
 import type { Mutation, OrderMark, Profile, Query, WrittenReview } from '../answers.generated';
 import { dayOf, prettyDate, times } from '../dates';
 import { fileOf } from '../files/files';
+import { changeOrder } from '../order/changeOrder';
 import { servicesOf, type Specialist } from '../profile/specialists';
 import { trades } from '../profile/trades';
 import type { Context, World } from '../world';
@@ -149,6 +150,7 @@ export const reviewAnswers = {
       sentAt: [...sentAt, now],
     });
     reviews.splice(old ? reviews.indexOf(old) : 0, old ? 1 : 0, review);
+    if (order.status === 40) changeOrder(context.world, { id: order.id, status: 60 });
     return { review: reviewOf(review, context) };
   },
 } satisfies Partial<Query & Mutation>;

@@ -47,10 +47,14 @@ export const round = 100;
 
 export type Kind = Pick<Review, 'mark' | 'serviceId'>;
 
+const knownKinds = new WeakMap<Specialist, Kind[]>();
+
 /** The marks and services of a specialist's newest reviews. */
 export function kindsOf(specialist: Specialist): Kind[] {
+  const known = knownKinds.get(specialist);
+  if (known) return known;
   const services = servicesOf(specialist);
-  return Array.from({ length: round }, (_, index) => {
+  const kinds = Array.from({ length: round }, (_, index) => {
     const luck = (about: string) => chance(specialist.id, about, index);
     const isBest = 100 * luck('praise') < specialist.praise;
     const marks = isBest ? ['5', '5', '5+'] : ['4', '4', '4', '3', '2', '1', '1'];
@@ -59,6 +63,8 @@ export function kindsOf(specialist: Specialist): Kind[] {
       serviceId: services[Math.floor(luck('service') ** 2 * services.length)]!.id,
     };
   });
+  knownKinds.set(specialist, kinds);
+  return kinds;
 }
 
 /** How long ago a review came: they are spread over the specialist's time on the service. */

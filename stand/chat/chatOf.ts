@@ -1,0 +1,94 @@
+// How the contract shows the records of chats.
+import type { Chat as ChatAnswer, ChatUser, Message as MessageAnswer } from '../answers.generated';
+import { clientOf } from '../client/clientAnswers';
+import { addressOf } from '../files/files';
+import { meet } from '../order/meeting';
+import { avatarOf, findProfiles } from '../profile/profileAnswers';
+import { shortNameOf } from '../profile/specialists';
+import { marksOf } from '../review/reviewAnswers';
+import type { Context } from '../world';
+import { actionsOf, additionalActionsOf } from './chatActions';
+import { type Chat, countBy, type Message, type Side, sides, unreadBy, userOf } from './chats';
+
+/** How the messenger shows one side to the other. */
+function faceOf(chat: Chat, side: Side, context: Context) {
+  const { customers, specialists } = context.world;
+  if (side === 'CLIENT') {
+    const customer = customers.find(({ id }) => id === chat.customerId)!;
+    const avatar = customer.avatar && addressOf(customer.avatar, context);
+    return {
+      name: customer.name,
+      userTypeName: 'Клиент',
+      avatars: { default: avatar, avatar75x100: avatar },
+    };
+  }
+  const specialist = specialists.find(({ id }) => id === chat.profileId)!;
+  const avatar = avatarOf(specialist, context);
+  return {
+    name: shortNameOf(specialist),
+    userTypeName: specialist.gender === 'ANY' ? 'Компания' : 'Специалист',
+    avatars: { default: avatar, avatar75x100: avatar },
+  };
+}
+
+function chatUserOf(chat: Chat, side: Side, context: Context): ChatUser {
+  const { customers, specialists } = context.world;
+  const { extUserId, userId } = userOf(chat, side);
+  const user = {
+    _id: userId,
+    extUserId,
+    extUserType: side,
+    userMsngrEnrich: () => faceOf(chat, side, context),
+  };
+  if (side === 'CLIENT') {
+    const customer = customers.find(({ id }) => id === extUserId)!;
+    const client = () => clientOf(customer, context);
+    return { __typename: 'ClientChatUser', ...user, isBanned: false, status: 'ONLINE', client };
+  }
+  const { isBanned, isOnline } = specialists.find(({ id }) => id === extUserId)!;
+  const status = isOnline ? 'ONLINE' : 'OFFLINE';
+  const profile = () => findProfiles([extUserId], context)[0]!;
+  return { __typename: 'ProfileChatUser', ...user, isBanned, status, profile };
+}
+
+export const messageOf = (
+  { at, author, id, kind, readBy, text }: Message,
+  chat: Chat,
+  context: Context,
+): MessageAnswer => ({
+  __typename: kind,
+  _id: id,
+  dateCreated: new Date(at).toISOString(),
+  authorId: userOf(chat, author).userId,
+  author: () => chatUserOf(chat, author, context),
+  containerId: chat.id,
+  isUnread: author !== 'CLIENT' && !readBy.includes('CLIENT'),
+  whoRead: () => readBy.map((side) => chatUserOf(chat, side, context)),
+  ...(kind === 'ImageMessage' ? { caption: text } : { text }),
+});
+
+export function chatOf(chat: Chat, context: Context): ChatAnswer {
+  const { id, isHidden, messages, profileId, relValue } = chat;
+  const meeting = meet(context.world, relValue, profileId);
+  const last = messages.at(-1);
+  return {
+    _id: id,
+    type: 'MSNGR_PREP_CLIENT',
+    status: isHidden ? -10 : 0,
+    isVisible: !isHidden,
+    unreadMessageCount: unreadBy('CLIENT', chat).length,
+    messageCountByType: sides.map((type) => ({ type, value: countBy(type, chat) })),
+    lastMessageId: last?.id,
+    lastMessage: last && messageOf(last, chat, context),
+    users: sides.map((side) => chatUserOf(chat, side, context)),
+    currentUser: chatUserOf(chat, 'CLIENT', context),
+    msngrEnrich: {
+      ...faceOf(chat, 'PROFILE', context),
+      userId: profileId,
+      userType: 'PROFILE',
+      reviewsCount: () => marksOf(meeting.specialist, context.world).count,
+      actions: () => actionsOf(chat, meeting),
+      additionalActions: () => additionalActionsOf(chat, meeting),
+    },
+  };
+}

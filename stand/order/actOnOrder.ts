@@ -1,0 +1,123 @@
+// What customers do with their orders, and what specialists do then. They go by the world's clock, and the same order
+// always meets the same luck.
+import { chance } from '../chance';
+import { inSeconds, write } from '../chat/specialistWrites';
+import { times } from '../dates';
+import { changeSpecialist } from '../profile/changeSpecialist';
+import { tell, type World } from '../world';
+import { changeOrder } from './changeOrder';
+import { boostTime } from './managementCenter';
+import { isAppointed, isOffered, isToHave, meet, type Meeting } from './meeting';
+import { anOrder, type Order, suitableFor } from './orders';
+
+/** To how many specialists the server sends an order by itself. */
+const invitedCount = 12;
+const workTime = 5 * times.minute;
+
+const isSeen = (meeting: Meeting) => isToHave(meeting) && (meeting.order.isPublished || isOffered(meeting));
+
+const offer = (meeting: Meeting) => write(meeting, 'offer', isSeen);
+
+/** What the first who look at an order do next, one after another. All others only look. */
+const deeds: ((meeting: Meeting) => void)[] = [
+  offer,
+  (meeting) => write(meeting, 'question', isSeen),
+  () => {},
+  (meeting) => {
+    offer(meeting);
+    inSeconds(meeting, 40, () =>
+      changeSpecialist(meeting.world, { id: meeting.specialist.id, isBanned: true }),
+    );
+  },
+  ({ order, specialist, world }) =>
+    changeOrder(world, { id: order.id, refusedIds: [...order.refusedIds, specialist.id] }),
+  (meeting) => {
+    offer(meeting);
+    inSeconds(meeting, 40, () =>
+      changeSpecialist(meeting.world, { id: meeting.specialist.id, isOnline: false }),
+    );
+  },
+];
+
+function look({ order, specialist: { id }, world }: Meeting) {
+  changeSpecialist(world, { id, isOnline: true });
+  tell(world, order.customerId, 'MSG_VIEWING_ORDER', {
+    orderId: order.id,
+    extUserId: id,
+    userType: 'PROFILE',
+  });
+  const viewedAt = world.clock.now();
+  const invitations = order.invitations.map((invitation) =>
+    invitation.profileId === id ? { ...invitation, viewedAt } : invitation,
+  );
+  changeOrder(world, { id: order.id, invitations });
+}
+
+/** Sends the order to specialists, who look at it one after another. */
+function invite(world: World, order: Order, ids: string[], isByServer: boolean) {
+  const sentAt = world.clock.now();
+  const invitations = ids
+    .filter((id) => !order.invitations.some(({ profileId }) => profileId === id))
+    .map((profileId) => ({ profileId, sentAt, viewedAt: null, isByServer }));
+  changeOrder(world, { id: order.id, invitations: [...order.invitations, ...invitations] });
+  for (const [index, { profileId }] of invitations.entries()) {
+    const meeting = meet(world, order.id, profileId);
+    inSeconds(meeting, 3 + 8 * index + 4 * chance(order.id, profileId, 'looks'), () => {
+      if (!isSeen(meeting)) return;
+      look(meeting);
+      deeds[index]?.(meeting);
+    });
+  }
+}
+
+function work(meeting: Meeting) {
+  const { order, world } = meeting;
+  write(meeting, 'thanks', isAppointed);
+  world.clock.after(workTime, () => {
+    if (!isAppointed(meeting) || order.status >= 40) return;
+    changeOrder(world, { id: order.id, status: 40 });
+    write(meeting, 'done', isAppointed);
+  });
+}
+
+/** Changes an order as its customer does, and specialists answer that. */
+export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Order>): Order {
+  const before = { ...world.orders.find(({ id }) => id === changes.id) };
+  const order = changeOrder(world, changes);
+  const { appointedId, boostedAt, chosenIds, id } = order;
+
+  const chosen = chosenIds.filter((each) => !before.chosenIds?.includes(each));
+  if (chosen.length > 0) invite(world, order, chosen, false);
+  if (order.isPublished && !before.wasPublished)
+    // The server looks for them first.
+    world.clock.after(times.second, () => {
+      const suitable = suitableFor(order, world.specialists).slice(0, invitedCount);
+      invite(
+        world,
+        order,
+        suitable.map((specialist) => specialist.id),
+        true,
+      );
+    });
+  if (appointedId !== before.appointedId) {
+    if (before.appointedId)
+      write(meet(world, id, before.appointedId), 'regret', (meeting) => !isAppointed(meeting));
+    if (appointedId) work(meet(world, id, appointedId));
+  }
+  if (boostedAt && boostedAt !== before.boostedAt)
+    world.clock.after(boostTime, () => changeOrder(world, { id, boostedAt: null }));
+  return order;
+}
+
+/** Adds an order of the world's customer, which specialists see unless the fields say otherwise. */
+export function publishOrder(world: World, fields: Partial<Order> = {}): Order {
+  const { clock, customers, nextId, orders } = world;
+  const order = anOrder({
+    id: nextId(),
+    customerId: customers[0]?.id,
+    madeAt: clock.now(),
+    isPublished: false,
+  });
+  orders.unshift(order);
+  return actOnOrder(world, { isPublished: true, ...fields, id: order.id });
+}
