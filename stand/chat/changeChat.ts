@@ -1,6 +1,12 @@
 import type { Order } from '../order/orders';
 import { tell, type World } from '../world';
-import { aChat, aMessage, type Chat, type Message, type Side, unreadBy, userOf } from './chats';
+import { aChat, aMessage, type Chat, findChat, type Message, type Side, unreadBy, userOf } from './chats';
+
+function compare(message: Message, old: Message | undefined) {
+  if (!old) return 'new';
+  if (message === old) return 'same';
+  return message.readBy.length > old.readBy.length ? 'seen' : 'changed';
+}
 
 /**
  * Changes a chat, and tells its customer what is new. Messages are never changed themselves, but replaced in a new list:
@@ -14,10 +20,9 @@ export function changeChat(world: World, { id, ...changes }: Pick<Chat, 'id'> & 
   if (chat.isHidden !== before.isHidden)
     world.events.emit('chatsChanged', [chat], 'MSG_MESSENGER_CHATS_STATUSES_CHANGED');
   const old = new Map(before.messages.map((message) => [message.id, message]));
-  const touched = chat.messages.filter((message) => old.get(message.id) !== message);
-  const received = touched.filter((message) => !old.has(message.id));
-  const seen = touched.filter((message) => message.readBy.length > (old.get(message.id)?.readBy.length ?? 2));
-  const changed = touched.filter((message) => !received.includes(message) && !seen.includes(message));
+  const touched = (how: ReturnType<typeof compare>) =>
+    chat.messages.filter((message) => compare(message, old.get(message.id)) === how);
+  const [received, changed, seen] = [touched('new'), touched('changed'), touched('seen')];
   if (received.length > 0) world.events.emit('chatsChanged', [chat], 'MSG_CHAT_RECEIVED', received);
   if (changed.length > 0) world.events.emit('chatsChanged', [chat], 'MSG_CHAT_CHANGED', changed);
   if (seen.length > 0) {
@@ -44,9 +49,6 @@ function aNewMessage({ chats, clock }: World, fields: Partial<Message>): Message
   return aMessage({ id: `${Math.max(at, Math.max(0, ...lastIds) + 1)}`, at, ...fields });
 }
 
-const findChat = ({ chats }: World, order: Order, profileId: string) =>
-  chats.find(({ id }) => id === aChat(order, profileId).id);
-
 function beginChat(world: World, chat: Chat): Chat {
   world.chats.push(chat);
   world.events.emit('chatsChanged', [chat], 'MSG_CHAT_JOINED', chat.messages);
@@ -56,7 +58,7 @@ function beginChat(world: World, chat: Chat): Chat {
 
 /** Opens the chat of an order with a specialist, which may be new or have been deleted. */
 export function joinChat(world: World, order: Order, profileId: string): Chat {
-  const chat = findChat(world, order, profileId);
+  const chat = findChat(world.chats, order, profileId);
   if (!chat) return beginChat(world, aChat(order, profileId));
   chat.isHidden = false;
   world.events.emit('chatsChanged', [chat], 'MSG_CHAT_JOINED');
@@ -65,7 +67,7 @@ export function joinChat(world: World, order: Order, profileId: string): Chat {
 
 /** Writes in the chat of an order with a specialist. It may begin so, and a deleted one comes back. */
 export function say(world: World, order: Order, profileId: string, fields: Partial<Message>): Chat {
-  const chat = findChat(world, order, profileId);
+  const chat = findChat(world.chats, order, profileId);
   const message = aNewMessage(world, fields);
   return chat
     ? changeChat(world, { id: chat.id, isHidden: false, messages: [...chat.messages, message] })

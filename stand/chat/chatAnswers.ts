@@ -22,10 +22,8 @@ export const chatAnswers = {
       .filter((chat) => chat.relType === relType && chat.relValue === relValue && isOwn(chat, context))
       .map((chat) => chatOf(chat, context)),
   joinProfileToMsngr: ({ input: { profileId, relValue } }, context) => {
-    const order = context.world.orders.find(
-      ({ customerId, id }) => id === relValue && customerId === context.customer?.id,
-    );
-    if (!order) throw new Error('A chat with a specialist is about an order');
+    const { order } = meet(context.world, relValue ?? '', profileId);
+    if (order.customerId !== context.customer?.id) throw new Error('This is the order of somebody else');
     return { chat: chatOf(joinChat(context.world, order, profileId), context) };
   },
   callChatAction: ({ input: { action, chatId } }, context) => {

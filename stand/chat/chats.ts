@@ -60,6 +60,9 @@ export const aChat = (order: Order, profileId: string, messages: Message[] = [])
 export const chatsOf = (order: Order, chats: Chat[]): Chat[] =>
   chats.filter(({ relType, relValue }) => relType === 'ORDER' && relValue === order.id);
 
+export const findChat = (chats: Chat[], order: Order, profileId: string): Chat | undefined =>
+  chatsOf(order, chats).find((chat) => chat.profileId === profileId);
+
 /** How the messenger calls a side. */
 export function userOf({ customerId, profileId }: Chat, side: Side) {
   const extUserId = side === 'CLIENT' ? customerId : profileId;

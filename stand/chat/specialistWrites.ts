@@ -5,18 +5,15 @@ import { hasReplied, meet, type Meeting } from '../order/meeting';
 import type { Order } from '../order/orders';
 import { tell, type World } from '../world';
 import { read, say } from './changeChat';
-import { type Chat, chatsOf, countBy } from './chats';
+import { type Chat, countBy, findChat } from './chats';
 import { type Occasion, wordsOf } from './words';
 
 export const inSeconds = ({ world }: Meeting, seconds: number, act: () => void) =>
   world.clock.after(seconds * times.second, act);
 
-const findChat = ({ order, specialist, world }: Meeting): Chat | undefined =>
-  chatsOf(order, world.chats).find(({ profileId }) => profileId === specialist.id);
-
 function showTyping(meeting: Meeting, isWriting: boolean) {
   const { order, specialist, world } = meeting;
-  const chat = findChat(meeting);
+  const chat = findChat(world.chats, order, specialist.id);
   const writer = { extUserId: specialist.id, isWriting };
   if (chat) tell(world, order.customerId, 'MSG_IS_WRITING_TO_CHAT', { containerId: chat.id, ...writer });
   if (!hasReplied(meeting))
@@ -39,13 +36,18 @@ export function write(meeting: Meeting, occasion: Occasion, makesSense: (meeting
   const { order, specialist, world } = meeting;
   const start = 2 + 3 * chance(order.id, specialist.id, occasion, 'thinks');
   const end = start + 4 + 5 * chance(order.id, specialist.id, occasion, 'types');
+  let isTyping = false;
   // Told again while it lasts: the app forgets it after a few seconds.
   for (let time = start; time < end; time += 3)
-    inSeconds(meeting, time, () => makesSense(meeting) && showTyping(meeting, true));
+    inSeconds(meeting, time, () => {
+      if (!makesSense(meeting)) return;
+      showTyping(meeting, true);
+      isTyping = true;
+    });
   inSeconds(meeting, end, () => {
-    showTyping(meeting, false);
+    if (isTyping) showTyping(meeting, false);
     if (!makesSense(meeting)) return;
-    const chat = findChat(meeting);
+    const chat = findChat(world.chats, order, specialist.id);
     const text = wordsOf(occasion, specialist, order, chat && countBy('PROFILE', chat));
     reply(world, order, specialist.id, text);
   });

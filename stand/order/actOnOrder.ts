@@ -115,6 +115,7 @@ export function publishOrder(world: World, fields: Partial<Order> = {}): Order {
   const order = anOrder({
     id: nextId(),
     customerId: customers[0]?.id,
+    cityId: customers[0]?.cityId ?? 'msk',
     madeAt: clock.now(),
     isPublished: false,
   });

@@ -1,9 +1,9 @@
 import type { ServerEvent } from '@contract/inputs.generated';
 import { say } from '../chat/changeChat';
-import { chatsOf, countBy } from '../chat/chats';
+import { chatsOf, countBy, findChat } from '../chat/chats';
 import { wordsOf } from '../chat/words';
 import type { World } from '../world';
-import { isOpen, type Order, viewsOf } from './orders';
+import { chosenFor, isOpen, type Order, viewsOf } from './orders';
 
 type Facts = (order: Order) => unknown[];
 
@@ -15,11 +15,11 @@ const facts = {
     repliedIds.length > 0,
   ],
   MSG_ORDER_TOBO_CHANGED: ({ isPublished }: Order) => [isPublished],
-  MSG_ORDER_VEER_CHANGED: ({ invitations, repliedIds, chosenIds, refusedIds }: Order) => [
-    invitations.length,
-    repliedIds,
-    chosenIds,
-    refusedIds,
+  MSG_ORDER_VEER_CHANGED: (order: Order) => [
+    order.invitations.length,
+    order.repliedIds,
+    order.refusedIds,
+    chosenFor(order),
   ],
   MSG_ORDER_PREP_BO_VIEWS_CHANGED: (order: Order) => [viewsOf(order)],
   MSG_ORDER_OMC_CHANGED: (order: Order) => [
@@ -51,11 +51,13 @@ export function changeOrder(world: World, { id, ...changes }: Pick<Order, 'id'> 
     order.status = order.appointedId ? 20 : 10;
   if (isOpen(order)) order.appointedId = null;
 
-  const hasWritten = (profileId: string) =>
-    chatsOf(order, world.chats).some((chat) => chat.profileId === profileId && countBy('PROFILE', chat) > 0);
-  for (const specialist of world.specialists)
-    if (order.repliedIds.includes(specialist.id) && !hasWritten(specialist.id))
+  for (const specialist of world.specialists.filter(({ id: profileId }) =>
+    order.repliedIds.includes(profileId),
+  )) {
+    const chat = findChat(world.chats, order, specialist.id);
+    if (!chat || countBy('PROFILE', chat) === 0)
       say(world, order, specialist.id, { text: wordsOf('offer', specialist, order) });
+  }
 
   const hasNew = (factsOf: Facts) => JSON.stringify(factsOf(order)) !== JSON.stringify(factsOf(before));
   const events = (Object.keys(facts) as (keyof typeof facts)[]).filter((event) => hasNew(facts[event]));

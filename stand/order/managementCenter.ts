@@ -41,6 +41,8 @@ function adviceOn({ boostedAt, isPublished, madeAt, repliedIds }: Order, now: nu
   };
 }
 
+const plain = (type: string) => ({ __typename: 'OrderManagementCenterDefaultAction' as const, type });
+
 /** Null once a specialist is found, or the order is cancelled. */
 export function managementCenterOf(order: Order, now: number): OrderManagementCenter | null {
   if (!isOpen(order)) return null;
@@ -48,6 +50,18 @@ export function managementCenterOf(order: Order, now: number): OrderManagementCe
   const { boostedAt, id, isPublished, wasPublished } = order;
   const boostEndsIn = boostedAt ? Math.max(0, boostedAt + boostTime - now) : 0;
   const views = viewsOf(order);
+  const boost = {
+    __typename: 'OrderManagementCenterBoostAction' as const,
+    type: 'BOOST_ORDER',
+    enabled: boostEndsIn === 0,
+    disableDuration: Math.ceil(boostEndsIn / 1000),
+  };
+  const publish = {
+    __typename: 'OrderManagementCenterPublicateAction' as const,
+    type: 'PUBLICATE_TO_BO',
+    viewType: wasPublished ? 'NORMAL' : 'INVITE_OTHER',
+  };
+  const cancel = plain('CANCEL_ORDER');
   return {
     smallCard: {
       __typename: 'OrderManagementCenterDefaultSmallCard',
@@ -70,23 +84,6 @@ export function managementCenterOf(order: Order, now: number): OrderManagementCe
         description: text,
       },
     ],
-    actions: [
-      isPublished
-        ? {
-            __typename: 'OrderManagementCenterBoostAction',
-            type: 'BOOST_ORDER',
-            enabled: boostEndsIn === 0,
-            disableDuration: Math.ceil(boostEndsIn / 1000),
-          }
-        : {
-            __typename: 'OrderManagementCenterPublicateAction',
-            type: 'PUBLICATE_TO_BO',
-            viewType: wasPublished ? 'NORMAL' : 'INVITE_OTHER',
-          },
-      ...(isPublished
-        ? [{ __typename: 'OrderManagementCenterDefaultAction' as const, type: 'HIDE_FROM_BO' }]
-        : []),
-      { __typename: 'OrderManagementCenterDefaultAction', type: 'CANCEL_ORDER' },
-    ],
+    actions: isPublished ? [boost, plain('HIDE_FROM_BO'), cancel] : [publish, cancel],
   };
 }

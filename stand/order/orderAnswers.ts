@@ -3,6 +3,7 @@ import type { Mutation, Order as OrderAnswer, Query, Subscription } from '../ans
 import { chatsOf, unreadBy } from '../chat/chats';
 import type { Customer } from '../client/customers';
 import { dayOf, prettyDate, times } from '../dates';
+import { cities } from '../geo/cities';
 import { findProfiles } from '../profile/profileAnswers';
 import type { Specialist } from '../profile/specialists';
 import { trades } from '../profile/trades';
@@ -32,6 +33,7 @@ function orderOf(order: Order, context: Context): OrderAnswer {
   const written = reviews.filter(({ orderId }) => orderId === id);
   const [appointed] = findProfiles([order.appointedId], context);
   const service = services.find((each) => each.id === order.serviceId);
+  const city = cities.find((each) => each.id === cityId);
   const project = service && { _id: service.project };
   return {
     _id: id,
@@ -62,7 +64,8 @@ function orderOf(order: Order, context: Context): OrderAnswer {
     pservices: service && [{ _id: service.id }],
     city: { gityId: cityId, project },
     executionAddress: {
-      address: ({ ignoreCountry }) => (ignoreCountry === false ? `Россия, Москва, ${address}` : address),
+      address: ({ ignoreCountry }) =>
+        ignoreCountry === false ? `Россия, ${city?.name}, ${address}` : address,
       coords: coordinates,
     },
     executionDateAndTime: {
