@@ -1,0 +1,31 @@
+// What screens repeat, like a list's card, with sample data: run.ts names the parts and says what each may cost.
+import '@platform/start';
+import { type ReactNode, useState } from 'react';
+import { AppRegistry, Text, View } from 'react-native';
+import { ListingCard } from '@entities/profile';
+import { aListedProfile } from '@entities/profile/widgets/samples';
+import { ThemeProvider } from '@libs/uikit-rn';
+
+/** Each draws as many as it is asked for. */
+const parts: Record<string, (count: number) => ReactNode> = {
+  'specialist card': several((index) => <ListingCard key={index} item={aListedProfile()} />),
+};
+
+function several(draw: (index: number) => ReactNode) {
+  return (count: number) => Array.from({ length: count }, (_, index) => draw(index));
+}
+
+type PartsProps = { part: string; count: number };
+
+function Parts({ part, count }: PartsProps) {
+  // What a part does after it was laid out, like showing that its picture loads, belongs to its price.
+  const [isLaidOut, setLaidOut] = useState(false);
+  return (
+    <ThemeProvider>
+      <View onLayout={() => setLaidOut(true)}>{parts[part]!(count)}</View>
+      {isLaidOut && <Text>ready</Text>}
+    </ThemeProvider>
+  );
+}
+
+AppRegistry.registerComponent('bench', () => Parts);
