@@ -77,6 +77,7 @@ it.each([
   await applyAll('one');
   expect([await getToken(), await getApiConfig()]).toEqual(['live', config]);
   expect(showToast.mock.calls).toEqual([
+    [before, { design: 'default' }],
     ['The new gateway does not answer. Nothing was changed', { design: 'danger' }],
   ]);
 });

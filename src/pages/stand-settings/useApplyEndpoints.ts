@@ -23,12 +23,15 @@ export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<v
   const isChanging = useRef(false);
 
   async function change(endpoints: ApiEndpoints): Promise<void> {
-    // With an address that nobody answers at, no later start could get as far as this screen.
-    if (!(await isGateway(endpoints.gateEndpoint))) {
+    const [isThere] = await Promise.all([
+      isGateway(endpoints.gateEndpoint),
+      createNotificationBeforeApiChange(),
+    ]);
+    // Otherwise no later start would get far enough to come back to this screen.
+    if (!isThere) {
       showFailure('The new gateway does not answer. Nothing was changed');
       return;
     }
-    await createNotificationBeforeApiChange();
     // The token goes before the address changes: the new stand must not receive it.
     await deleteToken();
     const config = await store(endpoints);
