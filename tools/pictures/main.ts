@@ -1,14 +1,19 @@
-// npm run pictures: writes the kit's picture files from the drawings beside them and from its icons.
+// npm run pictures: writes the picture files from the drawings beside them, and the kit's also from its icons.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { launchChromium, readyChromium } from '../../tests/chromium';
 import { bundleScript, root } from '../expo';
 
-const folder = `${root}src/libs/uikit-rn/pictures`;
+const kit = `${root}src/libs/uikit-rn/pictures`;
 const script = `${root}dist/pictures/icons.js`;
 
-const drawings = readdirSync(folder)
-  .filter((name) => name.endsWith('.svg'))
-  .map((file) => ({ name: file.replace('.svg', ''), svg: readFileSync(`${folder}/${file}`, 'utf8').trim() }));
+const drawingsIn = (folder: string) =>
+  readdirSync(folder)
+    .filter((file) => file.endsWith('.svg'))
+    .map((file) => `${folder}/${file.replace('.svg', '')}`)
+    .map((path) => ({ path, name: basename(path), svg: readFileSync(`${path}.svg`, 'utf8').trim() }));
+const drawings = drawingsIn(kit);
+const patterns = drawingsIn(`${root}src/entities/order/image-pattern`);
 
 const capitalize = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const sizeOf = (svg: string) => /width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1);
@@ -24,7 +29,7 @@ export const ${capitalize(name)}Image = {
 };
 `;
 });
-writeFileSync(`${folder}/index.web.ts`, `// Written by \`npm run pictures\`.${sources.join('')}`);
+writeFileSync(`${kit}/index.web.ts`, `// Written by \`npm run pictures\`.${sources.join('')}`);
 
 mkdirSync(`${root}dist/pictures`, { recursive: true });
 await bundleScript('tools/pictures/icons.tsx', 'web', script);
@@ -38,13 +43,13 @@ for (const scale of [1, 2, 3]) {
   await page.setContent('<div id="root"></div>');
   await page.addScriptTag({ path: script });
   for (const icon of await page.locator('[id^=icon]').all()) {
-    const path = `${folder}/${await icon.getAttribute('id')}${suffix}`;
+    const path = `${kit}/${await icon.getAttribute('id')}${suffix}`;
     await icon.locator('svg').screenshot({ path, omitBackground: true });
   }
 
-  for (const { name, svg } of drawings) {
+  for (const { path, svg } of [...drawings, ...patterns]) {
     await page.setContent(svg);
-    await page.locator('svg').screenshot({ path: `${folder}/${name}${suffix}`, omitBackground: true });
+    await page.locator('svg').screenshot({ path: `${path}${suffix}`, omitBackground: true });
   }
 }
 await browser.close();

@@ -16,15 +16,17 @@ type Topics = {
 
 const document: OperationText<Note, { id: string }> = '#header\n\n query Note';
 
-/** A bus with one query, whose answers are numbered. */
-function noteBus() {
+/** A bus with one query, whose answers are numbered. `travel` is how an answer gets from the server to the query. */
+function noteBus(travel = async () => {}) {
   const bus = buildEventContextWithHelpers<Topics>();
   const heard: string[] = [];
   let answers = 0;
   const { queryHook, mutationHook } = operationHooks((_document, variables) => async () => {
     answers += 1;
     const { id } = variables as { id: string };
-    return { note: { id, text: `answer ${answers}`, tags: ['old'] } } as never;
+    const answer = { note: { id, text: `answer ${answers}`, tags: ['old'] } };
+    await travel();
+    return answer as never;
   });
   const join = vi.fn<() => void>();
   const useNote = bus.modifyQuery(queryHook('Note', document), {
@@ -70,6 +72,20 @@ it('keeps cached data in step: patches a copy, and leaves an empty cache empty',
 
   await act(() => result.current.publish('note:refetch', { id: '1' }));
   await waitFor(() => expect(result.current.note.data?.note.text).toBe('answer 2'));
+});
+
+it('keeps a change that overtakes an older answer', async () => {
+  let arrive!: () => void;
+  const { useNote, useEventPublish, wrapper } = noteBus(() => new Promise((resolve) => (arrive = resolve)));
+  const { result } = renderHook(() => ({ note: useNote({ id: '1' }), publish: useEventPublish() }), {
+    wrapper,
+  });
+  await expect.poll(() => arrive).toBeDefined();
+  await act(() => result.current.publish('note:update', { id: '2', text: 'another note' }));
+  await act(() => result.current.publish('note:update', { id: '1', text: 'patched' }));
+  expect(result.current.note.data).toBeUndefined();
+  await act(async () => arrive());
+  await waitFor(() => expect(result.current.note.data?.note.text).toBe('patched'));
 });
 
 it('does not tell a query what its own hook has published, but what its handlers have fetched', async () => {

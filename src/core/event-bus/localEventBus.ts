@@ -7,6 +7,7 @@ import { buildModifyQuery } from './modifyQuery';
 import { buildModifyToFileMutation } from './modifyToFileMutation';
 import { buildRegisterQuery } from './registerQuery';
 import type { Topics } from './topics';
+import { buildUseLiveUpdates } from './useLiveUpdates';
 
 /** A bus of its own. The app has one; tests make theirs, with topics of their own. */
 export function buildEventContextWithHelpers<OwnTopics>() {
@@ -20,6 +21,7 @@ export function buildEventContextWithHelpers<OwnTopics>() {
     modifyQuery: buildModifyQuery(register, useEventPublish),
     modifyMutation: buildModifyMutation(useEventPublish),
     modifyToFileMutation: buildModifyToFileMutation(),
+    useLiveUpdates: buildUseLiveUpdates(useEventPublish),
   };
 }
 

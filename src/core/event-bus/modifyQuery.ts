@@ -1,4 +1,4 @@
-import { type QueryClient, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { hashKey, type QueryClient, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { produce } from 'immer';
 import type { Given, QueryFunction, QueryHook } from '../gql/operationHooks';
 import type { HeaderRecord } from '../network/headerRecord';
@@ -12,12 +12,16 @@ import type { EventHandler, QueryRegister, Registration } from './registerQuery'
  */
 const registrationGrace = 50;
 
+/** Edits a draft of the cached data. If nothing is cached it gets undefined, and what it returns is stored. */
+type Recipe<Data> = (draft: Data | undefined) => Data | void;
+
 /** What a query's handlers can do with its cached data. */
 export type EventHandlerHelpers<Data, Variables, Topics> = {
   /**
-   * The recipe edits a draft of the cached data. If nothing is cached it gets undefined, and what it returns is stored.
+   * A recipe that comes while an answer is on its way edits that answer too, since the server may have sent it before.
+   * So it must do no harm when it is applied twice.
    */
-  update: (variables: Given<Variables>, recipe: (draft: Data | undefined) => Data | void) => void;
+  update: (variables: Given<Variables>, recipe: Recipe<Data>) => void;
   fetch: (variables: Given<Variables>) => Promise<Data>;
   /** Fetches every cached query again whose variables include these. */
   refetch: (variables?: Partial<Variables>) => Promise<void>;
@@ -31,7 +35,7 @@ export type ModifyQueryOptions<Data, Variables, Topics> = Processing<Data, Varia
   eventHandler?: (helpers: EventHandlerHelpers<Data, Variables, Topics>) => void;
 };
 
-interface ModifiedQueryHook<Data, Variables, Topics>
+export interface ModifiedQueryHook<Data, Variables, Topics>
   extends QueryHook<Data, Variables>, Registration<Topics> {
   /** Names the query on the bus and for the socket's hooks. */
   queryKey: string;
@@ -55,6 +59,20 @@ export const buildModifyQuery = <Topics>(
     const { document, getKey } = useGenerated;
     const queryKey = `query:${document.split('\n', 1)[0]}`;
 
+    /** Each fetch that is under way, with the recipes that came since it began. */
+    const fetches = new Set<{ queryHash: string; recipes: Recipe<Data>[] }>();
+
+    async function withMissedRecipes(variables: Given<Variables>, load: () => Promise<Data>): Promise<Data> {
+      const underWay = { queryHash: hashKey(getKey(variables)), recipes: [] as Recipe<Data>[] };
+      fetches.add(underWay);
+      try {
+        const answer = await load();
+        return underWay.recipes.reduce<Data>((data, recipe) => produce(data, recipe), answer);
+      } finally {
+        fetches.delete(underWay);
+      }
+    }
+
     async function waitForRegister() {
       if (modified.registered) return;
       await wait(registrationGrace);
@@ -67,13 +85,16 @@ export const buildModifyQuery = <Topics>(
           await waitForRegister();
           return useGenerated.fetcher(variables, headers)(context);
         };
-        return processed(load, options, { variables, publish });
+        return withMissedRecipes(variables, () => processed(load, options, { variables, publish }));
       };
 
     const eventHandler: EventHandler<Topics> = (subscribe, queryClient, publish) =>
       options.eventHandler?.({
-        update: (variables, recipe) =>
-          void queryClient.setQueryData<Data>(getKey(variables), (cached) => produce(cached, recipe)),
+        update(variables, recipe) {
+          const key = getKey(variables);
+          queryClient.setQueryData<Data>(key, (cached) => produce(cached, recipe));
+          for (const { queryHash, recipes } of fetches) if (queryHash === hashKey(key)) recipes.push(recipe);
+        },
         fetch: (variables) =>
           queryClient.fetchQuery({
             queryKey: getKey(variables),

@@ -1,0 +1,144 @@
+import { resolveUrlWithoutProtocol } from '@core/endpoints';
+import type { AppointedPrepFragmentFragment, OrderByIdQuery } from './api/OrderById.generated';
+import type { WasOrderOncePublishedQuery } from './api/WasOrderOncePublished.generated';
+
+type FetchedOrder = NonNullable<NonNullable<OrderByIdQuery['orders']>[number]>;
+
+/** An order as the server sends it. */
+export type RawOrder = FetchedOrder & {
+  /**
+   * When its management centre arrived, in milliseconds: from there the centre counts how long a boost has to wait. It
+   * is kept with the order, so that a screen that finds the order in the cache goes on with the same wait.
+   */
+  managementCenterTime?: number;
+};
+
+/** What the order query has cached. */
+export type OrderAnswer = { orders: (RawOrder | null)[] | null };
+
+type AppointedProfile = NonNullable<AppointedPrepFragmentFragment['profile']> & {
+  isOnline: boolean;
+  isBanned: boolean;
+  rank: string | null;
+};
+
+/** An order as the screens read it. */
+export type OrderScreenInfo = Pick<
+  FetchedOrder,
+  | '_id'
+  | 'orderTitle'
+  | 'status'
+  | 'statusDescription'
+  | 'isOtznm'
+  | 'wizardSession'
+  | 'authReviewLink'
+  | 'region'
+  | 'chosen'
+  | 'hasReview'
+> & {
+  /** Of the order's city. */
+  projectId: string | null | undefined;
+  gityId: string | null | undefined;
+  pservicesIds: string[];
+  executionAddress:
+    | (Omit<NonNullable<FetchedOrder['executionAddress']>, 'coords'> & {
+        coords: { lat: number; lon: number } | null;
+      })
+    | null;
+  isTermAssumed: true | null;
+  executionDateAndTime: ExecutionDateAndTime | null;
+  canEdit: boolean;
+  canCancel: boolean;
+  toggleBo: ToggleBo;
+  /** The specialist who does the work. */
+  appointedProfile: AppointedProfile | null;
+  isBoostedRecently: boolean;
+};
+
+type ExecutionDateAndTime = {
+  /** Milliseconds. */
+  dateTimestamp: number;
+  time: string | null;
+};
+
+/** Whether specialists see the order, and whether the customer may change that. */
+type ToggleBo = { isPublished: boolean; canChangeToBo: boolean };
+
+export const selectOrder = (answer: OrderAnswer | undefined): RawOrder | undefined =>
+  answer?.orders?.[0] ?? undefined;
+
+export function selectExecutionDateAndTime(answer: OrderAnswer): ExecutionDateAndTime | null {
+  const { date, time } = selectOrder(answer)?.executionDateAndTime ?? {};
+  return date?.timestampMs ? { dateTimestamp: Number(date.timestampMs), time: time?.short || null } : null;
+}
+
+export function selectToggleBO(answer: OrderAnswer | undefined): ToggleBo {
+  const toggle = selectOrder(answer)?.processingDescriptionBlock?.toggleBO;
+  return { isPublished: Boolean(toggle?.isPublished), canChangeToBo: Boolean(toggle?.canChangeToBo) };
+}
+
+function toExecutionAddress(address: FetchedOrder['executionAddress']): OrderScreenInfo['executionAddress'] {
+  if (!address) return null;
+  const { lat, lon } = address.coords ?? {};
+  return { ...address, coords: lat && lon ? { lat, lon } : null };
+}
+
+function toAppointedProfile(appointed: FetchedOrder['appointedPrep']): AppointedProfile | null {
+  if (!appointed?.profile?._id) return null;
+  const { profile, contacts } = appointed;
+  return {
+    ...profile,
+    avatar: resolveUrlWithoutProtocol(profile.avatar),
+    isOnline: profile.onlineStatus?.status === 'ONLINE',
+    isBanned: profile.isBanned ?? false,
+    rank: profile.averageReviewsRank,
+    phone: contacts?.phone ?? null, // the one that the customer may call
+  };
+}
+
+/** Turns the server's answer into the record that the screens read. Null if it holds no order. */
+export function selectOrderScreenInfo(answer: OrderAnswer): OrderScreenInfo | null {
+  const order = selectOrder(answer);
+  if (!order) return null;
+  return {
+    _id: order._id,
+    orderTitle: order.orderTitle,
+    status: order.status,
+    projectId: order.city?.project?._id,
+    gityId: order.city?.gityId,
+    statusDescription: order.statusDescription,
+    isOtznm: order.isOtznm,
+    wizardSession: order.wizardSession,
+    authReviewLink: order.authReviewLink,
+    region: order.region,
+    pservicesIds: (order.pservices ?? []).flatMap((service) => service?._id || []),
+    executionAddress: toExecutionAddress(order.executionAddress),
+    isTermAssumed: order.commonService?.isTermAssumed || null,
+    executionDateAndTime: selectExecutionDateAndTime(answer),
+    canEdit: Boolean(order.canEditOrder),
+    canCancel: Boolean(order.canCancel),
+    toggleBo: selectToggleBO(answer),
+    appointedProfile: toAppointedProfile(order.appointedPrep),
+    chosen: order.chosen,
+    isBoostedRecently: order.isBoostedRecently ?? false,
+    hasReview: order.hasReview,
+  };
+}
+
+export const orderOncePublishedSelector = (
+  answer: WasOrderOncePublishedQuery | OrderAnswer | undefined,
+): boolean => answer?.orders?.[0]?.wasOncePublishedToBo ?? false;
+
+/**
+ * Whether the order was offered to specialists whom the customer chose, and never to all. Null while the server has not
+ * settled it.
+ */
+export function isChosenScenario({
+  wasOncePublishedToBo,
+  chosen,
+}: {
+  wasOncePublishedToBo?: boolean | null;
+  chosen?: readonly unknown[] | null;
+}): boolean | null {
+  return typeof wasOncePublishedToBo === 'boolean' ? !wasOncePublishedToBo && Boolean(chosen?.[0]) : null;
+}

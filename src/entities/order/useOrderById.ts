@@ -1,0 +1,62 @@
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import type { QueryOptions } from '@core/gql/operationHooks';
+import {
+  type OrderByIdQueryVariables,
+  subscribeOrderManagementCenterChangedSubscription,
+  subscribeOrderPrigsSubscription,
+  subscribeOrderStatusSubscription,
+} from './api/OrderById.generated';
+import type { OrderAnswer, RawOrder } from './order';
+import { useOrderByIdWithoutSubscriptions } from './orderQuery';
+import { selectSimpleStatus } from './simpleStatus';
+
+const { useLiveUpdates } = buildLocalEventContextHelpers();
+
+/** What the server is to tell while the component is there. */
+type Subscriptions = {
+  /** The specialists to whom the order was sent. */
+  withMachinery?: boolean;
+  withOrderStatus?: boolean;
+  withOrderManagementCenter?: boolean;
+};
+
+type Options<Selected> = Omit<QueryOptions<OrderAnswer, Selected>, 'enabled'> & {
+  enabled?: boolean;
+  subscriptions: Subscriptions;
+};
+
+/** Each subscription answers with the fields that it is about. */
+type Message = { orders: ((Pick<RawOrder, '_id'> & Partial<RawOrder>) | null)[] | null };
+
+/**
+ * An order, and what the server tells of it: everybody who reads the same one sees that. Whoever needs no subscription
+ * reads it by `useOrderByIdWithoutSubscriptions`, for a third of the work.
+ */
+export function useOrderById<Selected = OrderAnswer>(
+  { orderId }: OrderByIdQueryVariables,
+  { subscriptions, ...options }: Options<Selected>,
+) {
+  const { withMachinery = false, withOrderStatus = false, withOrderManagementCenter = false } = subscriptions;
+  const { enabled = true } = options;
+  const variables = { orderId };
+  const live = {
+    query: useOrderByIdWithoutSubscriptions,
+    variables,
+    about: { tags: ['#order'], velto: { order: { id: orderId } } },
+    topic: 'order:update' as const,
+    toPayload: ({ orders }: Message) => orders?.[0] && { ...orders[0], orderId },
+  };
+  useLiveUpdates(subscribeOrderPrigsSubscription, variables, { ...live, enabled: enabled && withMachinery });
+  useLiveUpdates(subscribeOrderStatusSubscription, variables, {
+    ...live,
+    enabled: enabled && withOrderStatus,
+  });
+  useLiveUpdates(subscribeOrderManagementCenterChangedSubscription, variables, {
+    ...live,
+    enabled: enabled && withOrderManagementCenter,
+  });
+  return useOrderByIdWithoutSubscriptions(variables, options);
+}
+
+export const useOrderStatus = (orderId: string) =>
+  useOrderById({ orderId }, { select: selectSimpleStatus, notifyOnChangeProps: ['data'], subscriptions: {} });
