@@ -1,25 +1,25 @@
 import { setAccountQueries } from '@core/logger';
-import { type ClientQuery, selectClient, useClientQuery } from '@entities/client';
+import { type ClientQuery, selectClient, useClient } from '@entities/client';
 import {
   type GetGeoByIdQuery,
   type GetGeoIpInfoQuery,
   selectGeoById,
   selectGeoIpInfoQuery,
   useGetGeoByIdQuery,
-  useGetGeoIpInfoQuery,
+  useGeoByIp,
 } from '@entities/geo';
 
 /** Lets log entries and analytics say who the customer is, and where. */
 export const handInContextReaders = (): void =>
   setAccountQueries({
     account: {
-      queryKey: useClientQuery.getKey(),
-      queryFn: () => useClientQuery.fetcher()(),
+      queryKey: useClient.getKey(),
+      queryFn: () => useClient.fetcher()(),
       select: (answer: ClientQuery) => ({ type: answer.me?.__typename, client: selectClient(answer) }),
     },
     ipPlace: {
-      queryKey: useGetGeoIpInfoQuery.getKey(),
-      queryFn: () => useGetGeoIpInfoQuery.fetcher()(),
+      queryKey: useGeoByIp.getKey(),
+      queryFn: () => useGeoByIp.fetcher()(),
       select: (answer: GetGeoIpInfoQuery) => selectGeoIpInfoQuery(answer),
     },
     city: (id) => ({

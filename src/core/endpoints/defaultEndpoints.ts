@@ -16,7 +16,7 @@ export const defaultEndpoints: ApiEndpoints = {
 export const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? server;
 
 /** For addresses that the server sends without a scheme. A development server has no certificate. */
-export const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
+const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
 
 /** The full address of a picture, which the server may send without a scheme. Empty if there is no picture. */
 export const resolveUrlWithoutProtocol = (address: string | null | undefined): string =>

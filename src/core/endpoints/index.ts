@@ -4,7 +4,6 @@ export {
   mapPictures,
   mapTiles,
   resolveUrlWithoutProtocol,
-  webScheme,
   webSite,
 } from './defaultEndpoints';
 export { setupApiConfigNativeEndpointsAccessors } from './hostEndpoints';

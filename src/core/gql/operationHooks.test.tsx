@@ -26,17 +26,19 @@ it('gives each operation its key', () => {
 
 it('can cancel a query, and neither a page nor a mutation', async () => {
   const client = new QueryClient();
+  const heard = vi.fn<(name?: string) => void>();
   const { result } = renderHook(
     () => ({
       cats: useCats({ input: 'a' }),
       pages: useInfiniteCats({ input: 'a', cursor: '0' }, { getNextPageParam: () => ({ cursor: '1' }) }),
-      name: useNameCat(),
+      name: useNameCat({ onSuccess: (_answer, variables) => heard(variables?.input) }),
     }),
     { wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider> },
   );
   await waitFor(() => expect(result.current.pages.hasNextPage && result.current.cats.data).toBeTruthy());
   await act(() => result.current.pages.fetchNextPage());
   await act(() => result.current.name.mutateAsync({ input: 'Tom' }));
+  expect(heard.mock.calls).toEqual([['Tom']]);
   expect(sent.mock.calls).toEqual([
     ['query Cats', { input: 'a' }, undefined, expect.any(AbortSignal)],
     ['query Cats', { input: 'a', cursor: '0' }, undefined, undefined],

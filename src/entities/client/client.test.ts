@@ -70,6 +70,7 @@ it.each([
     { name: '', email: undefined },
   ],
   [{ avatar: { url: '' } }, { avatar: undefined }],
+  [{ avatar: { url: 'http://cdn.example/1.jpg' } }, { avatar: 'http://cdn.example/1.jpg' }],
   [subscribedTo(2, 1), { notifications: expect.objectContaining({ marketing: { email: true } }) }],
   [subscribedTo(2), { notifications: expect.objectContaining({ marketing: { email: false } }) }],
   [{ notifications: null }, { notifications: expect.objectContaining({ marketing: { email: false } }) }],

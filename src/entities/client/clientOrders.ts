@@ -1,10 +1,10 @@
+import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import {
   type ClientOrdersQuery,
   type OrderFragmentFragment,
   useClientOrdersQuery,
 } from './api/ClientOrders.generated';
-import { getAvatarUrl } from './client';
 
 type AppointedPrep = NonNullable<OrderFragmentFragment['appointedPrep']>;
 
@@ -44,7 +44,7 @@ function toAppointedPrep(appointed: AppointedPrep | null): ClientOrder['appointe
     ? {
         ...appointed,
         profile,
-        avatar: profile.avatar ? getAvatarUrl(profile.avatar) : null,
+        avatar: resolveUrlWithoutProtocol(profile.avatar) || null,
         isOnline: profile.onlineStatus?.status === 'ONLINE',
       }
     : undefined;

@@ -3,7 +3,8 @@ import { expect, it } from 'vitest';
 import { withStand } from '../../../tests/withStand';
 import type { ClientOrdersQuery, OrderFragmentFragment } from './api/ClientOrders.generated';
 import type { ClientReviewsQuery } from './api/ClientReviews.generated';
-import { selectClientOrders, selectReviewsOnClient, useClientOrders, useInfiniteClientReviewsQuery } from '.';
+import { selectClientOrders } from './clientOrders';
+import { selectReviewsOnClient, useClientOrders, useInfiniteClientReviewsQuery } from '.';
 
 it('lists the orders of the customer', async () => {
   const { result } = renderHook(() => useClientOrders(), withStand());

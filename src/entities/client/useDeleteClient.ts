@@ -8,7 +8,11 @@ import {
 } from './api/DeleteClient.generated';
 import { useLogout } from './logout';
 
-type Options<Context> = MutationOptions<DeleteClientMutation, DeleteClientMutationVariables | void, Context>;
+type Options<Context> = MutationOptions<
+  DeleteClientMutation,
+  DeleteClientMutationVariables | undefined,
+  Context
+>;
 
 /**
  * Deletes the account and signs out. If the server refuses, this tells the customer, who stays signed in. So leave the

@@ -1,2 +1,2 @@
-export { getAdvertisingIDs, getPlatformSpecificAdvertId } from './advertisingIds';
+export { getAdvertisingIDs } from './advertisingIds';
 export { getAppsFlyerUid } from './attributionUid';

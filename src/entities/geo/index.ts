@@ -1,38 +1,9 @@
-export {
-  type GetGeoByIdQuery,
-  type GetGeoIpInfoQuery,
-  GetGeoplaceByIdDocument,
-  useGetGeoByIdQuery,
-  useGetGeoIpInfoQuery,
-  useGetGeoplaceByIdQuery,
-  useInfiniteGetGeoplaceByIdQuery,
-} from './api/Cities.generated';
-export {
-  GeoSuggestionsDocument,
-  useGeoSuggestionsQuery,
-  useInfiniteGeoSuggestionsQuery,
-} from './api/GeoSuggestions.generated';
+export { type GetGeoByIdQuery, type GetGeoIpInfoQuery, useGetGeoByIdQuery } from './api/Cities.generated';
 export { createGeoPages, type GeoSelectorRouteParams } from './city-selector/createGeoPages';
-export {
-  type GeoByIpInfo,
-  type GeoChoice,
-  type GeoCityInfo,
-  type GeoplaceInfo,
-  selectGeoById,
-  selectGeoCity,
-  selectGeoIpInfoQuery,
-  selectGetGeoplaceByIdQuery,
-} from './geo';
+export { type GeoCityInfo, type GeoplaceInfo, selectGeoById, selectGeoIpInfoQuery } from './geo';
 export type { ProfileGeoValue } from './places/GeoPlaceIcon';
 export { GeoPlaceList } from './places/GeoPlaceList';
 export { GeoPlaceShortList } from './places/GeoPlaceShortList';
 export { GeoPlaceTabs } from './places/GeoPlaceTabs';
 export { GeoProvider, useUserGeo } from './provider/GeoProvider';
-export {
-  createGeoSuggestionsSelector,
-  type GeoSuggestionItem,
-  type GeoSuggestionNode,
-  getSuggestionItemKey,
-} from './suggestions';
-export { useDebouncedGeoSuggestionsQuery } from './useDebouncedGeoSuggestionsQuery';
 export { useGeoByIp } from './useGeoByIp';

@@ -7,3 +7,4 @@ export const useGeoByIp = (options?: Omit<QueryOptions<GetGeoIpInfoQuery>, 'sele
   useGetGeoIpInfoQuery(undefined, { ...options, select: selectGeoIpInfoQuery });
 
 useGeoByIp.getKey = () => useGetGeoIpInfoQuery.getKey();
+useGeoByIp.fetcher = () => useGetGeoIpInfoQuery.fetcher();

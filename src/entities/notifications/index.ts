@@ -4,18 +4,9 @@ export {
   setNotificationPermissionsRequestedAfterZOZ,
 } from './permission/permissionFlags';
 export { PermissionsRequestComponent } from './permission/PermissionsRequest';
-export {
-  trackIdfaTrackingPreliminaryAgreed,
-  trackIdfaTrackingRefused,
-  trackIdfaTrackingSuccess,
-  trackPagePermissionsRequestShown,
-  trackPushPermissionRefused,
-  trackPushPermissionRequested,
-  trackPushPermissionSuccess,
-} from './permission/permissionTrackers';
+export { trackPagePermissionsRequestShown } from './permission/permissionTrackers';
 export { generatePushsenderHash, pushSenderKey } from './push/pushsenderHash';
 export {
   PushNotificationsProvider,
   usePushNotificationsContext,
 } from './registration/PushNotificationsProvider';
-export type { PushNotificationsState } from './registration/types';

@@ -1,2 +1,2 @@
 export { OrderMediaUploaderProvider, useOrderMediaUploader } from './OrderMediaUploader';
-export { buildOrderUploadPhotosNotificationSettings, startNotifee } from './startNotifee';
+export { startNotifee } from './startNotifee';

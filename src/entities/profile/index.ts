@@ -1,35 +1,21 @@
 export { useAlbumImagesQuery } from './api/AlbumImages.generated';
-export { useGetProfileQuery } from './api/GetProfile.generated';
 export { useJoinProfileToMsngrMutation } from './api/JoinProfileToMsngr.generated';
 export {
   useInfiniteListingProfilesBeforeOrderQuery,
-  useInfiniteListingProfilesQuery,
   useListingProfileAvatarsBeforeOrderQuery,
   useListingProfilesBeforeOrderQuery,
   useListingProfilesQuery,
 } from './api/ListingProfiles.generated';
 export { useSimpleProfileQuery, useSimpleProfileWithOrderFieldsQuery } from './api/SimpleProfile.generated';
 export { BADGE_TYPE, getBadgesList, type ProfileBadge } from './badges';
-export {
-  addComplainAboutProfileListener,
-  addProfileIdWithComplain,
-  filterProfilesWithComplain,
-  onComplainAboutProfile,
-  removeComplainAboutProfileListener,
-} from './complaints/complainedProfiles';
+export { addProfileIdWithComplain } from './complaints/complainedProfiles';
 export { useFilterProfilesWithComplain } from './complaints/useFilterProfilesWithComplain';
-export type { FullProfile, ProfilePricePhoto } from './fullProfile';
-export {
-  type ListingProfileGeoGroup,
-  type ListingProfileGeoItem,
-  selectListingProfileGeoGroup,
-} from './geoGroups';
+export type { FullProfile } from './fullProfile';
+export { type ListingProfileGeoGroup, selectListingProfileGeoGroup } from './geoGroups';
 export {
   type ListingProfileItem,
-  type ListingProfilesPage,
   selectListingProfilesBeforeOrder,
   selectListingProfilesTotalCount,
-  selectListingProfilesWithTotalCount,
 } from './listingProfiles';
 export {
   getListingVeerAnalyticsData,
@@ -37,7 +23,7 @@ export {
   profileAnalyticsFetcher,
   type VeerAnalyticsInfo,
 } from './profileAnalytics';
-export { type ProfileBlocksInfo, type ProfileOiOEntry, useProfileBlocksInfo } from './profileBlocks';
+export { type ProfileBlocksInfo, useProfileBlocksInfo } from './profileBlocks';
 export {
   selectSimpleProfile,
   selectSimpleProfileWithOrderFields,

@@ -5,12 +5,12 @@ import { withStand } from '../../../tests/withStand';
 import { useGetProfileReviewsQuery } from './api/GetProfileReviews.generated';
 import { type ReviewFragmentFragment, useReviewByHashQuery } from './api/ReviewByHash.generated';
 import { selectReviewsList } from './reviewsList';
+import { useReviewByAuthLink } from './useReviewByHash';
 import { selectReviewByHash } from './writtenReview';
 import {
   type CreateReviewParams,
   prepareReviewItemProps,
   useCreateReview,
-  useReviewByAuthLink,
   useReviewByHash,
   useReviewsList,
 } from '.';

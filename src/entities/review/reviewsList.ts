@@ -5,7 +5,7 @@ import type { GetProfileReviewsQuery } from './api/GetProfileReviews.generated';
 export const REVIEWS_COUNT = 20;
 
 /** A way to sort reviews: by "SERVICE", "DATE" or "MARK", "DESC" or "ASC". */
-export type ReviewsSorting = { sortBy: string; sortOrder: string; label?: string };
+export type ReviewsSorting = { sortBy: string; sortOrder: string; label?: string | null };
 
 export const DEFAULT_SORTING: ReviewsSorting = { sortBy: 'SERVICE', sortOrder: 'DESC' };
 export const SORTING_NEW: ReviewsSorting = { sortBy: 'DATE', sortOrder: 'DESC' };

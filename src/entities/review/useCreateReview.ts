@@ -10,7 +10,7 @@ import {
 
 export type CreateReviewParams = {
   client: Pick<ClientInfo, 'name' | 'phone' | 'email'>;
-  profile: { _id: string; name: string };
+  profile: { _id: string; name: string | null };
   orderId: string;
   text?: string;
   /** What the work has cost. */

@@ -1,5 +1,12 @@
 import { type ComponentType, createElement, type ReactNode, type Ref, useEffect } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps } from 'react-native';
+import type {
+  FlatList,
+  FlatListProps,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  ScrollViewProps,
+} from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   scrollTo,
@@ -12,10 +19,12 @@ import { usePersistCallback } from '@core/hooks';
 import { useMicroBottomSheetContext } from './MicroBottomSheetContext';
 import { useSharedTouches } from './useSharedTouches';
 
+type Kind = 'ScrollView' | 'FlatList' | 'FlashList';
 type Told = {
   /** Runs on the UI thread, with each scroll event. */
   onScrollWorklet?: (event: ScrollEvent) => void;
 };
+type Scrolls = Pick<FlatListProps<unknown>, 'renderScrollComponent'>;
 type ScrollerProps = ScrollViewProps & Told & { ref?: Ref<ScrollView> };
 type Scroller = ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
 
@@ -24,12 +33,21 @@ type Scroller = ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
  * not scroll until the sheet is fully open again. "FlashList" means any list that recycles its rows.
  */
 export function createMicroBottomSheetScrollableComponent<Props extends object>(
-  kind: 'ScrollView' | 'FlatList' | 'FlashList',
+  kind: Kind,
   Scrollable: (props: Props) => ReactNode,
-): (props: Props & Told) => ReactNode {
+): (props: Props & Told) => ReactNode;
+/** React Native's own list is a class. */
+export function createMicroBottomSheetScrollableComponent(
+  kind: 'FlatList',
+  Scrollable: typeof FlatList,
+): <Item>(props: FlatListProps<Item> & Told) => ReactNode;
+export function createMicroBottomSheetScrollableComponent(
+  kind: Kind,
+  Scrollable: unknown,
+): (props: Told) => ReactNode {
   if (kind === 'ScrollView') return (props) => <SheetScroller {...props} Scroller={Scrollable as Scroller} />;
   return ({ onScrollWorklet, ...props }) =>
-    createElement(Scrollable as ComponentType<object>, {
+    createElement(Scrollable as ComponentType<Scrolls>, {
       ...props,
       renderScrollComponent: (scroller: ScrollViewProps) => (
         <SheetScroller {...scroller} onScrollWorklet={onScrollWorklet} />
