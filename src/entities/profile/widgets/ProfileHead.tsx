@@ -61,12 +61,13 @@ export function ProfileHead({
       {onPressBack && (
         <Pressable
           role="button"
-          aria-label="Назад"
           hitSlop={15}
           onPress={onPressBack}
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
         >
-          <Icon24ChevronLeft color={g500} />
+          <View aria-label="Назад">
+            <Icon24ChevronLeft color={g500} />
+          </View>
           {leading}
         </Pressable>
       )}

@@ -53,7 +53,7 @@ it('a head has a way back, and a way to the profile, only where they lead somewh
 
   rerender(<ProfileHead {...head} isTyping onPressBack={goBack} onGoToProfile={goToProfile} />);
   expect(container.textContent).toBe('3Сергей ПавловичПечатает...');
-  fireEvent.click(screen.getByRole('button', { name: 'Назад' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Назад 3' }));
   fireEvent.click(screen.getByRole('link'));
   expect([goBack, goToProfile].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
-import { AttachFiles, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { AttachFiles, createStyleSheet, photoName, useStyleSheet } from '@libs/uikit-rn';
 import type { ReviewItemProps } from '../reviewItem';
 
 const A_ROW = 3;
@@ -26,7 +26,7 @@ export function ReviewPhotos({ photos, onPhotoPressed, style }: ReviewPhotosProp
           <View key={uri} style={[styles.cell, index < A_ROW && shown.length >= A_ROW && styles.above]}>
             <AttachFiles
               type="preview"
-              aria-label={`Фото ${index + 1} из ${photos.length}`}
+              aria-label={photoName(index, shown.length, more)}
               imgPreview={{ uri }}
               text={more > 0 && index === shown.length - 1 ? `+${more}` : undefined}
               textProps={{ color: 'g500' }}

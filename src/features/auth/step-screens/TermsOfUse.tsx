@@ -16,7 +16,7 @@ async function openTerms(): Promise<void> {
 export const TermsOfUse = ({ isLoading }: { isLoading: boolean }) => (
   <DeprecatedTypography size="l" color="g450">
     {'Создавая аккаунт, вы принимаете '}
-    <DeprecatedTypography size="l" color="g500" onPress={() => !isLoading && void openTerms()}>
+    <DeprecatedTypography semibold size="l" color="g500" onPress={() => !isLoading && void openTerms()}>
       условия сервиса
     </DeprecatedTypography>
   </DeprecatedTypography>

@@ -35,22 +35,16 @@ export function BaseBox({
   'aria-label': label,
 }: TileProps & { children?: ReactNode }) {
   const styles = useStyleSheet(sheet);
+  const square = {
+    'aria-label': label,
+    testID,
+    style: [styles.square, backgroundMode === 'white' && styles.white, additionalDefaultContentWrapperStyles],
+    children,
+  };
   // The cross is outside of the pressable, because screen readers would not find it inside.
   return (
     <View style={[style, size ? { width: SIZES[size], height: SIZES[size] } : styles.wide]}>
-      <Pressable
-        role={onPress && 'button'}
-        aria-label={label}
-        testID={testID}
-        onPress={onPress}
-        style={[
-          styles.square,
-          backgroundMode === 'white' && styles.white,
-          additionalDefaultContentWrapperStyles,
-        ]}
-      >
-        {children}
-      </Pressable>
+      {onPress ? <Pressable role="button" onPress={onPress} {...square} /> : <View accessible {...square} />}
       {hasCloseButton && <CloseButton onPress={onClose} />}
     </View>
   );

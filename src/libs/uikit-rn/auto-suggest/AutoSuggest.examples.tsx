@@ -26,4 +26,6 @@ export function Cities() {
   );
 }
 
-export const Loading = () => <AutoSuggestView isLoading inputProps={{ defaultValue: 'Мос' }} />;
+export const Loading = () => (
+  <AutoSuggestView isLoading inputProps={{ placeholder: 'Город', defaultValue: 'Мос' }} />
+);

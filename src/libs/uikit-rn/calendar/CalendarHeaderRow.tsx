@@ -30,6 +30,7 @@ export function CalendarHeaderRow({ month, isDimmed, onStep }: CalendarHeaderRow
       <DeprecatedHeading
         size="s"
         color="g500"
+        role="heading"
         aria-live="polite"
         aria-label={`${month.monthName} ${month.year}`}
       >

@@ -34,7 +34,9 @@ export const Switchers = () => each(Switcher);
 export const Bare = () => (
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
     {[Radio, Checkbox, Switcher].map((Control) =>
-      [true, false].map((checked) => <Control key={`${Control.name} ${checked}`} checked={checked} />),
+      [true, false].map((checked) => (
+        <Control key={`${Control.name} ${checked}`} aria-label="Сантехника" checked={checked} />
+      )),
     )}
   </View>
 );

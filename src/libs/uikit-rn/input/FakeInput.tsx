@@ -53,7 +53,6 @@ export function FakeInput({
         ref={view}
         testID={testID}
         role="button"
-        aria-label={[label, text].filter(Boolean).join(', ')}
         disabled={isDisabled}
         onPress={onPress}
         onPressIn={() => animate(true)}
@@ -63,6 +62,7 @@ export function FakeInput({
         {withFeedback && <FeedbackBackdrop color="g200" style={[styles.feedback, opacity && { opacity }]} />}
         <FieldRow
           isCentered
+          isCaptionSpoken
           size={size}
           label={label}
           isCaptionRaised={!!value}

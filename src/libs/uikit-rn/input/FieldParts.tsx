@@ -17,6 +17,8 @@ type FieldRowProps = {
   trailing?: ReactNode;
   /** Puts `leading` and `trailing` beside the middle of a long text, not beside its first line. */
   isCentered?: boolean;
+  /** Where no field has the caption as its own name. */
+  isCaptionSpoken?: boolean;
   children: ReactNode;
 };
 
@@ -28,6 +30,7 @@ export function FieldRow({
   leading,
   trailing,
   isCentered = false,
+  isCaptionSpoken = false,
   children,
 }: FieldRowProps) {
   const styles = useStyleSheet(fieldSheet);
@@ -41,7 +44,11 @@ export function FieldRow({
         </View>
       )}
       <View style={styles.body}>
-        {label && <Caption isRaised={isCaptionRaised}>{label}</Caption>}
+        {label && (
+          <Caption isRaised={isCaptionRaised} isSpoken={isCaptionSpoken}>
+            {label}
+          </Caption>
+        )}
         {children}
       </View>
       {trailing && (
@@ -58,13 +65,14 @@ const keepFocus = Platform.select({
   web: { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() },
 });
 
-/** Hidden from screen readers, which read the same text as the field's label. */
-function Caption({ isRaised, children }: { isRaised: boolean; children: string }) {
+type CaptionProps = { isRaised: boolean; isSpoken: boolean; children: string };
+
+function Caption({ isRaised, isSpoken, children }: CaptionProps) {
   const styles = useStyleSheet(fieldSheet);
   const move = { transitionProperty: 'transform', transitionDuration: useReducedMotion() ? 0 : 150 } as const;
   return (
     <Animated.View
-      aria-hidden
+      aria-hidden={!isSpoken}
       style={[styles.caption, isRaised ? styles.raisedCaption : styles.restingCaption, move]}
     >
       <Typography font="BodyL" color="g400" numberOfLines={1}>

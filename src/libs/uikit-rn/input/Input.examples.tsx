@@ -47,6 +47,7 @@ export const Growing = () => (
       size="small"
       multiline
       maxNumberOfLines={3}
+      placeholder="Сообщение"
       start={'Раз\nДва\nТри\nЧетыре'}
       trailing={
         <Button size="s" iconOnly color="g500" aria-label="Отправить">

@@ -88,7 +88,7 @@ it.each([
 ])('takes a tap but no text as %s', (_name, props, taps) => {
   const onPress = vi.fn();
   render(<Input {...props} label="Пол" value="Мужской" onPress={onPress} />, { wrapper: ThemeProvider });
-  fireEvent.click(screen.getByRole('button', { name: 'Пол, Мужской' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Пол Мужской' }));
   expect(onPress).toHaveBeenCalledTimes(taps);
   expect(screen.queryByRole('textbox')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -20,9 +20,20 @@ const noInsets = {
   insetIOSWithoutBars: 0,
 };
 
+function useAddress(): URL {
+  const address = useSyncExternalStore(
+    (onMove) => {
+      window.addEventListener('popstate', onMove);
+      return () => window.removeEventListener('popstate', onMove);
+    },
+    () => window.location.href,
+  );
+  return new URL(address);
+}
+
 /** `/` lists the controls and shows one as on two phones, `/?show=Button` shows only its examples. */
 export function KitPage() {
-  const shown = new URLSearchParams(window.location.search).get('show');
+  const shown = useAddress().searchParams.get('show');
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -42,7 +53,7 @@ function Examples({ shown }: { shown: string }) {
   const [control = '', only] = shown.split('.');
   const examples = examplesOf(control).filter(([name]) => !only || name === only);
   return (
-    <ScrollView style={styles.paper} contentContainerStyle={styles.examples}>
+    <ScrollView tabIndex={0} style={styles.paper} contentContainerStyle={styles.examples}>
       {examples.map(([name, Example]) => (
         <View key={name} style={styles.example}>
           {!only && (

@@ -63,7 +63,12 @@ export function Spinner({
   const radius = (Math.min(width, height) - stroke) / 2;
   const ring = { cx: width / 2, cy: height / 2, r: radius, stroke: color, strokeWidth: stroke, fill: 'none' };
   return (
-    <Animated.View testID="uiSpinner" role="progressbar" style={[{ width, height }, style, turned]}>
+    <Animated.View
+      testID="uiSpinner"
+      role="progressbar"
+      aria-label="Загрузка"
+      style={[{ width, height }, style, turned]}
+    >
       <Svg width={width} height={height}>
         <Circle {...ring} strokeOpacity={0.3} />
         <Circle

@@ -54,7 +54,9 @@ const lineBreak: RenderRule = () => <DeprecatedTypography>{'\n'}</DeprecatedTypo
 
 const link: RenderRule = ({ attributes: { href = '' } }, [child], onLinkPress = openTextLink) => {
   if (!isValidElement<DeprecatedTypographyProps>(child)) return child;
-  return <> {cloneElement(child, { color: 'veltoBrand', onPress: () => onLinkPress(href) })}</>;
+  // Semibold for those who don't see the colour.
+  const look = { color: 'veltoBrand', semibold: true } as const;
+  return <> {cloneElement(child, { ...look, onPress: () => onLinkPress(href) })}</>;
 };
 
 /** Links inside texts are pressable by themselves. A linked picture is outside of them, so it needs this. */

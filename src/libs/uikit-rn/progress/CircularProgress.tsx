@@ -30,6 +30,7 @@ export function CircularProgress({ value, color = 'g200' }: CircularProgressProp
     <View
       accessible
       role="progressbar"
+      aria-label="Загрузка"
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(100 * share)}

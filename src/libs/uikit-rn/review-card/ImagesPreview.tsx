@@ -3,6 +3,7 @@ import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-
 import { Typography } from '../text/Typography';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { TouchableScale } from '../touch/TouchableScale';
+import { photoName } from './photoName';
 
 export type PreviewImage = { id: string; url: string };
 
@@ -39,7 +40,7 @@ export function ImagesPreview({
       {images.map(({ id, url }, index) => (
         <View key={id} style={[styles.cell, { width: `${100 / images.length}%` }]}>
           <TouchableScale
-            aria-label={`Фото ${index + 1} из ${images.length + extraImages}`}
+            aria-label={photoName(index, images.length, extraImages)}
             onPress={onPress && (() => onPress(index))}
           >
             <ImageRenderer

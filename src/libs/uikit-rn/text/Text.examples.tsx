@@ -62,7 +62,7 @@ export const Titles = () => (
 export const Link = () => (
   <Typography>
     Продолжая, вы принимаете{' '}
-    <Typography color="veltoBrand" onPress={() => {}}>
+    <Typography font="BodyMSemiBold" color="veltoBrand" onPress={() => {}}>
       условия сервиса
     </Typography>
   </Typography>

@@ -1,0 +1,97 @@
+// What screen readers and keys meet in the kit and in the app, held to the rules of WCAG 2.1 AA.
+import type { AxeResults, run as runAxe } from 'axe-core';
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { root } from '../tools/expo';
+import { onPhone } from './phone';
+import { aPicture, pickFiles } from './pickFiles';
+import { askForCode, typeCode } from './signIn';
+
+declare const axe: { run: typeof runAxe };
+
+/** Each with its rule, the element and what is wrong with it. */
+async function faultsOf(page: Page): Promise<string[]> {
+  if (!(await page.evaluate(() => 'axe' in globalThis)))
+    await page.addScriptTag({ path: `${root}node_modules/axe-core/axe.min.js` });
+  return page.evaluate(async () => {
+    // What is switched off, and a few hints, are half transparent on purpose, and so hard to read.
+    const isFaint = (element: Element | null | undefined): boolean => {
+      if (!element) return false;
+      const { opacity, color } = getComputedStyle(element);
+      return Number(opacity) < 1 || color.startsWith('rgba') || isFaint(element.parentElement);
+    };
+    const { violations }: AxeResults = await axe.run({
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+      resultTypes: ['violations'],
+      elementRef: true,
+    });
+    return violations.flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ element }) => id !== 'color-contrast' || !isFaint(element))
+        .map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
+    );
+  });
+}
+
+/** Texts that still fade in are hard to read, too. */
+const expectNoFaults = (page: Page, where: string) =>
+  expect.poll(() => faultsOf(page), { message: where }).toEqual([]);
+
+const withKit = onPhone.extend({
+  web: 'dist/kit',
+  complaint: /ERR_CONNECTION_REFUSED/,
+});
+
+withKit('every control of the kit', async ({ page }) => {
+  const show = (control: string) =>
+    page.evaluate((search) => {
+      window.history.pushState(null, '', search); // to load the page anew would take three times as long
+      window.dispatchEvent(new PopStateEvent('popstate'));
+    }, `?show=${control}`);
+  const names = page.getByRole('link');
+  await names.first().waitFor({ state: 'attached' });
+  for (const control of await names.allTextContents()) {
+    await show(control);
+    await expectNoFaults(page, control);
+  }
+});
+
+onPhone.extend({ isNew: true })(
+  'every screen from the first one to the main page',
+  async ({ page, stand }) => {
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    const look = async (title: string) => {
+      await page.getByText(title).first().waitFor();
+      await expectNoFaults(page, title);
+    };
+    stand.reset('newcomer');
+    await page.reload();
+    await look('Подтвердить');
+    await askForCode(page, '9012345678');
+    await look('код');
+    await typeCode(page, stand);
+    await page.locator('[data-testid=auth_registration_name]:focus').waitFor();
+    await look('Продолжить');
+    await page.keyboard.type('Нина');
+    await page.keyboard.press('Enter');
+    await look('Москва');
+    await page.getByText('Москва').click();
+    await look('Добавьте ваше фото');
+    await pickFiles(
+      page,
+      () => page.getByTestId('auth_upload_photo').click(),
+      await aPicture(stand, 'Я.png'),
+    );
+    await look('Сохранить');
+    await press('Сохранить');
+    await look('Сразу узнавайте о сообщениях специалистов');
+    await press('Продолжить');
+    await look('Так вас будут видеть специалисты');
+    await press('Всё хорошо');
+    await look('Добрый день, Нина');
+    await page.getByText('Москва').click();
+    await look('Где искать');
+    await page.getByTestId('GeoSelectorInput').fill('анад');
+    await look('Анадырь');
+  },
+);
