@@ -77,8 +77,9 @@ it('logs a failure of the server, and not that of the network', async () => {
     stand.fault({ operation: 'OrderById', kind, status: 500 });
     await act(() => result.current.refetch());
   }
-  expect(logged.mock.calls).toEqual([
-    [expect.objectContaining({ velto: { order: { id: '812' } } }), 'useOrderByIdQuery'],
+  const entries = logged.mock.calls.filter(([, message]) => message === 'useOrderByIdQuery');
+  expect(entries.map(([{ error, velto }]) => [String(error), velto])).toEqual([
+    ['GqlHttpError: HTTP status 500', { order: { id: '812' } }],
   ]);
 });
 
