@@ -105,9 +105,12 @@ it('signs out on the device even if the host fails, and tells of it', async () =
   await setToken('a');
   hostHas('a');
   await keyValue.set(KEY, 'old');
-  host.deleteNativeToken.mockImplementationOnce(() => {
+  const fail = () => {
     throw new Error('No host');
-  });
+  };
+  host.deleteNativeToken.mockImplementationOnce(fail).mockImplementationOnce(fail);
+  await expect(deleteToken()).rejects.toThrow('No host');
+  expect(await getToken()).toBeNull();
   await expect(deleteToken()).rejects.toThrow('No host');
   expect(await getToken()).toBeNull();
 });

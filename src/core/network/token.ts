@@ -107,7 +107,7 @@ export async function setToken(token: string): Promise<void> {
 
 /** Removes the token from this device even if the host fails. */
 export async function deleteToken(): Promise<void> {
-  leftInHost = session.token;
+  leftInHost = session.token ?? leftInHost;
   session = { token: null };
   try {
     host?.deleteNativeToken();
