@@ -55,3 +55,16 @@ withMovements('one movement brings a list back to its top, and goes on with the 
   await lift();
   expect(await first()).toBe(place);
 });
+
+withMovements(
+  'a list that takes the place of a scrolled one can be pulled down at once',
+  async ({ page }) => {
+    await open(page, 'Questions');
+    await restOf(page, 'Вопрос 1');
+    await swipe(page, { from: 600, to: 200 });
+    await page.getByRole('button', { name: 'Дальше' }).click();
+    const from = await restOf(page, 'Вопрос 2');
+    await swipe(page, { from: from + 10, to: from + 310, ms: 150 });
+    await expect.poll(openSheets(page)).toBe(0);
+  },
+);

@@ -48,3 +48,12 @@ withSheets('Escape closes a sheet from its text field, too', async ({ page }) =>
   await page.keyboard.press('Escape');
   await expect.poll(openSheets(page)).toBe(0);
 });
+
+withSheets('however long its content is, a sheet stays below the status bar', async ({ page }) => {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 60 } });
+  await page.setViewportSize({ width: 390, height: 300 });
+  await open(page, 'AsHighAsItsContent');
+  await page.getByText('Подробнее').click();
+  expect(await restOf(page, 'Специалист больше не нужен?')).toBeGreaterThan(60 + 40);
+});

@@ -17,9 +17,11 @@ export function useFullScreenHeightWithWindowInsets(
   return safeHeight ? height - top : height;
 }
 
-/** Full-screen sheets still leave a strip of what is behind them. */
-export function useFullScreenBottomSheetHeightWithWindowInsets() {
-  const { top } = useWindowInsets();
-  const gap = useScreenBreakpoint() === 's' ? 8 : 4;
-  return useFullScreenHeightWithWindowInsets({ safeHeight: false }) - top - gap;
+/** How far from the top of the screen a sheet ends. Even the highest leaves a strip of what is behind it. */
+export function useSheetTop() {
+  const { top } = useWindowInsets({ withoutAdditionalInsets: true });
+  return top + (useScreenBreakpoint() === 's' ? 8 : 4);
 }
+
+export const useFullScreenBottomSheetHeightWithWindowInsets = () =>
+  useFullScreenHeightWithWindowInsets({ safeHeight: false }) - useSheetTop();

@@ -65,11 +65,8 @@ function SheetScroller({
   const { bottomSheetRef, scrollableContentOffsetY, animatedSheetState } = useMicroBottomSheetContext();
   const scroller = useAnimatedRef<ScrollView>();
   useSharedTouches(scroller);
-  // Another list of the sheet may have been scrolled. A new one is at its top, and reports nothing until it is scrolled.
-  useEffect(() => {
-    scrollableContentOffsetY.set(0);
-    return () => scrollableContentOffsetY.set(0);
-  }, [scrollableContentOffsetY]);
+  // What comes in place of this list starts at its top, and reports nothing until it is scrolled.
+  useEffect(() => () => scrollableContentOffsetY.set(0), [scrollableContentOffsetY]);
 
   const tell = usePersistCallback((nativeEvent: NativeScrollEvent) =>
     onScroll?.({ nativeEvent, timeStamp: performance.now() } as NativeSyntheticEvent<NativeScrollEvent>),

@@ -7,10 +7,10 @@ import BottomSheet, {
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { settle } from '../animation/motion';
+import { useSheetTop } from '../insets/fullScreenHeight';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { MODAL_HEADER_HANDLER } from '../tokens';
 import { BackdropContext, BottomSheetBackdropWrapper } from './BottomSheetBackdropWrapper';
@@ -53,7 +53,7 @@ export function BottomSheetWrapper({
   ...props
 }: BottomSheetWrapperProps) {
   const styles = useStyleSheet(styleSheet);
-  const { top } = useSafeAreaInsets();
+  const top = useSheetTop();
   const sheet = useRef<BottomSheet>(null);
   const ownIndex = useSharedValue(-1);
   const index = animatedIndex ?? ownIndex;
@@ -99,7 +99,7 @@ export function BottomSheetWrapper({
           handleStyle={[styles.handle, handleStyle]}
           handleIndicatorStyle={[styles.grabber, handleIndicatorStyle]}
           enablePanDownToClose
-          topInset={contentHeight ? top + 4 : 0}
+          topInset={contentHeight ? top : 0} // other heights are shares of the whole screen
           animationConfigs={settle}
           handleComponent={Handle}
           backgroundComponent={Background}

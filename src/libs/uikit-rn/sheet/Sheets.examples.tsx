@@ -1,12 +1,13 @@
 import { NavigationContainer, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, Fragment, useRef, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { bottomSheetOptions } from '@libs/navigation/screenOptions';
 import { AutoSuggest } from '../auto-suggest/AutoSuggest';
 import type { AutoSuggestViewProps } from '../auto-suggest/AutoSuggestView';
 import type { AutoSuggestItem } from '../auto-suggest/suggestions';
+import { BottomBar } from '../bottom-bar/BottomBar';
 import { Button } from '../button/Button';
 import { ButtonsGroup } from '../button/ButtonsGroup';
 import { List } from '../list/List';
@@ -116,6 +117,25 @@ const LongList = () => (
   </MicroBottomSheet>
 );
 
+function Questions() {
+  const [question, setQuestion] = useState(1);
+  return (
+    <MicroBottomSheet onClosed={useGoBack()}>
+      <Scroller key={question} contentContainerStyle={{ paddingHorizontal: 24 }}>
+        <DeprecatedHeading size="m">{`Вопрос ${question}`}</DeprecatedHeading>
+        {rows.slice(0, 20).map((item) => (
+          <Fragment key={item}>{row({ item })}</Fragment>
+        ))}
+      </Scroller>
+      <BottomBar>
+        <Button color="veltoBrand" onPress={() => setQuestion(question + 1)}>
+          Дальше
+        </Button>
+      </BottomBar>
+    </MicroBottomSheet>
+  );
+}
+
 function Profile() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const sheet = useRef<ComponentRef<typeof MicroBottomSheet>>(null);
@@ -137,7 +157,7 @@ function Profile() {
   );
 }
 
-const sheets = { AsHighAsItsContent, WithField, Suggestions, LongList, Profile };
+const sheets = { AsHighAsItsContent, WithField, Suggestions, LongList, Questions, Profile };
 
 function Home() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
