@@ -38,7 +38,8 @@ export function createAuthFetch({ wrapOptions: more = () => ({}), ...base }: Aut
   });
   return {
     fetchWithAuthentication: AppAuthenticationFetchWrapper.wrap(request, getOptions),
-    fetchLoginUrl: (url: string) => AppLoginUrlFetcher.fetch(url, request, getOptions),
+    fetchLoginUrl: (url: string, signal?: AbortSignal) =>
+      AppLoginUrlFetcher.fetch(url, request, getOptions, signal),
   };
 }
 

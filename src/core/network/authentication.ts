@@ -120,13 +120,13 @@ export const AppAuthenticationFetchWrapper = {
 
 /** Exchanges a login URL, which works once, for the session token. */
 export const LoginUrlFetcher = {
-  async fetch(url: string, fetch: Fetch, getOptions: GetOptions): Promise<void> {
-    const token = await readToken(await fetch(url, { method: 'POST' }));
+  async fetch(url: string, fetch: Fetch, getOptions: GetOptions, signal?: AbortSignal): Promise<void> {
+    const token = await readToken(await fetch(url, { method: 'POST', signal }));
     await getOptions().tokenStorage.setToken(token);
   },
 };
 
 export const AppLoginUrlFetcher = {
-  fetch: (url: string, fetch: Fetch, getOptions: GetOptions): Promise<void> =>
-    LoginUrlFetcher.fetch(url, fetchWithAppId(fetch, getOptions), getOptions),
+  fetch: (url: string, fetch: Fetch, getOptions: GetOptions, signal?: AbortSignal): Promise<void> =>
+    LoginUrlFetcher.fetch(url, fetchWithAppId(fetch, getOptions), getOptions, signal),
 };

@@ -32,6 +32,8 @@ export class StrategyActionRunner {
   private strategyDescriptor: string | null = null;
   private stepDescriptor: string | null = null;
   private readonly actionManager = new ActionManager();
+  /** The session is stored, and the app is being told of it. Nothing may stop the customer from arriving. */
+  isArriving = false;
 
   constructor(
     private readonly gqlClient: GqlClient,
@@ -145,24 +147,34 @@ export class StrategyActionRunner {
     const request = new AbortController();
     const { signal } = request;
     const id = actionManager.add({ abort: () => request.abort() });
+    let hasSession = false;
+    const isDropped = () => signal.aborted && !hasSession;
+    const fetchSession = async (loginUrl: string) => {
+      await getLoginUrlFetcher(config.fetchOptions)(loginUrl, signal);
+      hasSession = true;
+      this.isArriving = true;
+      actionManager.remove(id);
+      await this.stopCurrentActions(); // like a step back that came a moment too late
+    };
     try {
       const result = await processStrategyRequest({
         key: method,
         request: gqlClient[method](variables, { signal }),
         notifier,
-        loginUrlFetcher: getLoginUrlFetcher(config.fetchOptions),
-        signal,
+        loginUrlFetcher: fetchSession,
+        isDropped,
         ...flags,
       });
-      if (!result || signal.aborted) return null;
+      if (!result || isDropped()) return null;
       await this.setDescriptors(result.strategy);
-      if (isFinished(result) && !signal.aborted) {
+      if (isFinished(result) && !isDropped()) {
         await this.stopCurrentActions();
         await this.setDescriptors({ strategyDescriptor: null, stepDescriptor: null });
       }
       return result;
     } finally {
       actionManager.remove(id);
+      if (hasSession) this.isArriving = false;
     }
   }
 }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Notifier } from '../state/Notifier';
 import { applyNotification, initialState, type StrategyNotification } from '../state/strategyState';
 import type { AuthWidgetEvents } from '../state/widgetEvents';
+import type { FetchOptions } from '../strategy/fetchOptions';
 import { GqlError, type GqlClient } from '../strategy/gqlClient';
 import type { AuthStrategyUseResult, StrategyNotifications, SuccessResult } from '../strategy/types';
 import { StrategyController } from './StrategyController';
@@ -30,7 +31,9 @@ type Request = {
 };
 
 /** A sign-in in which the test plays the server. `hears` lists all notifications in order. */
-function aSignIn({ loginUrlFetcher = async (_url: string): Promise<unknown> => undefined } = {}) {
+function aSignIn({
+  loginUrlFetcher = async () => undefined,
+}: Partial<Pick<FetchOptions, 'loginUrlFetcher'>> = {}) {
   const requests: Request[] = [];
   const hears: string[] = [];
   const state = { current: initialState };
@@ -129,7 +132,7 @@ it('signs in step by step, and moves on only with a session', async () => {
     payload: { AuthStrategyStepValidatePin: { pincode: '4711' }, stepDescriptor: 'step' },
   });
   await requests[1]!.answer(aSuccess({ auth: { loginUrl: 'http://login' } }));
-  expect(loginUrlFetcher).toHaveBeenCalledWith('http://login');
+  expect(loginUrlFetcher).toHaveBeenCalledWith('http://login', expect.anything());
   expect(hears).toEqual([
     'startLoading',
     'session',
@@ -212,9 +215,9 @@ it('stays on the code when the session cannot be had', async () => {
 });
 
 it('drops what the customer no longer waits for, even if it arrives', async () => {
-  let finishLogin = () => {};
-  const login = new Promise<void>((resolve) => (finishLogin = resolve));
-  const { act, requests, hears, forget } = aSignIn({ loginUrlFetcher: () => login });
+  const untilAborted = (_url: string, signal: AbortSignal) =>
+    new Promise((_session, fail) => signal.addEventListener('abort', () => fail(new Error('Aborted'))));
+  const { act, requests, hears, forget } = aSignIn({ loginUrlFetcher: untilAborted });
 
   await act((controller) => controller.submitStep(...code));
   await act((controller) => controller.restartStep());
@@ -224,11 +227,26 @@ it('drops what the customer no longer waits for, even if it arrives', async () =
   expect(hears).toEqual([]);
 
   await requests[1]!.answer(aSuccess({ auth: { loginUrl: 'http://login' } }));
-  await act((controller) => controller.goToStart());
   forget();
-  finishLogin();
+  await act((controller) => controller.goToStart());
+  expect(hears).toEqual(['goToStart']);
+});
+
+it('brings in a customer whose session is stored, whatever else was pressed', async () => {
+  let store = () => {};
+  const stored = new Promise<void>((resolve) => (store = resolve));
+  const { act, controller, requests, hears, state, forget } = aSignIn({ loginUrlFetcher: () => stored });
+  await act(() => controller.submitStep(...code));
+  await requests[0]!.answer(aSuccess({ auth: { loginUrl: 'http://login' } }));
+  await act(() => controller.goBack());
+  forget();
+  store();
+  void stored.then(() => controller.goBack());
   await vi.advanceTimersByTimeAsync(0);
-  expect(hears).toEqual([]);
+  expect(requests.map(({ signal }) => signal.aborted)).toEqual([true, true]);
+  await requests[1]!.fail(new Error('Aborted'));
+  expect(hears).toEqual(['success', 'stopLoading', 'descriptorsChanged', 'descriptorsChanged']);
+  expect(state.current.showType).toBe('finish');
 });
 
 it('sends a code once that two taps submit at once', async () => {

@@ -92,14 +92,14 @@ export class StrategyController {
   }
 
   /**
-   * Cancels what is running. The returned function tells whether this is still the latest action: two taps may come at
-   * once.
+   * Cancels what is running. The returned function tells whether this action may go on: two taps may come at once, and
+   * whoever is signed in already arrives.
    */
   private async takeOver(): Promise<() => boolean> {
     const action = {};
     this.latestAction = action;
     await this.actionRunner.stopCurrentActions();
-    return () => this.latestAction === action;
+    return () => this.latestAction === action && !this.actionRunner.isArriving;
   }
 
   private async waitForSocNetIfNeeded(answer: AuthStrategyUseResult | null): Promise<void> {

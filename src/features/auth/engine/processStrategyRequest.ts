@@ -1,6 +1,5 @@
 import { FrontError, getFrontErrorFromException, wrapStrategyErrorInAnswer } from '../state/frontError';
 import type { Notifier } from '../state/Notifier';
-import type { FetchOptions } from '../strategy/fetchOptions';
 import { GqlError, type Operation, type OperationAnswer } from '../strategy/gqlClient';
 import type { AuthStrategyUseResult, StrategyNotifications } from '../strategy/types';
 
@@ -10,9 +9,9 @@ type Request<Key extends Operation> = {
   key: Key;
   request: Promise<OperationAnswer<Key>>;
   notifier: StrategyNotifier;
-  loginUrlFetcher: FetchOptions['loginUrlFetcher'];
-  /** Aborted when nobody waits for the answer any more: it then changes nothing. */
-  signal: AbortSignal;
+  loginUrlFetcher: (loginUrl: string) => Promise<unknown>;
+  /** Nobody waits for the answer any more: it then changes nothing. */
+  isDropped: () => boolean;
   notifyLoading?: boolean;
   /** An answer without a result is an error. */
   notifyRetryOnNull?: boolean;
@@ -48,20 +47,20 @@ export async function processStrategyRequest<Key extends Operation>({
   request,
   notifier,
   loginUrlFetcher,
-  signal,
+  isDropped,
   notifyLoading = true,
   notifyRetryOnNull = true,
 }: Request<Key>): Promise<AuthStrategyUseResult | null> {
   const stopLoading = async () => {
-    if (notifyLoading && !signal.aborted) await notifier.notify('stopLoading', {});
+    if (notifyLoading && !isDropped()) await notifier.notify('stopLoading', {});
   };
   try {
     if (notifyLoading) await notifier.notify('startLoading', {});
     const answer = (await request)[key];
-    if (signal.aborted) return null;
+    if (isDropped()) return null;
     const loginUrl = answer?.result.auth?.loginUrl;
     if (loginUrl) await loginUrlFetcher(loginUrl);
-    if (signal.aborted) return null;
+    if (isDropped()) return null;
 
     if (answer) await tellResult(answer, notifier);
     else if (notifyRetryOnNull)
@@ -69,7 +68,7 @@ export async function processStrategyRequest<Key extends Operation>({
     await stopLoading();
     return answer;
   } catch (error) {
-    if (signal.aborted) return null;
+    if (isDropped()) return null;
     if (error instanceof Error && !isLocked(error))
       await notifier.notify('error', wrapStrategyErrorInAnswer(getFrontErrorFromException(error)));
     await stopLoading();

@@ -98,6 +98,32 @@ it('signs a customer in, and waits for the app before it moves on', async () => 
   await expect.poll(() => app.hasPassed).toHaveBeenCalledOnce();
 });
 
+it('leaves no session behind when the customer goes back while it is fetched', async () => {
+  const { world } = withStand({ isSignedIn: false });
+  const { fetch } = globalThis;
+  let arrive = () => {};
+  const isFetched = vi.fn<() => void>();
+  vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
+    const response = await fetch(address, init);
+    if (!address.includes('/auth/login')) return response;
+    isFetched();
+    await new Promise<void>((arrived) => (arrive = arrived));
+    init.signal?.throwIfAborted();
+    return response;
+  });
+  const { show, given } = aWidget();
+  await act(() => show('StrategySelector').startStrategy(start(world.customers[0]!.phone)));
+  await act(async () => {
+    const submitted = show('PinStep').onSubmit(world.codes.at(-1)!.code);
+    await expect.poll(() => isFetched).toHaveBeenCalled();
+    await given.WidgetWrapper!.goBack();
+    arrive();
+    await submitted;
+  });
+  show('StrategySelector');
+  expect(await getToken()).toBeNull();
+});
+
 it('registers a newcomer, and tells the app of every step', async () => {
   const { world } = withStand({ world: 'newcomer', isSignedIn: false });
   const { show, events, unmount } = aWidget();
