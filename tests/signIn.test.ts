@@ -10,6 +10,10 @@ onPhone('a customer signs in, after a wrong number and a wrong code', async ({ p
   await askForCode(page, '9010000000');
   await page.getByText('+7 901 000-00-00').waitFor();
   await page.getByRole('button', { name: 'Назад', exact: true }).click();
+  const phone = page.getByTestId('auth_phone');
+  await expect.poll(() => phone.inputValue()).toBe('+7 901 000 00 00');
+  await phone.press('ControlOrMeta+a');
+  await phone.press('Backspace');
 
   await askForCode(page, '9161234567');
   await page.getByRole('button', { name: /^Отправить код ещё раз • \d+ сек$/, disabled: true }).waitFor();

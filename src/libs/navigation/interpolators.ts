@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/stack';
 import { Animated, Platform } from 'react-native';
 import { isPlainRecord } from '@core/deepMerge';
-import { MODAL_HEADER_HANDLER } from '@libs/uikit-rn/tokens';
+import { MODAL_HEADER_HANDLER, TOKENS } from '@libs/uikit-rn/tokens';
 
 export const SCREEN_BORDER_RADIUS = 28;
 export const OVERFLOW_HIDDEN = { cardStyle: { overflow: 'hidden' } } as const;
@@ -62,14 +62,25 @@ export function buildHybridInterpolator(
 /** Neither moves nor dims. */
 export const stillInterpolator: StackCardStyleInterpolator = () => ({ overlayStyle: { opacity: 0 } });
 
-export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
+/** The whole card fades, and the one below shines through. */
+export const dissolveInterpolation: StackCardStyleInterpolator = ({ current }) => ({
   cardStyle: { opacity: clamped(current.progress) },
+});
+
+/** One screen has faded out before the other fades in: two texts over each other would look like a fault. */
+export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
+  cardStyle: { opacity: over(clamped(current.progress), [0, 0.5, 1], [0, 0, 1]) },
+  overlayStyle: {
+    backgroundColor: TOKENS.colors.g100,
+    opacity: over(clamped(current.progress), [0, 0.5, 1], [0, 1, 1]),
+  },
 });
 
 /** For phones that are set to reduce motion: the card fades in without moving. */
 export const withoutMovement =
   (interpolator?: StackCardStyleInterpolator): StackCardStyleInterpolator =>
   (props) => {
+    if (interpolator === fadeInterpolation) return fadeInterpolation(props);
     const styles = interpolator?.(props);
     const still = { transform: [], opacity: clamped(props.current.progress) };
     return { ...styles, cardStyle: [styles?.cardStyle, still] as StackCardInterpolatedStyle['cardStyle'] };

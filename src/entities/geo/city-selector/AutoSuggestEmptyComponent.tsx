@@ -6,6 +6,7 @@ import {
   DeprecatedHeading,
   DeprecatedTypography,
   useStyleSheet,
+  useWindowInsets,
 } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import { trackCitySelectorDistAlertShown, trackCitySelectorGetDistClicked } from './trackers';
@@ -13,33 +14,37 @@ import { trackCitySelectorDistAlertShown, trackCitySelectorGetDistClicked } from
 /** Specialists who work remotely are listed in the capital. */
 const REMOTE_WORK = { node: { geoCityId: 'msk' } };
 
-type AutoSuggestEmptyComponentProps = { onButtonPress: (choice: { node: GeoChoice }) => void };
-
 /** Offers remote work where a search finds no city. */
-export function AutoSuggestEmptyComponent({ onButtonPress }: AutoSuggestEmptyComponentProps) {
+export function AutoSuggestEmptyComponent() {
   const styles = useStyleSheet(sheet);
   useMount(trackCitySelectorDistAlertShown);
   return (
-    <>
-      <View style={styles.message}>
-        <DeprecatedHeading size="s" color="g500" style={[styles.centred, styles.title]}>
-          Можем помочь только дистанционно
-        </DeprecatedHeading>
-        <DeprecatedTypography size="m" color="g450" style={styles.centred}>
-          В вашем регионе пока нет Велто, но у нас есть 220 846 специалистов, которые работают дистанционно.
-        </DeprecatedTypography>
-      </View>
-      <Button
-        color="g200"
-        onPress={() => {
-          trackCitySelectorGetDistClicked(REMOTE_WORK.node.geoCityId);
-          onButtonPress(REMOTE_WORK);
-        }}
-        style={styles.button}
-      >
-        Ок, дистанционно подходит
-      </Button>
-    </>
+    <View style={styles.message}>
+      <DeprecatedHeading size="s" color="g500" style={[styles.centred, styles.title]}>
+        Можем помочь только дистанционно
+      </DeprecatedHeading>
+      <DeprecatedTypography size="m" color="g450" style={styles.centred}>
+        В вашем регионе пока нет Велто, но у нас есть 220 846 специалистов, которые работают дистанционно.
+      </DeprecatedTypography>
+    </View>
+  );
+}
+
+/** The only way on for whoever finds no city. So it is no part of the list, which may end behind the keyboard. */
+export function RemoteWorkButton({ onPress }: { onPress: (choice: { node: GeoChoice }) => void }) {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  return (
+    <Button
+      color="g200"
+      onPress={() => {
+        trackCitySelectorGetDistClicked(REMOTE_WORK.node.geoCityId);
+        onPress(REMOTE_WORK);
+      }}
+      style={[styles.button, { marginBottom: bottom + 32 }]}
+    >
+      Ок, дистанционно подходит
+    </Button>
   );
 }
 
@@ -47,5 +52,5 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   message: { flexGrow: 1, paddingVertical: spaces[4], alignItems: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
   title: { marginBottom: spaces[2] },
-  button: { marginBottom: spaces[8] },
+  button: { marginTop: spaces[2], marginHorizontal: spaces[7] },
 }));

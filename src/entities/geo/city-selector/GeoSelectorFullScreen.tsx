@@ -12,7 +12,7 @@ import {
 import { createStyleSheet, DeprecatedHeading, MODAL_HEADER_HANDLER, useStyleSheet } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import { useUserGeo } from '../provider/GeoProvider';
-import { AutoSuggestEmptyComponent } from './AutoSuggestEmptyComponent';
+import { AutoSuggestEmptyComponent, RemoteWorkButton } from './AutoSuggestEmptyComponent';
 import { GeoSuggest } from './GeoSuggest';
 import { trackCityChanged, trackCitySelectorShown } from './trackers';
 import { usePresentGeo } from './usePresentGeo';
@@ -49,7 +49,8 @@ export function GeoSelectorFullScreen() {
           currentCountry={currentCountry}
           initialSelectedGeo={initialSelectedGeo}
           onGeoSelected={(item) => void choose(item)}
-          ListEmptyComponent={<AutoSuggestEmptyComponent onButtonPress={(remote) => void choose(remote)} />}
+          ListEmptyComponent={AutoSuggestEmptyComponent}
+          wayOn={<RemoteWorkButton onPress={(remote) => void choose(remote)} />}
           style={styles.list}
         />
       </KeyboardAvoidingView>

@@ -1,5 +1,6 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { isNetworkConnectionError } from '@core/network';
 import { AutoSuggestWithQuery, TryAgain, useWindowInsets } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import type { GeoSuggestionItem } from '../suggestions';
@@ -16,6 +17,8 @@ type GeoSuggestProps = ListProps & {
   initialSelectedGeo?: GeoChoice;
   initialValue?: string;
   onGeoSelected?: (item: GeoSuggestionItem) => void;
+  /** Shown below a list that is empty because nothing was found or the search has failed. */
+  wayOn?: ReactNode;
 };
 
 /** Cities and their districts, to be searched and chosen from. */
@@ -24,6 +27,7 @@ export function GeoSuggest({
   initialSelectedGeo,
   initialValue,
   onGeoSelected,
+  wayOn,
   inputProps,
   style,
   ListEmptyComponent,
@@ -42,29 +46,40 @@ export function GeoSuggest({
     currentCountry,
     { onError: handleError },
   );
-  const { isError, isFetching, refetch } = suggestions;
+  const { data, isLoading, isError, error, isFetching, refetch } = suggestions;
 
   return (
-    <AutoSuggestWithQuery
-      {...props}
-      inputProps={{
-        placeholder: 'Город или регион',
-        testID: 'GeoSelectorInput',
-        ...inputProps,
-        value: term,
-        returnKeyType: 'search',
-      }}
-      queryResult={suggestions}
-      onQueryRequested={setTerm}
-      selectedSuggestionKey={selectedKey}
-      onSuggestionSelected={handleSuggestionSelected}
-      style={[styles.view, style]}
-      listContainerStyle={{ paddingBottom: bottom }}
-      // A search that failed has not found out that there is nothing.
-      ListEmptyComponent={
-        isError ? <TryAgain isTrying={isFetching} onPress={() => void refetch()} /> : ListEmptyComponent
-      }
-    />
+    <>
+      <AutoSuggestWithQuery
+        {...props}
+        inputProps={{
+          placeholder: 'Город или регион',
+          testID: 'GeoSelectorInput',
+          ...inputProps,
+          value: term,
+          returnKeyType: 'search',
+        }}
+        queryResult={suggestions}
+        onQueryRequested={setTerm}
+        selectedSuggestionKey={selectedKey}
+        onSuggestionSelected={handleSuggestionSelected}
+        style={[styles.view, style]}
+        listContainerStyle={{ paddingBottom: bottom }}
+        // A search that failed has not found out that there is nothing.
+        ListEmptyComponent={
+          isError ? (
+            <TryAgain
+              isTrying={isFetching}
+              hideHelpText={!isNetworkConnectionError(error)}
+              onPress={() => void refetch()}
+            />
+          ) : (
+            ListEmptyComponent
+          )
+        }
+      />
+      {!isLoading && !data?.length && wayOn}
+    </>
   );
 }
 

@@ -101,18 +101,23 @@ it('offers remote work where a search finds nothing', async () => {
 });
 
 it.each([
-  ['graphqlError', 'Поиск на ремонте'],
-  ['status', 'Что-то пошло не так, повторите позже'],
-  ['lostReply', 'У нас что-то сломалось'],
-] as const)('tells that the search failed (%s), and tries again', async (kind, text) => {
-  const { stand } = await openCities(SELECTOR_FULL_SCREEN, 'Москва, Хамовники');
+  { kind: 'graphqlError', text: 'Поиск на ремонте', blamesNetwork: false },
+  { kind: 'status', text: 'Что-то пошло не так, повторите позже', blamesNetwork: false },
+  { kind: 'lostReply', text: 'У нас что-то сломалось', blamesNetwork: true },
+] as const)('after a failed search ($kind) there are two ways on', async ({ kind, text, blamesNetwork }) => {
+  // Without a city yet: otherwise the first letter asks for the list without that city, and this would fail instead.
+  const { stand } = await openCities(SELECTOR_FULL_SCREEN, 'везде, везде', { world: 'nocity' });
   await screen.findByText('Казань');
   stand.fault({ operation: 'GeoSuggestions', kind, message: 'Поиск на ремонте' });
   type('Каз');
   await screen.findByText(text);
+  const retry = await screen.findByRole('button', { name: 'Попробовать еще раз' });
+  screen.getByRole('button', { name: 'Ок, дистанционно подходит' });
   expect(screen.queryByText('Можем помочь только дистанционно')).toBeNull();
-  fireEvent.click(screen.getByRole('button', { name: 'Попробовать еще раз' }));
+  expect(screen.queryAllByText(/Проверьте соединение/)).toHaveLength(blamesNetwork ? 1 : 0);
+  fireEvent.click(retry);
   await screen.findByText('Казань');
+  expect(screen.queryByText('Ок, дистанционно подходит')).toBeNull();
 });
 
 it('closes on Android once the keyboard has gone', () => {

@@ -40,11 +40,7 @@ function arrive({ authEvent, isAsked = false, world }: Given) {
   return { signIn, ...opened };
 }
 
-const reload = (cache: QueryClient) =>
-  act(async () => {
-    await cache.refetchQueries();
-    await new Promise((told) => setTimeout(told)); // the cache tells of it a task later
-  });
+const reload = (cache: QueryClient) => act(() => cache.refetchQueries());
 
 const savedScreen = () => keyValue.get('ABANDONED_AUTH_FLOW_SCREEN_VALUE');
 

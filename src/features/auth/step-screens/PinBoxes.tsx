@@ -37,7 +37,7 @@ export function PinBoxes({ code, isInvalid, isLoading, isFocused }: Props) {
       ref={monitoring.markSensitive}
       style={[styles.box, isWrong && styles.wrong, isLoading && styles.loading]}
     >
-      <DeprecatedHeading size="l" color={isWrong ? 'error500' : 'g500'} role="none" style={styles.digit}>
+      <DeprecatedHeading size="xl" color={isWrong ? 'error500' : 'g500'} role="none" style={styles.digit}>
         {code[place] ?? ''}
       </DeprecatedHeading>
       {isFocused && place === code.length && <Caret />}

@@ -18,9 +18,9 @@ import { monitoring } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { PIN_LENGTH, PinBoxes } from './PinBoxes';
 import { useErrorManager } from './stepErrors';
-import { StepFooter, StepScreen } from './StepScreen';
+import { StepScreen } from './StepScreen';
 import { useShake } from './useShake';
-import { useSmsCode } from './useSmsCode';
+import { findCode, useSmsCode } from './useSmsCode';
 
 type Props = Omit<UiElementProps['PinStep'], 'onChangePhoneNumber' | 'goToStart' | 'step'>;
 
@@ -57,16 +57,18 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
     Keyboard.dismiss();
     void onSubmit(whole);
   }
-  const listenForSms = useSmsCode(submit);
+  // The code may have been typed before its message is read.
+  const listenForSms = useSmsCode((read) => {
+    if (!isLoading) submit(read);
+  });
   const isWhole = code.length === PIN_LENGTH;
   function change(text: string) {
     if (isLoading) return;
-    const typed = text.replace(/\D/g, '');
-    // A refused code stays in the field. The next digit comes after it and begins a new code.
-    const digits = (isWhole && typed.length > PIN_LENGTH ? typed.slice(PIN_LENGTH) : typed).slice(
-      0,
-      PIN_LENGTH,
-    );
+    // A refused code stays in the field. What comes after it begins a new one.
+    const isNew = isWhole && text !== code && text.startsWith(code);
+    const typed = isNew ? text.slice(PIN_LENGTH) : text;
+    // Some paste the whole message.
+    const digits = findCode(typed) ?? typed.replace(/\D/g, '').slice(0, PIN_LENGTH);
     if (digits.length === PIN_LENGTH) submit(digits);
     else setCode(digits);
   }
@@ -84,6 +86,13 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
         focus();
         monitoring.markSensitive(input.current);
       }}
+      footer={
+        <Button color="g200" disabled={isWaiting || isLoading} onPress={resend} style={styles.resend}>
+          <Typography font="HeadingXS" color={isWaiting ? 'g450' : 'g500'} style={styles.countdown}>
+            {`Отправить код ещё раз${isWaiting ? ` • ${resendDelay} сек` : ''}`}
+          </Typography>
+        </Button>
+      }
     >
       <DeprecatedHeading size="m" color="g500" style={styles.text}>
         Код подтверждения
@@ -117,13 +126,6 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
       <DeprecatedTypography size="m" color="g400" style={[styles.text, styles.tip]}>
         {`Отправили код на${NBSP}номер\n${phoneNumber ?? ''}. Обычно СМС приходит${NBSP}в${NBSP}течение минуты.`}
       </DeprecatedTypography>
-      <StepFooter>
-        <Button color="g200" disabled={isWaiting || isLoading} onPress={resend} style={styles.resend}>
-          <Typography font="HeadingXS" color={isWaiting ? 'g450' : 'g500'} style={styles.countdown}>
-            {`Отправить код ещё раз${isWaiting ? ` • ${resendDelay} сек` : ''}`}
-          </Typography>
-        </Button>
-      </StepFooter>
     </StepScreen>
   );
 }

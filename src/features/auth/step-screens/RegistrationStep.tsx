@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useMount } from '@core/hooks';
 import { Button, createStyleSheet, DeprecatedHeading, Input, useStyleSheet } from '@libs/uikit-rn';
@@ -7,7 +7,7 @@ import { monitoring } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { FieldErrors } from './FieldErrors';
 import { useErrorManager, useErrorsOfField } from './stepErrors';
-import { StepFooter, StepScreen } from './StepScreen';
+import { StepScreen } from './StepScreen';
 import { TermsOfUse } from './TermsOfUse';
 import { pageAuthNameShown } from './trackers';
 import { useShake } from './useShake';
@@ -43,55 +43,53 @@ export function RegistrationStep({
   };
 
   return (
-    <StepScreen>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <View style={styles.form}>
-          <DeprecatedHeading size="m" color="g500" style={styles.text}>
-            Как вас зовут?
-          </DeprecatedHeading>
-          <View>
-            <Animated.View style={shaken}>
-              <Input
-                ref={monitoring.markSensitive}
-                testID="auth_registration_name"
-                placeholder="Имя"
-                defaultValue={suggestedName}
-                onChangeText={change}
-                onSubmitEditing={submit}
-                textContentType="name"
-                autoComplete="name"
-                autoCapitalize="words"
-                returnKeyType="send"
-                blurOnSubmit={false}
-                showClearIcon
-                delayedAutoFocus
-                invalid={isInvalid}
-              />
-            </Animated.View>
-            <FieldErrors errors={isInvalid ? own : []} />
-          </View>
-          <View style={styles.text}>
-            <TermsOfUse isLoading={isLoading} />
-          </View>
+    <StepScreen
+      footer={
+        <Button
+          testID="auth_registration_submit"
+          color="veltoBrand"
+          disabled={isLoading}
+          loading={isLoading}
+          onPress={submit}
+        >
+          Продолжить
+        </Button>
+      }
+    >
+      <View style={styles.form}>
+        <DeprecatedHeading size="m" color="g500" style={styles.text}>
+          Как вас зовут?
+        </DeprecatedHeading>
+        <View>
+          <Animated.View style={shaken}>
+            <Input
+              ref={monitoring.markSensitive}
+              testID="auth_registration_name"
+              placeholder="Имя"
+              defaultValue={suggestedName}
+              onChangeText={change}
+              onSubmitEditing={submit}
+              textContentType="name"
+              autoComplete="name"
+              autoCapitalize="words"
+              returnKeyType="send"
+              blurOnSubmit={false}
+              showClearIcon
+              delayedAutoFocus
+              invalid={isInvalid}
+            />
+          </Animated.View>
+          <FieldErrors errors={isInvalid ? own : []} />
         </View>
-        <StepFooter>
-          <Button
-            testID="auth_registration_submit"
-            color="veltoBrand"
-            disabled={isLoading}
-            loading={isLoading}
-            onPress={submit}
-          >
-            Продолжить
-          </Button>
-        </StepFooter>
-      </ScrollView>
+        <View style={styles.text}>
+          <TermsOfUse isLoading={isLoading} />
+        </View>
+      </View>
     </StepScreen>
   );
 }
 
 const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
-  content: { flexGrow: 1, justifyContent: 'space-between', minHeight: 220 },
-  form: { gap: spaces[6], marginHorizontal: grids.containerHorizontalContent, marginBottom: spaces[6] },
+  form: { gap: spaces[6], marginHorizontal: grids.containerHorizontalContent },
   text: { marginHorizontal: grids.containerHorizontalText - grids.containerHorizontalContent },
 }));

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, ScrollView } from 'react-native';
 import Animated, {
   Easing,
   FadeIn,
@@ -18,14 +18,14 @@ import { createStyleSheet, getBottomBarBottomPadding, useStyleSheet, useWindowIn
 const slideTime = 500;
 /** The cubic ease-out, in numbers: browsers do not know Reanimated's name for it. */
 const easing = Easing.bezier(0.33, 1, 0.68, 1);
-const fadeTime = 200;
+const fadeTime = 150;
 
 const slidingOut = SlideOutLeft.duration(slideTime).easing(easing);
 const fadingOut = FadeOut.duration(fadeTime).reduceMotion(ReduceMotion.Never);
 
 const entrance = (reducesMotion: boolean) =>
   reducesMotion
-    ? FadeIn.duration(fadeTime).reduceMotion(ReduceMotion.Never)
+    ? FadeIn.delay(fadeTime).duration(fadeTime).reduceMotion(ReduceMotion.Never)
     : SlideInRight.duration(slideTime).easing(easing);
 
 type Props = {
@@ -33,11 +33,13 @@ type Props = {
   isFirst?: boolean;
   /** Called when the step has stopped moving. */
   onEntered?: () => void;
+  /** Its button. It stays in sight when the keyboard leaves little room, and the rest scrolls. */
+  footer?: ReactNode;
   children: ReactNode;
 };
 
 /** One step of the sign-in. It slides out to make room for the next one. */
-export function StepScreen({ isFirst = false, onEntered, children }: Props) {
+export function StepScreen({ isFirst = false, onEntered, footer, children }: Props) {
   const styles = useStyleSheet(sheet);
   const reducesMotion = useReducedMotion();
   useMount(() => () => Keyboard.dismiss());
@@ -51,13 +53,16 @@ export function StepScreen({ isFirst = false, onEntered, children }: Props) {
       exiting={reducesMotion ? fadingOut : slidingOut}
       style={styles.step}
     >
-      {children}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      {footer && <StepFooter>{footer}</StepFooter>}
     </Animated.View>
   );
 }
 
 /** The end of a step's screen. The open keyboard covers the system's bar, so no space is needed for it then. */
-export function StepFooter({ children }: { children: ReactNode }) {
+function StepFooter({ children }: { children: ReactNode }) {
   const styles = useStyleSheet(sheet);
   const { bottom, additionalBottom } = useWindowInsets();
   const { keyboardHeight } = useKeyboard();
@@ -68,7 +73,9 @@ export function StepFooter({ children }: { children: ReactNode }) {
   return <Animated.View style={[styles.footer, aboveKeyboard]}>{children}</Animated.View>;
 }
 
-const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
+  // Opaque: when the customer goes back, the next step comes to lie on the former one.
   step: { flex: 1, backgroundColor: colors.g100 },
-  footer: { marginTop: 'auto', paddingHorizontal: grids.containerHorizontalContent },
+  content: { paddingBottom: spaces[4] },
+  footer: { paddingHorizontal: grids.containerHorizontalContent },
 }));

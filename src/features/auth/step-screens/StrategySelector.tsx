@@ -12,8 +12,8 @@ import { monitoring } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { FieldErrors } from './FieldErrors';
 import { useErrorManager, useErrorsOfField } from './stepErrors';
-import { StepFooter, StepScreen } from './StepScreen';
-import { useTemplateProps } from './templateSettings';
+import { StepScreen } from './StepScreen';
+import { usePhoneNumber, useTemplateProps } from './templateSettings';
 
 type Props = Omit<UiElementProps['StrategySelector'], 'goToStart'>;
 
@@ -21,7 +21,7 @@ type Props = Omit<UiElementProps['StrategySelector'], 'goToStart'>;
 export function StrategySelector({ availableStrategies, startStrategy, isLoading, errors }: Props) {
   const styles = useStyleSheet(sheet);
   const { defaultPhone = '' } = useTemplateProps();
-  const [phoneNumber, setPhoneNumber] = useState(defaultPhone);
+  const [phoneNumber, setPhoneNumber] = usePhoneNumber();
   const [isComplete, setComplete] = useState(false);
   const [hasBeenFocused, setHasBeenFocused] = useState(false);
   const { own, others } = useErrorsOfField(errors, 'phoneNumber');
@@ -36,7 +36,22 @@ export function StrategySelector({ availableStrategies, startStrategy, isLoading
     void startStrategy({ type: changesPhone ? 'changePhone' : 'phone', initialState: { phoneNumber } });
 
   return (
-    <StepScreen isFirst>
+    <StepScreen
+      isFirst
+      footer={
+        hasBeenFocused && (
+          <Button
+            testID="auth_submit"
+            color="veltoBrand"
+            loading={isLoading}
+            disabled={!canSubmit}
+            onPress={submit}
+          >
+            Подтвердить
+          </Button>
+        )
+      }
+    >
       <DeprecatedHeading size="m" color="g500" style={styles.text}>
         Ваш номер
       </DeprecatedHeading>
@@ -56,19 +71,6 @@ export function StrategySelector({ availableStrategies, startStrategy, isLoading
       <DeprecatedTypography size="m" color="g400" style={[styles.text, styles.explanation]}>
         Отправим СМС с кодом подтверждения. Присылать рекламу не будем.
       </DeprecatedTypography>
-      {hasBeenFocused && (
-        <StepFooter>
-          <Button
-            testID="auth_submit"
-            color="veltoBrand"
-            loading={isLoading}
-            disabled={!canSubmit}
-            onPress={submit}
-          >
-            Подтвердить
-          </Button>
-        </StepFooter>
-      )}
     </StepScreen>
   );
 }

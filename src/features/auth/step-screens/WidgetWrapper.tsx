@@ -12,7 +12,7 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import type { TemplateSettings, UiElementProps } from '../widget/types';
-import { SettingsProvider } from './templateSettings';
+import { SettingsProvider } from './SettingsProvider';
 
 type Props = Pick<UiElementProps['WidgetWrapper'], 'children' | 'showType' | 'goBack' | 'templateSettings'>;
 

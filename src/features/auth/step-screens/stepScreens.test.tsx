@@ -8,7 +8,7 @@ import { smsReader } from '@platform/sms';
 import { PhoneFrame } from '../../../../tests/PhoneFrame';
 import { spyOnToasts } from '../../../../tests/toasts';
 import type { AnswerError } from '../strategy/types';
-import { SettingsProvider } from './templateSettings';
+import { SettingsProvider } from './SettingsProvider';
 import { TermsOfUse } from './TermsOfUse';
 import { Finish, PinStep, StrategySelector, WidgetWrapper } from '.';
 
@@ -53,6 +53,19 @@ it('sends the code once, when its last digit is there, and is deaf until the ans
   expect(onSubmit.mock.calls).toEqual([['1234']]);
 });
 
+it.each([
+  ['Код 4711', '', '4711'],
+  ['Велто, 12:30. Код 471109', '', '4711'],
+  ['0000', '5', '5'],
+  ['0000', 'Код 4711', '4711'],
+])('with %j in the field, %j makes it %j', (first, next, shown) => {
+  const { type, code, onSubmit } = openPinStep();
+  type(first);
+  type(code() + next);
+  expect(code()).toBe(shown);
+  expect(onSubmit).toHaveBeenLastCalledWith(shown === '5' ? first : shown);
+});
+
 it('says in words only what the red digits do not say', () => {
   const { change } = openPinStep();
   const wrongCode = anError({ code: 'BAD_PINCODE', param: 'pincode', message: 'Неверный код' });
@@ -65,12 +78,16 @@ it('says in words only what the red digits do not say', () => {
 it('takes the first four digits of a message, and listens again for the next code', () => {
   const stop = vi.fn();
   const listen = vi.spyOn(smsReader, 'listen').mockReturnValue(stop);
-  const { onSubmit, onResend, code } = openPinStep();
+  const { onSubmit, onResend, code, change } = openPinStep();
   act(() => listen.mock.calls[0]![0]('Велто: код 471109, до 12:30 2026'));
   expect(onSubmit.mock.calls).toEqual([['4711']]);
   expect(stop).toHaveBeenCalledOnce();
   fireEvent.click(screen.getByText('Отправить код ещё раз'));
   expect([onResend.mock.calls.length, listen.mock.calls.length, code()]).toEqual([1, 2, '']);
+
+  change({ isLoading: true }); // the code was typed before its message is read
+  act(() => listen.mock.lastCall![0]('Велто: код 5822'));
+  expect(onSubmit).toHaveBeenCalledOnce();
 });
 
 it('takes a whole new number in place of the current one, whatever the two look like', () => {
@@ -154,7 +171,10 @@ it('apologises for a finish that takes long, but not while another screen covers
     </SettingsProvider>,
     { wrapper },
   );
-  const wait = () => act(() => void vi.advanceTimersByTime(3000));
+  const wait = (ms = 3000) => act(() => void vi.advanceTimersByTime(ms));
+  expect(screen.queryByText('Секундочку...')).toBeNull(); // most sign-ins go on at once
+  wait(300);
+  screen.getByText('Секундочку...');
   wait();
   expect(screen.queryByText('Перезагрузить')).toBeNull();
   isFocused.mockReturnValue(true);

@@ -1,9 +1,14 @@
 import { createContext, useContext } from 'react';
 import type { TemplateSettings } from '../widget/types';
 
-const SettingsContext = createContext<TemplateSettings | undefined>(undefined);
-
-/** What the screen around the sign-in gives to the steps. */
-export const SettingsProvider = SettingsContext.Provider;
+export const SettingsContext = createContext<TemplateSettings | undefined>(undefined);
+export const PhoneContext = createContext<[string, (typed: string) => void] | undefined>(undefined);
 
 export const useTemplateProps = (): TemplateSettings => useContext(SettingsContext) ?? {};
+
+/** The typed phone number. It outlives the phone entry: who comes back to mend a digit finds the others. */
+export function usePhoneNumber() {
+  const phone = useContext(PhoneContext);
+  if (!phone) throw new Error('no SettingsProvider');
+  return phone;
+}

@@ -15,7 +15,7 @@ import { type FunctionComponent, useContext, useEffect, useLayoutEffect, useMemo
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDerivedValue, useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
-import { buildHybridInterpolator, fadeInterpolation } from '../interpolators';
+import { buildHybridInterpolator, dissolveInterpolation } from '../interpolators';
 import { transparentScreen } from '../screenOptions';
 import { ScreenTransitionContext } from './screenTransition';
 import { standardTiming, TransitionsContext } from './transitions';
@@ -136,7 +136,7 @@ export const emptyScreenOptions =
   ({ route }: { route: Route }): StackNavigationOptions => ({
     ...transparentScreen,
     animation: 'default',
-    cardStyleInterpolator: animationEnabled(route) ? fadeInterpolation : ordinaryInterpolator,
+    cardStyleInterpolator: animationEnabled(route) ? dissolveInterpolation : ordinaryInterpolator,
     transitionSpec: flightSpec,
   });
 
