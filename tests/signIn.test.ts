@@ -7,15 +7,14 @@ import { askForCode, typeCode, typePhone } from './signIn';
 const main = (page: Page) => page.getByText('Добрый день, Анна');
 
 onPhone('a customer signs in, after a wrong number and a wrong code', async ({ page, stand }) => {
-  await askForCode(page, '9010000000');
-  await page.getByText('+7 901 000-00-00').waitFor();
+  await askForCode(page, '9161234560');
+  await page.getByText('+7 916 123-45-60').waitFor();
   await page.getByRole('button', { name: 'Назад', exact: true }).click();
-  const phone = page.getByTestId('auth_phone');
-  await expect.poll(() => phone.inputValue()).toBe('+7 901 000 00 00');
-  await phone.press('ControlOrMeta+a');
-  await phone.press('Backspace');
 
-  await askForCode(page, '9161234567');
+  await page.locator('[data-testid=auth_phone]:focus').waitFor();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('7');
+  await askForCode(page);
   await page.getByRole('button', { name: /^Отправить код ещё раз • \d+ сек$/, disabled: true }).waitFor();
   await page.keyboard.type('0000');
   const code = page.locator('[data-testid=auth_pin_input][aria-invalid=true]:focus');
