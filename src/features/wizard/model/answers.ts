@@ -1,0 +1,92 @@
+import type { Variant } from './slide';
+
+/** An option that was chosen. Two of them are the same option when their ids are equal. */
+export type AnswerChoice = {
+  id: string;
+  label: string | null;
+  type: 'AnswerChoice';
+  comments: Variant['comments'];
+  icon?: Variant['icon'];
+  /** What the customer wrote beside the option. */
+  input?: string;
+  unit: null;
+  icons: readonly { icon: string | null; geoType: string | null }[];
+  variantRole: string | null;
+};
+export type AnswerText = { type: 'AnswerText'; text: string; unit: null };
+/** `index` is 1 for the upper bound of a pair. A unit that was chosen before any number stands with the number -1. */
+export type AnswerNumber = { type: 'AnswerNumber'; number: number; index: number; unit?: string };
+export type AnswerYandexGeo = {
+  type: 'AnswerYandexGeo';
+  text: string;
+  coords: { lat: number; lon: number };
+  precision: number;
+  isValidCoordinates: boolean;
+  isValidRadius: boolean;
+  /** Typed by hand, after search and map had failed. */
+  useForFallback?: true;
+};
+/** A day as "2025-05-01", or an empty text where any day suits. `index` is 1 for the end of a pair. */
+export type AnswerDate = { type: 'AnswerDate'; date: string; index?: number; isAnyDate?: true };
+export type AnswerTime = { type: 'AnswerTime'; time: string; index: number };
+/** From "08:00" to "10:00". */
+export type AnswerTimeRange = { type: 'AnswerTimeRange'; from: string; to: string };
+/** A day of the week with its slots; none means any time of that day. */
+export type AnswerSchedule = { type: 'AnswerSchedule'; day: string; slots: readonly string[] };
+/** `url` is the file's address on the device, by which everything else finds it again. */
+export type AnswerFile = {
+  type: 'AnswerFile';
+  url: string;
+  fileName: string;
+  fileType: 'Image' | 'Document';
+  isUploaded?: boolean;
+};
+export type AnswerEmail = { type: 'AnswerEmail'; email: string };
+export type AnswerPhone = { type: 'AnswerPhone'; phone: string };
+
+/** Goes to the server and comes back unchanged. */
+export type Answer =
+  | AnswerChoice
+  | AnswerText
+  | AnswerNumber
+  | AnswerYandexGeo
+  | AnswerDate
+  | AnswerTime
+  | AnswerTimeRange
+  | AnswerSchedule
+  | AnswerFile
+  | AnswerEmail
+  | AnswerPhone;
+export type AnswerOf<Type extends Answer['type']> = Extract<Answer, { type: Type }>;
+
+/** All answers of one question; none takes its answer away. */
+export type QuestionAnswers = { questionId: number; answers: readonly Answer[] };
+
+/** The answers of a slide, by the ids of its questions. */
+export type AnswersByQuestionId = Readonly<Record<string, readonly Answer[]>>;
+
+export const bindAnswers = (questionId: number, answers: readonly Answer[]): QuestionAnswers => ({
+  questionId,
+  answers,
+});
+
+/** What a choice is made from: an option of the question, or a suggestion. */
+export type ChoiceSource = Pick<Variant, 'id' | 'label' | 'role' | 'comments'> &
+  Partial<Pick<Variant, 'icon'>> & { icons?: AnswerChoice['icons'] | null };
+
+export const answerFromVariant = (variant: ChoiceSource, input?: string): AnswerChoice => ({
+  id: variant.id,
+  label: variant.label,
+  type: 'AnswerChoice',
+  comments: variant.comments,
+  icon: variant.icon,
+  ...(input ? { input } : {}),
+  unit: null,
+  icons: variant.icons ?? [],
+  variantRole: variant.role,
+});
+
+export const answersOf = <Type extends Answer['type']>(
+  answers: readonly Answer[],
+  type: Type,
+): AnswerOf<Type>[] => answers.filter((answer): answer is AnswerOf<Type> => answer.type === type);
