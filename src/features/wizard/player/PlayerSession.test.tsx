@@ -1,0 +1,250 @@
+import { QueryClient } from '@tanstack/react-query';
+import { beforeEach, expect, it, vi } from 'vitest';
+import * as analytics from '@core/analytics';
+import { logger } from '@core/logger';
+import * as identifiers from '@entities/device-identifiers';
+import * as kit from '@libs/uikit-rn';
+import { useWizardRunMutation } from '../api/WizardRun.generated';
+import { type Answer, bindAnswers } from '../model';
+import { PlayerSession } from './PlayerSession';
+
+type Sent = {
+  input: Record<string, unknown>;
+  signal: AbortSignal;
+  reply: (reply: object) => void;
+  fail: (error: unknown) => void;
+};
+
+const text = (value: string): Answer[] => [{ type: 'AnswerText', text: value, unit: null }];
+const show = (id: number, fields: object = {}) => ({
+  sessionId: 's',
+  events: [],
+  errors: [],
+  result: {
+    type: 'Show',
+    wizardMeta: '{"page":"new"}',
+    answers: [],
+    node: {
+      id,
+      version: 2,
+      type: 'Slide',
+      tags: ['Wishes'],
+      methods: [],
+      questions: [1, 2].map((question) => ({ id: id * 10 + question, type: 'Text', checks: [] })),
+    },
+    ...fields,
+  },
+});
+
+let sent: Sent[] = [];
+let client: QueryClient;
+const onClose = vi.fn();
+const event = vi.fn();
+const toast = vi.fn();
+
+beforeEach(() => {
+  sent = [];
+  client = new QueryClient();
+  for (const mock of [onClose, event, toast]) mock.mockReset();
+  vi.spyOn(analytics, 'registerEvent').mockImplementation(event);
+  vi.spyOn(kit, 'showToast').mockImplementation(toast);
+  vi.spyOn(logger, 'error').mockImplementation(() => {});
+  vi.spyOn(identifiers, 'getAdvertisingIDs').mockResolvedValue({
+    idfa: '',
+    advertisingId: '',
+    appsflyerId: 'uid',
+  });
+  vi.spyOn(useWizardRunMutation, 'fetcher').mockImplementation(({ input }) => (context) => {
+    const signal = context!.signal!;
+    return new Promise((resolve, reject) => {
+      signal.addEventListener('abort', () => reject(new DOMException('', 'AbortError')));
+      sent.push({ input, signal, reply: (wizardRun) => resolve({ wizardRun } as never), fail: reject });
+    });
+  });
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const last = () => sent.at(-1)!;
+const methods = () => sent.map(({ input }) => input.method);
+
+/** A session that shows slide 1, with the questions 11 and 12. */
+async function openSession(method: string | undefined = 'EditSlide') {
+  const parameters = { nodeId: 7, domain: 'VOVERO' } as const;
+  const session = new PlayerSession(client, { parameters, sessionId: '', method }, onClose, {
+    from_section: 'summary',
+  });
+  session.startAction();
+  await vi.waitFor(() => expect(sent).toHaveLength(1));
+  last().reply(show(1));
+  await settle();
+  return session;
+}
+
+it('sends each step with what it needs, and nothing else', async () => {
+  const session = await openSession('Resume');
+  const marketingData = { idfa: '', advertisingId: '', appsflyerId: 'uid' };
+  const parameters = { nodeId: 7, domain: 'VOVERO', marketingData };
+  const answers = [{ questionId: 11, answers: text('кран') }];
+  expect(last().input).toEqual({ method: 'Resume', sessionId: '', parameters });
+  const given = session.changeAnswers(bindAnswers(11, text('кран')));
+  session.presubmitAction(given);
+  await settle();
+  expect(last().input).toEqual({ method: 'Presubmit', sessionId: 's', nodeId: 1, answers, parameters });
+  last().reply(show(1, { answers }));
+  await settle();
+  session.submitAction();
+  await settle();
+  expect(last().input).toEqual({
+    method: 'Submit',
+    sessionId: 's',
+    nodeId: 1,
+    answers,
+    parameters: { ...parameters, nodeId: 1 },
+  });
+  last().reply({ ...show(2), sessionId: '' });
+  await settle();
+  session.returnAction();
+  await settle();
+  expect(last().input).toEqual({ method: 'Return', sessionId: 's', nodeId: 2 });
+  last().reply(show(1));
+  await settle();
+  session.customAction('Restart');
+  await settle();
+  expect(last().input).toEqual({ method: 'Restart', sessionId: 's', parameters });
+});
+
+it('keeps what was answered after a step had left, and of two steps only the newer', async () => {
+  const session = await openSession();
+  session.presubmitAction(session.changeAnswers(bindAnswers(11, text('кр'))));
+  await settle();
+  session.changeAnswers(bindAnswers(11, text('кран')));
+  last().reply(
+    show(1, {
+      answers: [
+        { questionId: 11, answers: text('кр') },
+        { questionId: 12, answers: text('ванная') },
+      ],
+    }),
+  );
+  await settle();
+  expect(session.getSnapshot().wizard?.answersByQuestionId).toEqual({ 11: text('кран'), 12: text('ванная') });
+  session.presubmitAction();
+  await settle();
+  const overtaken = last();
+  session.submitAction();
+  await settle();
+  expect(overtaken.signal.aborted).toBe(true);
+  // The field that the press on "next" has left tells of it only now.
+  session.presubmitAction(session.changeAnswers(bindAnswers(11, text('кран'))));
+  expect(last().signal.aborted).toBe(false);
+  last().reply(show(2));
+  await settle();
+  expect(session.changeAnswers(bindAnswers(11, text('поздно')))).toEqual({});
+});
+
+it('tells the server of everything before a step that carries no answers, also of a text without a blur', async () => {
+  const session = await openSession();
+  const release = session.holdField(() => session.changeAnswers(bindAnswers(12, text('дверь'))));
+  session.returnAction();
+  release();
+  await settle();
+  expect(last().input).toMatchObject({
+    method: 'Presubmit',
+    answers: [{ questionId: 12, answers: text('дверь') }],
+  });
+  expect(session.getSnapshot().slideLoading).toBe(true);
+  last().reply(show(1));
+  await settle();
+  expect(methods()).toEqual(['EditSlide', 'Presubmit', 'Return']);
+  expect(session.getSnapshot().slideLoading).toBe(true);
+  last().fail(new TypeError('Network request failed'));
+  await settle();
+  expect(session.getSnapshot().slideLoading).toBe(false);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+it('saves the slide once, after all steps of the app, and calls back in any case', async () => {
+  const session = await openSession();
+  const saved = vi.fn();
+  session.submitAction();
+  await settle();
+  void session.saveAtClose(saved);
+  void session.saveAtClose(saved);
+  await settle();
+  expect(methods()).toEqual(['EditSlide', 'Submit']);
+  last().reply(show(2));
+  await settle();
+  expect(last().input).toMatchObject({ method: 'CloseEditSlide', nodeId: 2, sessionId: 's' });
+  expect(saved).not.toHaveBeenCalled();
+  last().fail(new Error('500'));
+  await settle();
+  expect(saved).toHaveBeenCalledOnce();
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+it('closes when the server ends the session, and then only calls back', async () => {
+  const session = await openSession();
+  const saved = vi.fn();
+  session.submitAction();
+  await settle();
+  last().reply({
+    events: [{ type: 'OrderCreated' }, {}, { type: 'ShowSummaryVoverO' }],
+    result: { type: 'Ok' },
+  });
+  await settle();
+  expect(onClose).toHaveBeenCalledOnce();
+  void session.saveAtClose(saved);
+  await settle();
+  expect(saved).toHaveBeenCalledOnce();
+  expect(sent).toHaveLength(2);
+});
+
+it('shows a refusal where it belongs, and keeps the slide', async () => {
+  const session = await openSession();
+  session.submitAction();
+  await settle();
+  const errors = [{ message: 'A' }, { questionId: 11, message: 'C' }, { questionId: null, message: 'B' }];
+  last().reply({ events: [{ type: 'CloseWizard' }], errors, result: { type: 'Fail' } });
+  await settle();
+  expect(toast).toHaveBeenCalledExactlyOnceWith('A\nB', expect.objectContaining({ design: 'danger' }));
+  expect(session.getSnapshot().wizard).toMatchObject({ node: { id: 1 }, errors: [errors[1]], events: [] });
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+it('goes back by itself after a session that did not open, unless the customer was quicker', async () => {
+  vi.useFakeTimers();
+  for (const isQuicker of [false, true]) {
+    sent = [];
+    onClose.mockReset();
+    const session = new PlayerSession(
+      client,
+      { parameters: { nodeId: 1, domain: 'UK' }, sessionId: '' },
+      onClose,
+    );
+    session.startAction();
+    await vi.advanceTimersByTimeAsync(1500);
+    last().fail(new Error('500'));
+    await vi.advanceTimersByTimeAsync(1000);
+    if (isQuicker) void session.saveAtClose();
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(onClose).toHaveBeenCalledTimes(isQuicker ? 0 : 1);
+  }
+  vi.useRealTimers();
+});
+
+it('counts the beginning of a text once for a slide', async () => {
+  const session = await openSession();
+  session.changeAnswers(bindAnswers(11, text('к')));
+  session.changeAnswers(bindAnswers(11, text('кр')));
+  expect(event).toHaveBeenCalledExactlyOnceWith('wizard_input_begun', {
+    page: 'new',
+    wizard_slide_id: 1,
+    wizard_slide_version: 2,
+    wizard_session_id: 's',
+    wizard_question_id: 11,
+    wizard_answer_value: 'к',
+    event_key: '11',
+    tags: ['Wishes'],
+    from_section: 'summary',
+  });
+});

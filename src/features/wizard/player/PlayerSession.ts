@@ -1,0 +1,378 @@
+import type { QueryClient } from '@tanstack/react-query';
+import type { WizardDomainsEnum, wizardRunInput } from '@contract/inputs.generated';
+import { logger } from '@core/logger';
+import { isUselessError } from '@core/network';
+import { getAdvertisingIDs } from '@entities/device-identifiers';
+import { showToast } from '@libs/uikit-rn';
+import { useWizardRunMutation, type WizardRunMutation } from '../api/WizardRun.generated';
+import {
+  type AnswersByQuestionId,
+  collectAnalytics,
+  EVENTS,
+  mapErrorsToAnalytics,
+  NODE_METHODS,
+  type QuestionAnswers,
+  RESPONSE_TYPES,
+  type ShowResult,
+  validateAnswers,
+  validateCommon,
+  type WizardAnalyticsEvent,
+  type WizardError,
+  type WizardEvent,
+  type WizardResult,
+} from '../model';
+import { createSlideAnalytics, type SlideEvent } from './slideAnalytics';
+
+const { SUBMIT, RETURN, PRESUBMIT, RESUME, CLOSE_EDIT_SLIDE, CHANGE_WIZARD, CLOSE_WIZARD } =
+  NODE_METHODS.TYPES;
+
+/** How long the advertising ids may keep the customer waiting for the first slide. */
+const ADVERTISING_IDS_TIMEOUT = 1500;
+/** How long one can read why a session did not open, before its sheet closes. */
+const CLOSE_AFTER_FAILURE = 3000;
+
+export type SessionParameters = {
+  /** The slide that the caller asked for. */
+  nodeId: number;
+  domain: WizardDomainsEnum;
+  marketingData?: Awaited<ReturnType<typeof getAdvertisingIDs>>;
+};
+export type SessionSettings = {
+  readonly parameters: SessionParameters;
+  readonly sessionId: string;
+  readonly method?: string;
+};
+export type SessionEvents = readonly (WizardEvent | null)[];
+
+/** The slide that the server showed last, with what the customer has done on it since. */
+export type WizardState = ShowResult & {
+  answersByQuestionId: AnswersByQuestionId;
+  errors: readonly WizardError[];
+  events: SessionEvents;
+};
+
+type Snapshot = {
+  /** Null until a slide has arrived. */
+  readonly wizard: WizardState | null;
+  readonly settings: SessionSettings;
+  /** The customer waits for a step. */
+  readonly slideLoading: boolean;
+};
+
+type Reply = NonNullable<WizardRunMutation['wizardRun']>;
+type Step = Omit<wizardRunInput, 'sessionId'>;
+
+/** The answers as a step carries them: no empty ones, in the order of the questions' ids. */
+export const prepareAnswers = (answers: AnswersByQuestionId) =>
+  Object.entries(answers)
+    .filter(([, given]) => given.length > 0)
+    .map(([id, given]) => ({ questionId: Number(id), answers: [...given] }))
+    .toSorted((a, b) => a.questionId - b.questionId);
+
+/** Whether the server has ended the session, so that nothing is left to show or to save. */
+export const needAutoClosePlayer = (events: SessionEvents): boolean =>
+  events.some((event) => event?.type === EVENTS.SHOW_SUMMARY_VOVERO || event?.type === EVENTS.CLOSE_WIZARD);
+
+/** The ids are good to have, but no reason to keep a customer waiting. */
+function findMarketingData() {
+  const none = { idfa: '', advertisingId: '', appsflyerId: '' };
+  const tooLate = new Promise<typeof none>((resolve) => setTimeout(resolve, ADVERTISING_IDS_TIMEOUT, none));
+  return Promise.race([getAdvertisingIDs().catch(() => none), tooLate]);
+}
+
+/**
+ * One session of the questionnaire: sends a step for each thing that the customer does, and keeps the slide that comes
+ * back. It works on the newest answers, whoever asks and when: a field that is left and a button that is pressed in the
+ * same moment must not lose each other's answers. And it lives on after its screen has gone, until all is saved.
+ */
+export class PlayerSession {
+  private snapshot: Snapshot;
+  private readonly listeners = new Set<() => void>();
+  /** The request on its way: a newer one ends it, and its reply is never applied. */
+  private running: AbortController | undefined;
+  /** The step that the customer waits for. */
+  private awaited: Promise<void> | undefined;
+  /** Questions that were answered after the last request had left. */
+  private answeredSince = new Set<string>();
+  /** There are answers of which the server has not said that it has them. */
+  private isUnsaved = false;
+  private commitFocused: (() => void) | undefined;
+  private previousSlide = { id: 0, version: 0 };
+  private closeTimer: ReturnType<typeof setTimeout> | undefined;
+  private hasClosed = false;
+  private readonly track: ReturnType<typeof createSlideAnalytics>;
+
+  constructor(
+    private readonly queryClient: QueryClient,
+    settings: SessionSettings,
+    /** Asks the screen to close. */
+    private readonly onClose: () => void,
+    additionalAnalyticsData?: object,
+  ) {
+    this.snapshot = { wizard: null, settings, slideLoading: false };
+    this.track = createSlideAnalytics(additionalAnalyticsData);
+  }
+
+  readonly getSnapshot = (): Snapshot => this.snapshot;
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** The first step. */
+  readonly startAction = (): void => {
+    const { method = RESUME, parameters } = this.snapshot.settings;
+    void this.perform({ method, parameters });
+  };
+
+  /** Keeps new answers on the device, and gives all answers of the slide, these among them. */
+  readonly changeAnswers = (change: QuestionAnswers): AnswersByQuestionId => {
+    const { wizard } = this.snapshot;
+    // A field of the last slide may be left only now, when the next slide is there.
+    if (!wizard?.node.questions?.some(({ id }) => id === change.questionId)) return this.answers;
+    const answers = { ...wizard.answersByQuestionId, [change.questionId]: change.answers };
+    this.answeredSince.add(String(change.questionId));
+    this.isUnsaved = true;
+    this.changeWizard({ errors: [], answersByQuestionId: answers });
+    this.trackAll(collectAnalytics({ node: wizard.node, answers }, change));
+    return answers;
+  };
+
+  readonly setErrors = (errors: readonly WizardError[]): void => this.changeWizard({ errors });
+
+  /** Tells the server of the slide's answers, while the customer goes on. */
+  readonly presubmitAction = (answers = this.answers): void => {
+    // A field that is left by pressing "next" must not end the step that the press has begun.
+    if (!this.awaited) void this.presubmit(answers);
+  };
+
+  readonly submitAction = (given?: AnswersByQuestionId): void => {
+    const answers = this.commitField() ? this.answers : (given ?? this.answers);
+    this.analyticsAction({ name: 'wizard_next_slide_clicked' });
+    const { node } = this;
+    if (!node) return;
+    const errors = validateAnswers({ node, answersState: answers });
+    if (errors.length > 0) {
+      this.trackAll(mapErrorsToAnalytics(errors, node));
+      this.setErrors(errors);
+      return;
+    }
+    const parameters = { ...this.snapshot.settings.parameters, nodeId: node.id };
+    void this.perform({ method: SUBMIT, nodeId: node.id, answers: prepareAnswers(answers), parameters });
+  };
+
+  readonly returnAction = (): void => {
+    const { id, version } = this.previousSlide;
+    this.analyticsAction({
+      name: 'wizard_prev_slide_clicked',
+      wizard_prev_slide_id: id,
+      wizard_prev_slide_version: version,
+    });
+    const back = this.node?.methods.find(({ place }) => place === NODE_METHODS.PLACES.PREV)?.type;
+    if (back === CHANGE_WIZARD || back === CLOSE_WIZARD) this.customAction(back);
+    else void this.perform({ method: RETURN, nodeId: this.node?.id ?? null });
+  };
+
+  readonly customAction = (method: string): void => {
+    void this.perform({ method, parameters: this.snapshot.settings.parameters });
+  };
+
+  /** Leaves the open slide as it is, and settles with its step. */
+  readonly closeEditSlide = (): Promise<void> => {
+    this.analyticsAction({ name: 'wizard_slide_closed' });
+    const { parameters } = this.snapshot.settings;
+    return this.perform({ method: CLOSE_EDIT_SLIDE, nodeId: this.node?.id, parameters });
+  };
+
+  readonly analyticsAction = (event: SlideEvent): void => {
+    const { wizard, settings } = this.snapshot;
+    if (wizard) this.track(event, { ...wizard, sessionId: settings.sessionId });
+  };
+
+  /**
+   * While a field has the focus, only the field knows what is typed there. It hands over a function that puts the text
+   * among the answers, for whatever takes the field away. The result takes the function back.
+   */
+  readonly holdField = (commit: () => void): (() => void) => {
+    this.commitFocused = commit;
+    return () => {
+      if (this.commitFocused === commit) this.commitFocused = undefined;
+    };
+  };
+
+  /**
+   * The screen is going, whatever removes it. Saves the open slide, after all other steps of the app, and then calls
+   * back, once and in any case. A session that the server has ended has nothing left to save.
+   */
+  readonly saveAtClose = async (onDataSavedAtClose?: () => void): Promise<void> => {
+    if (this.hasClosed) return;
+    this.hasClosed = true;
+    clearTimeout(this.closeTimer);
+    if (!this.hasEnded) {
+      this.commitField(); // now, while the field is there
+      await this.whenNothingRuns();
+      // The step that was awaited may have ended the session.
+      if (!this.hasEnded) await this.closeEditSlide();
+    }
+    onDataSavedAtClose?.();
+  };
+
+  private get node() {
+    return this.snapshot.wizard?.node;
+  }
+  private get answers(): AnswersByQuestionId {
+    return this.snapshot.wizard?.answersByQuestionId ?? {};
+  }
+  private get hasEnded(): boolean {
+    return needAutoClosePlayer(this.snapshot.wizard?.events ?? []);
+  }
+
+  private change(change: Partial<Snapshot>): void {
+    this.snapshot = { ...this.snapshot, ...change };
+    for (const listener of this.listeners) listener();
+  }
+  private changeWizard(change: Partial<WizardState>): void {
+    const { wizard } = this.snapshot;
+    if (wizard) this.change({ wizard: { ...wizard, ...change } });
+  }
+  private trackAll(events: readonly WizardAnalyticsEvent[]): void {
+    for (const { name, fields } of events) this.analyticsAction({ name, ...fields });
+  }
+
+  /** Puts the text of the focused field among the answers. Tells whether that changed them. */
+  private commitField(): boolean {
+    const before = this.answers;
+    this.commitFocused?.();
+    return this.answers !== before;
+  }
+
+  /** Takes a step that the customer waits for. */
+  private perform(step: Step): Promise<void> {
+    this.commitField();
+    const awaited = (async () => {
+      // Only some steps carry the answers: before the others, the server has to have them.
+      if (this.isUnsaved && !step.answers) await this.presubmit(this.answers);
+      await this.request(step);
+    })().finally(() => {
+      if (this.awaited !== awaited) return;
+      this.awaited = undefined;
+      this.change({ slideLoading: false });
+    });
+    this.awaited = awaited;
+    this.change({ slideLoading: true });
+    return awaited;
+  }
+
+  private async presubmit(answers: AnswersByQuestionId): Promise<void> {
+    const { node } = this;
+    const errors = node ? validateCommon({ node, answersState: answers, method: PRESUBMIT }) : [];
+    if (errors.length > 0) return this.setErrors(errors);
+    const { parameters } = this.snapshot.settings;
+    const nodeId = node?.id ?? null;
+    await this.request({ method: PRESUBMIT, nodeId, answers: prepareAnswers(answers), parameters });
+  }
+
+  /** Never fails: what goes wrong is told to the customer here. */
+  private async request(step: Step): Promise<void> {
+    this.running?.abort();
+    const running = new AbortController();
+    this.running = running;
+    this.answeredSince = new Set();
+    try {
+      if (step.method === RESUME) step = { ...step, parameters: await this.addMarketingData() };
+      if (running.signal.aborted) return;
+      const reply = await this.send(step, running.signal);
+      if (reply && !running.signal.aborted) this.apply(step, reply);
+    } catch (error) {
+      if (!isUselessError(error)) this.fail(step, error);
+    }
+  }
+
+  /** From now on, all steps that carry parameters tell the server where the customer came from. */
+  private async addMarketingData(): Promise<SessionParameters> {
+    const marketingData = {
+      ...this.snapshot.settings.parameters.marketingData,
+      ...(await findMarketingData()),
+    };
+    const parameters = { ...this.snapshot.settings.parameters, marketingData };
+    this.change({ settings: { ...this.snapshot.settings, parameters } });
+    return parameters;
+  }
+
+  /** A mutation of the app's cache, which goes on when the screen has gone and is seen by whoever waits for it. */
+  private async send(step: Step, signal: AbortSignal): Promise<Reply | null> {
+    const input = { ...step, sessionId: this.snapshot.settings.sessionId };
+    const mutation = this.queryClient.getMutationCache().build(this.queryClient, {
+      mutationKey: useWizardRunMutation.getKey(),
+      mutationFn: () => useWizardRunMutation.fetcher({ input })({ signal }),
+    });
+    return (await mutation.execute(undefined)).wizardRun;
+  }
+
+  private apply(step: Step, { sessionId, events: given, errors: found, result: anyResult }: Reply): void {
+    const events = given ?? [];
+    const errors = (found ?? []) as WizardError[];
+    const result = anyResult as WizardResult | null;
+    if (result?.type === RESPONSE_TYPES.FAIL) return this.showRefusal(errors);
+    if (step.answers) this.isUnsaved = this.answeredSince.size > 0;
+    if (result?.type === RESPONSE_TYPES.SHOW) this.show(result, { events, errors, sessionId });
+    else if (result) this.changeWizard({ events });
+    if (needAutoClosePlayer(events)) this.close();
+  }
+
+  private show(
+    result: ShowResult,
+    { sessionId, ...rest }: Pick<WizardState, 'events' | 'errors'> & { sessionId: string | null },
+  ): void {
+    const { wizard, settings } = this.snapshot;
+    const answers = Object.fromEntries((result.answers ?? []).map((each) => [each.questionId, each.answers]));
+    // The answer to a step knows nothing of what the customer has done on the same slide since.
+    if (wizard?.node.id === result.node.id)
+      for (const id of this.answeredSince) answers[id] = wizard.answersByQuestionId[id] ?? [];
+    else this.isUnsaved = false;
+    if (wizard) this.previousSlide = { id: wizard.node.id, version: wizard.node.version };
+    this.change({
+      wizard: { ...result, ...rest, answersByQuestionId: answers },
+      settings: sessionId ? { ...settings, sessionId } : settings,
+    });
+  }
+
+  private showRefusal(errors: readonly WizardError[]): void {
+    const isOfQuestion = ({ questionId }: WizardError) => typeof questionId === 'number';
+    const ofStep = errors.filter((error) => !isOfQuestion(error));
+    if (ofStep.length > 0)
+      showToast(ofStep.map(({ message }) => message).join('\n'), { design: 'danger', duration: 3000 });
+    this.setErrors(errors.filter(isOfQuestion));
+  }
+
+  private fail({ method }: Step, error: unknown): void {
+    showToast('Что-то пошло не так', { design: 'danger', duration: 3000 });
+    logger.error(
+      { tags: ['#wizard'], error, event: { action: 'wizardRun' } },
+      'Unhandled server error on wizard',
+    );
+    if (method === RESUME && !this.hasClosed)
+      this.closeTimer = setTimeout(() => this.close(), CLOSE_AFTER_FAILURE);
+  }
+
+  private close(): void {
+    if (!this.hasClosed) this.onClose();
+  }
+
+  /** Neither a step of this session nor one of the summary or of the filters is on its way. */
+  private async whenNothingRuns(): Promise<void> {
+    const cache = this.queryClient.getMutationCache();
+    const isRunning = () => this.queryClient.isMutating({ mutationKey: useWizardRunMutation.getKey() }) > 0;
+    while (this.awaited || isRunning()) {
+      await this.awaited;
+      if (!isRunning()) continue;
+      await new Promise<void>((resolve) => {
+        const stop = cache.subscribe(() => {
+          if (isRunning()) return;
+          stop();
+          resolve();
+        });
+      });
+    }
+  }
+}

@@ -1,0 +1,52 @@
+import { registerEvent } from '@core/analytics';
+import type { SlideNode } from '../model';
+
+/** An analytics event with its fields beside its name. */
+export type SlideEvent = { name: string; [field: string]: unknown };
+
+type Rule = (sent: SlideEvent, next: SlideEvent) => boolean;
+
+/** Events that tell of one thing on one slide, however often it happens: that the customer has begun to write. */
+const rules: Readonly<Record<string, Rule>> = {
+  wizard_input_begun: (sent, next) => sent.wizard_question_id === next.wizard_question_id,
+};
+
+/** The fields that the server wants in each event of a slide. */
+function parseMeta(wizardMeta: string | null): object {
+  try {
+    const meta: unknown = JSON.parse(wizardMeta ?? 'null');
+    return meta !== null && typeof meta === 'object' && !Array.isArray(meta) ? meta : {};
+  } catch {
+    return {};
+  }
+}
+
+/** Tells of what is done on the shown slide. `extra` are fields of the caller, which win over all others. */
+export function createSlideAnalytics(extra: object | undefined) {
+  let slideId: number | undefined;
+  let sent: SlideEvent[] = [];
+
+  return function track(
+    event: SlideEvent,
+    slide: { node: SlideNode; wizardMeta: string | null; sessionId: string },
+  ): void {
+    const { node, wizardMeta, sessionId } = slide;
+    if (node.id !== slideId) {
+      slideId = node.id;
+      sent = [];
+    }
+    const isSame = rules[event.name];
+    if (isSame && sent.some((other) => other.name === event.name && isSame(other, event))) return;
+    sent.push(event);
+    const { name, ...fields } = event;
+    registerEvent(name, {
+      ...parseMeta(wizardMeta),
+      wizard_slide_id: node.id,
+      wizard_slide_version: node.version,
+      wizard_session_id: sessionId,
+      ...fields,
+      tags: node.tags,
+      ...extra,
+    });
+  };
+}

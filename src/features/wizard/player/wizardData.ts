@@ -1,0 +1,65 @@
+import { createContext, useContext, useMemo } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { ERRORS_CHECK_TYPES, type WizardError } from '../model';
+import type { PlayerSession, SessionSettings, WizardState } from './PlayerSession';
+
+/** What widgets do with the session. These functions never change. */
+export type WizardActions = Pick<
+  PlayerSession,
+  | 'presubmitAction'
+  | 'changeAnswers'
+  | 'submitAction'
+  | 'returnAction'
+  | 'customAction'
+  | 'analyticsAction'
+  | 'setErrors'
+  | 'holdField'
+>;
+
+/** The shown slide with its answers, for everything that is drawn on it. */
+export type WizardData = WizardState & {
+  settings: SessionSettings;
+  /** The customer waits for a step. */
+  slideLoading: boolean;
+  actions: WizardActions;
+};
+
+/** Where the next slide comes from: "landed" is the first one, which does not move. */
+export type SlideDirection = 'landed' | 'right' | 'left' | 'closed';
+export type SlideMovements = { nextSlideDirection: SharedValue<SlideDirection> };
+
+export const WizardDataContext = createContext<WizardData | null>(null);
+export const SlideMovementsContext = createContext<SlideMovements | null>(null);
+
+export function useWizardData(): WizardData {
+  const data = useContext(WizardDataContext);
+  if (!data) throw new Error('Context "WizardDataContext" not found');
+  return data;
+}
+
+export function useSlideMovementsData(): SlideMovements {
+  const movements = useContext(SlideMovementsContext);
+  if (!movements) throw new Error('Context "SlideMovementsContext" not found');
+  return movements;
+}
+
+/** Whether a question still lacks its answer, or what belongs into its own option. */
+export function useIsRequiredErrors(errors: readonly WizardError[]) {
+  return useMemo(() => {
+    const has = (wanted: string) => errors.some(({ type }) => type === wanted);
+    const isRequiredError = has(ERRORS_CHECK_TYPES.REQUIRED);
+    const isRequiredFreeInputError = has(ERRORS_CHECK_TYPES.REQUIRED_FREE_INPUT);
+    return {
+      isRequiredError,
+      isRequiredFreeInputError,
+      requiredError: isRequiredError || isRequiredFreeInputError,
+    };
+  }, [errors]);
+}
+
+/** What a question has to say of its answer: that it lacks one is shown by shaking, not in words. */
+export const useJoinedErrorsMessageExceptRequired = (errors: readonly WizardError[]): string | undefined =>
+  useMemo(() => {
+    const others = errors.filter(({ type }) => type !== ERRORS_CHECK_TYPES.REQUIRED);
+    return others.map(({ message }) => message).join('\n') || undefined;
+  }, [errors]);
