@@ -200,6 +200,11 @@ export class PlayerSession {
     };
   };
 
+  /** Does what leaving the focused field would do. */
+  readonly saveField = (): void => {
+    if (this.commitField()) this.presubmitAction();
+  };
+
   /**
    * The screen is going, whatever removes it. Saves the open slide, after all other steps of the app, and then calls
    * back, once and in any case. A session that the server has ended has nothing left to save.

@@ -1,4 +1,4 @@
-import { createContext, useContext, useMemo } from 'react';
+import { createContext, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { ERRORS_CHECK_TYPES, type WizardError } from '../model';
 import type { PlayerSession, SessionSettings, WizardState } from './PlayerSession';
@@ -45,21 +45,18 @@ export function useSlideMovementsData(): SlideMovements {
 
 /** Whether a question still lacks its answer, or what belongs into its own option. */
 export function useIsRequiredErrors(errors: readonly WizardError[]) {
-  return useMemo(() => {
-    const has = (wanted: string) => errors.some(({ type }) => type === wanted);
-    const isRequiredError = has(ERRORS_CHECK_TYPES.REQUIRED);
-    const isRequiredFreeInputError = has(ERRORS_CHECK_TYPES.REQUIRED_FREE_INPUT);
-    return {
-      isRequiredError,
-      isRequiredFreeInputError,
-      requiredError: isRequiredError || isRequiredFreeInputError,
-    };
-  }, [errors]);
+  const has = (wanted: string) => errors.some(({ type }) => type === wanted);
+  const isRequiredError = has(ERRORS_CHECK_TYPES.REQUIRED);
+  const isRequiredFreeInputError = has(ERRORS_CHECK_TYPES.REQUIRED_FREE_INPUT);
+  return {
+    isRequiredError,
+    isRequiredFreeInputError,
+    requiredError: isRequiredError || isRequiredFreeInputError,
+  };
 }
 
 /** What a question has to say of its answer: that it lacks one is shown by shaking, not in words. */
-export const useJoinedErrorsMessageExceptRequired = (errors: readonly WizardError[]): string | undefined =>
-  useMemo(() => {
-    const others = errors.filter(({ type }) => type !== ERRORS_CHECK_TYPES.REQUIRED);
-    return others.map(({ message }) => message).join('\n') || undefined;
-  }, [errors]);
+export function useJoinedErrorsMessageExceptRequired(errors: readonly WizardError[]): string | undefined {
+  const others = errors.filter(({ type }) => type !== ERRORS_CHECK_TYPES.REQUIRED);
+  return others.map(({ message }) => message).join('\n') || undefined;
+}

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode, Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { ScrollEvent } from 'react-native-reanimated';
 
 export type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'onScroll' | 'onScrollEndDrag'> & {
   ref?: Ref<ScrollView>;
@@ -12,6 +13,8 @@ export type KeyboardAwareScrollViewProps = Omit<ScrollViewProps, 'onScroll' | 'o
   keyboardVerticalOffset?: number;
   /** Replaces the plain scroll view. It must be an animated component. */
   scrollComponent?: ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
+  /** Runs on the UI thread with each scroll event, if `scrollComponent` is one for a micro sheet. */
+  onScrollWorklet?: (event: ScrollEvent) => void;
   handleScroll?: ScrollViewProps['onScroll'];
   handleScrollEndDrag?: ScrollViewProps['onScrollEndDrag'];
 };

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { InteractionManager } from 'react-native';
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import { useMount } from '@core/hooks';
+import { getPreviousRouteNames, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { MicroBottomSheet } from '@libs/uikit-rn';
+import { Player } from './player/Player';
+import { useBottomSheetSettings, WizardBottomSheetSettingsContext } from './player/sheetSettings';
+
+export type WizardPlayerRouteParams = {
+  /** The slide to open. */
+  nodeId: number;
+  /** May be empty: the server then finds or makes one. */
+  sessionId: string;
+  domain: WizardDomainsEnum;
+  /** The first step; "Resume" when absent. */
+  method?: string;
+  /** Called once after the sheet has gone and everything is saved, or at once where the session has ended. */
+  onDataSavedAtClose?: () => void;
+  /** Goes into every analytics event of the session. */
+  additionalAnalyticsData?: object;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    [SCREENS.WIZARD.PLAYER]: WizardPlayerRouteParams;
+  }
+}
+
+/** The questionnaire in its sheet. */
+export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.PLAYER>) {
+  const { nodeId, domain, ...session } = useVeltoRoute<typeof SCREENS.WIZARD.PLAYER>().params;
+  const settings = useBottomSheetSettings();
+  const [needSkeleton, setNeedSkeleton] = useState(true);
+  useMount(() => {
+    const opening = InteractionManager.runAfterInteractions(() => setNeedSkeleton(false));
+    return () => opening.cancel();
+  });
+  // The session may end while the app still settles after the last navigation, so this asks the stack itself. When the
+  // player has gone already, going back would take the screen below with it.
+  const close = () => {
+    if (getPreviousRouteNames(navigation.getState()).includes(SCREENS.WIZARD.PLAYER)) navigation.goBack();
+  };
+
+  return (
+    <WizardBottomSheetSettingsContext value={settings}>
+      <MicroBottomSheet
+        onClosed={close}
+        enableContentPanningGesture={settings.gestureProps.enableContentPanningGesture}
+        handleStyle={settings.handleStyle}
+        transparentHandle={settings.transparentHandle}
+      >
+        <Player
+          {...session}
+          parameters={{ nodeId, domain }}
+          needSkeleton={needSkeleton}
+          onClose={close}
+          registerBeforeRemoveAction={(listener) => navigation.addListener('beforeRemove', listener)}
+        />
+      </MicroBottomSheet>
+    </WizardBottomSheetSettingsContext>
+  );
+}

@@ -1,0 +1,45 @@
+import { createContext, useContext, useMemo, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Settings = {
+  transparentHandle: boolean;
+  handleStyle?: StyleProp<ViewStyle>;
+  gestureProps: { enableContentPanningGesture: boolean };
+};
+
+/** What the shown slide asks of the sheet around it. */
+export type WizardBottomSheetSettings = Settings & {
+  /** Forgets what was asked of the handle. */
+  resetSettings: () => void;
+  changeHandleTransparency: (transparentHandle: boolean) => void;
+  changeHandleStyle: (handleStyle: StyleProp<ViewStyle>) => void;
+  resetGestureSettings: () => void;
+  disableContentPanningGesture: () => void;
+};
+
+export const WizardBottomSheetSettingsContext = createContext<WizardBottomSheetSettings | null>(null);
+
+export function useWizardBottomSheetSettingsContext(): WizardBottomSheetSettings {
+  const settings = useContext(WizardBottomSheetSettingsContext);
+  if (!settings) throw new Error('Empty WizardBottomSheetSettingsContext');
+  return settings;
+}
+
+const initial: Settings = { transparentHandle: false, gestureProps: { enableContentPanningGesture: true } };
+
+export function useBottomSheetSettings(): WizardBottomSheetSettings {
+  const [settings, setSettings] = useState(initial);
+  const actions = useMemo(() => {
+    const merge = (change: Partial<Settings>) => setSettings((current) => ({ ...current, ...change }));
+    const allowPanning = (enableContentPanningGesture: boolean) =>
+      merge({ gestureProps: { enableContentPanningGesture } });
+    return {
+      resetSettings: () => merge({ transparentHandle: false, handleStyle: undefined }),
+      changeHandleTransparency: (transparentHandle: boolean) => merge({ transparentHandle }),
+      changeHandleStyle: (handleStyle: StyleProp<ViewStyle>) => merge({ handleStyle }),
+      resetGestureSettings: () => allowPanning(true),
+      disableContentPanningGesture: () => allowPanning(false),
+    };
+  }, []);
+  return useMemo(() => ({ ...settings, ...actions }), [settings, actions]);
+}

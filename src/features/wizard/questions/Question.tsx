@@ -1,0 +1,68 @@
+import { type ComponentType, memo } from 'react';
+import {
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  Divider,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import type { Question as QuestionRecord, QuestionType } from '../model';
+import { useWizardData } from '../player/wizardData';
+import { Info } from './Info';
+import { grid, type QuestionWidgetProps } from './questionWidget';
+import { Text } from './Text';
+
+/** Draws its title itself. */
+const QUESTION_TYPES_CAPABLE_OF_RENDERING_TITLE: ReadonlySet<string> = new Set(['DateTime']);
+const QUESTION_TYPES_CANNOT_HAVE_TITLE: ReadonlySet<string> = new Set(['File']);
+
+/** Each gets the fields of its question beside the common ones. */
+const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = { Info, Text };
+
+/** Whether the question came onto the slide because of an answer. */
+export const isQuestionAsAdditional = (question: QuestionRecord): boolean =>
+  Boolean(question.view && 'isAdditional' in question.view && question.view.isAdditional);
+
+type Props = QuestionRecord & {
+  titleNeedsMarginTop?: boolean;
+  /** For questions that need the title's room while one searches. */
+  onChangeTitleVisibility?: (visible: boolean) => void;
+};
+
+/** A question with its title, as the widget of its type. */
+export const Question = memo(function Question({ titleNeedsMarginTop = false, ...question }: Props) {
+  const styles = useStyleSheet(sheet);
+  const { type, id, title } = question;
+  const { answersByQuestionId, actions, errors, settings } = useWizardData();
+  const hasTitle =
+    Boolean(title) &&
+    !QUESTION_TYPES_CAPABLE_OF_RENDERING_TITLE.has(type) &&
+    !QUESTION_TYPES_CANNOT_HAVE_TITLE.has(type);
+  const common: QuestionWidgetProps = {
+    ...actions,
+    onFocus: () => actions.setErrors([]),
+    id,
+    sessionId: settings.sessionId,
+    errors: errors.filter(({ questionId }) => questionId === id),
+    values: answersByQuestionId[id] ?? [],
+  };
+  const Widget = widgets[type] as ComponentType<QuestionRecord & QuestionWidgetProps> | undefined;
+
+  return (
+    <>
+      {isQuestionAsAdditional(question) && <Divider style={styles.divider} />}
+      {hasTitle && (
+        <DeprecatedHeading size="s" style={[styles.title, titleNeedsMarginTop && styles.lowerTitle]}>
+          {title}
+        </DeprecatedHeading>
+      )}
+      {Widget ? <Widget {...question} {...common} /> : <DeprecatedTypography>{type}</DeprecatedTypography>}
+    </>
+  );
+});
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  divider: { marginVertical: grids.containerVerticalContent },
+  title: { marginBottom: 16, paddingHorizontal: grid.text },
+  lowerTitle: { marginTop: grids.containerVerticalContent },
+}));

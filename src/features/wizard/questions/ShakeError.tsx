@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Shake } from '@libs/uikit-rn';
+import { useWizardData } from '../player/wizardData';
+
+type Props = {
+  isError: boolean;
+  /** When the shaking is over, the whole slide forgets its errors. */
+  clearErrors?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Shakes a question that lacks its answer. */
+export function ShakeError({ isError, clearErrors = true, style, children }: Props) {
+  const { setErrors } = useWizardData().actions;
+  return (
+    <Shake
+      needShake={isError}
+      shakeCompleteDelay={300}
+      onShakeComplete={() => clearErrors && setErrors([])}
+      style={style}
+    >
+      {children}
+    </Shake>
+  );
+}

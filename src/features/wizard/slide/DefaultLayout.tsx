@@ -1,0 +1,95 @@
+import { memo, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Platform, type ScrollView } from 'react-native';
+import Animated, { type ScrollEvent, type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { keyboardBarHeight, useTheme } from '@libs/uikit-rn';
+import { useSlideSwapAnimation } from '../player/useSlideSwapAnimation';
+import { Question } from '../questions/Question';
+import { ScrollToQuestionManager } from '../questions/ScrollToQuestionManager';
+import {
+  SlideInputSwitchController,
+  useAutoFocusFirstInput,
+  StickyKeyboardBarCoupledWithSlideInputSwitchController,
+} from './inputSwitch';
+import { LayoutScrollContext, LayoutScrollView, SCROLL_VIEW_PADDINGS } from './layoutScroll';
+import { Methods, useMethodsHeight } from './Methods';
+import type { SlideLayoutProps } from './slideLayout';
+import { StickyTitleWithDivider, Title } from './StickyTitleWithDivider';
+
+/** Questions under each other, below a title that gets smaller while one scrolls. */
+export const DefaultLayout = memo(function DefaultLayout({ title, slideId, questions }: SlideLayoutProps) {
+  const { grids } = useTheme();
+  const scrollOffset = useSharedValue(0);
+  const footerOffset = useMethodsHeight();
+  const ref = useRef<ScrollView>(null);
+  const scroll = { ref };
+
+  const followScroll = ({ contentOffset }: ScrollEvent) => {
+    'worklet';
+    scrollOffset.set(contentOffset.y);
+  };
+
+  return (
+    <LayoutScrollContext value={scroll}>
+      <SlideInputSwitchController>
+        <SwappedSlide
+          key={slideId}
+          scrollOffset={scrollOffset}
+          autoFocusFirstInput={questions.filter(({ type }) => type !== 'Info').length === 1}
+        >
+          {title !== '' && <StickyTitleWithDivider title={title} scrollOffset={scrollOffset} />}
+          <LayoutScrollView
+            ref={ref}
+            footerOffset={footerOffset}
+            keyboardBarOffset={Platform.OS === 'ios' ? 0 : keyboardBarHeight}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="always"
+            nestedScrollEnabled
+            onScrollWorklet={followScroll}
+          >
+            {title !== '' && (
+              // Keeps the room of the full title, with the same lines.
+              <Title
+                aria-hidden
+                style={{
+                  opacity: 0,
+                  paddingHorizontal: grids.containerHorizontalText - SCROLL_VIEW_PADDINGS.HORIZONTAL,
+                }}
+              >
+                {title}
+              </Title>
+            )}
+            <ScrollToQuestionManager questions={questions}>
+              {questions.map((question, index) => (
+                <Question
+                  key={question.id}
+                  {...question}
+                  titleNeedsMarginTop={index > 0 && questions[index - 1]?.type !== 'Info'}
+                />
+              ))}
+            </ScrollToQuestionManager>
+          </LayoutScrollView>
+        </SwappedSlide>
+        <StickyKeyboardBarCoupledWithSlideInputSwitchController />
+      </SlideInputSwitchController>
+      <Methods />
+    </LayoutScrollContext>
+  );
+});
+
+type SwappedSlideProps = {
+  scrollOffset: SharedValue<number>;
+  autoFocusFirstInput: boolean;
+  children: ReactNode;
+};
+
+/** Its key is the slide's id: a new slide mounts anew, while the old one still leaves. */
+function SwappedSlide({ scrollOffset, autoFocusFirstInput, children }: SwappedSlideProps) {
+  useAutoFocusFirstInput(autoFocusFirstInput);
+  // Before the slide is painted, so that its title is never seen small.
+  useLayoutEffect(() => scrollOffset.set(0), [scrollOffset]);
+  return (
+    <Animated.View {...useSlideSwapAnimation()} collapsable={false} style={{ flex: 1 }}>
+      {children}
+    </Animated.View>
+  );
+}

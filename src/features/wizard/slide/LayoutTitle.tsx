@@ -1,0 +1,20 @@
+import { DeprecatedHeading } from '@libs/uikit-rn';
+
+export const DEFAULT_TITLE_PADDING_BOTTOM = 24;
+
+/** The title of a slide whose title stays as it is. */
+export const LayoutTitle = ({
+  bottomPadding = DEFAULT_TITLE_PADDING_BOTTOM,
+  children,
+}: {
+  bottomPadding?: number;
+  children: string;
+}) => (
+  <DeprecatedHeading
+    size="m"
+    color="g500"
+    style={{ paddingTop: 8, paddingHorizontal: 28, paddingBottom: bottomPadding }}
+  >
+    {children}
+  </DeprecatedHeading>
+);

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+import { useWizardData } from '../player/wizardData';
+import { DefaultLayout } from './DefaultLayout';
+import { GeoLayout } from './GeoLayout';
+import type { SlideLayoutProps } from './slideLayout';
+
+/** By the lower-cased names that the server gives. */
+const layouts: Readonly<Record<string, ComponentType<SlideLayoutProps>>> = {
+  default: DefaultLayout,
+  yandexgeo: GeoLayout,
+};
+
+export function Slide() {
+  const { layout, title, id, questions } = useWizardData().node;
+  const Layout = layouts[layout?.toLowerCase() ?? ''] ?? DefaultLayout;
+  return <Layout title={title ?? ''} slideId={id} questions={questions ?? []} />;
+}

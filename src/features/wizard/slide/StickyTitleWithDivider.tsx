@@ -1,0 +1,57 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { createStyleSheet, Divider, Typography, useStyleSheet, useTheme } from '@libs/uikit-rn';
+
+/** Scroll offsets of the full title and of the small one. */
+const BREAKPOINTS = [0, 64];
+const SHOW_DIVIDER_WHEN_Y_MORE = 5;
+
+/** The title as it is before anybody scrolls. */
+export const Title = ({ style, children }: { style?: StyleProp<TextStyle>; children: string }) => (
+  <Typography font="HeadingM" style={[{ marginBottom: 16 }, style]}>
+    {children}
+  </Typography>
+);
+
+/** Stays above the questions, and gets smaller while they scroll under it. */
+export function StickyTitleWithDivider({
+  title,
+  scrollOffset,
+}: {
+  title: string;
+  scrollOffset: SharedValue<number>;
+}) {
+  const styles = useStyleSheet(sheet);
+  const { HeadingM: full, HeadingS: small } = useTheme().fonts;
+  const sizes = [full.fontSize, small.fontSize];
+  const lineHeights = [full.lineHeight, small.lineHeight];
+  const text = useAnimatedStyle(() => ({
+    fontSize: interpolate(scrollOffset.get(), BREAKPOINTS, sizes, 'clamp'),
+    lineHeight: interpolate(scrollOffset.get(), BREAKPOINTS, lineHeights, 'clamp'),
+  }));
+  const divider = useAnimatedStyle(() => ({
+    opacity: scrollOffset.get() > SHOW_DIVIDER_WHEN_Y_MORE ? 1 : 0,
+  }));
+  return (
+    <Animated.View style={styles.header}>
+      <Animated.Text role="heading" style={[full, styles.title, text]}>
+        {title}
+      </Animated.Text>
+      <Animated.View style={divider}>
+        <Divider />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    backgroundColor: colors.g100,
+  },
+  title: { color: colors.g500, marginBottom: 12, paddingHorizontal: grids.containerHorizontalText },
+}));

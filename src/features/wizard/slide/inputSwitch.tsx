@@ -1,0 +1,131 @@
+import {
+  cloneElement,
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  type RefCallback,
+  useContext,
+  useId,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { Keyboard, Platform, type TextInput } from 'react-native';
+import { useMount } from '@core/hooks';
+import { StickyKeyboardBar } from '@libs/uikit-rn';
+
+/** The system's bar above the keyboard belongs to the fields that name it. */
+export const WIZARD_INPUT_ACCESSORY_VIEW_ID = 'WizardInputAccessoryViewId';
+/** Milliseconds in which a slide has come to rest. A keyboard that opens earlier makes it jump. */
+const FOCUS_AFTER = 500;
+
+type Field = { id?: string; input: TextInput };
+type Neighbours = { up?: Field; down?: Field };
+
+/** React Native has this function too, though its types don't tell. */
+const placeOf = ({ input }: Field) => (input as unknown as Element).getBoundingClientRect();
+
+/** The fields of a slide, in the order in which one sees them. */
+export class InputSwitch {
+  /** By the ids of the wrappers around them. */
+  private readonly fields = new Map<string, Field>();
+  private readonly listeners = new Set<() => void>();
+  private neighbours: Neighbours = {};
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+  readonly getNeighbours = (): Neighbours => this.neighbours;
+
+  readonly register = (wrapper: string, field: Field | null): void => {
+    if (field) this.fields.set(wrapper, field);
+    else this.fields.delete(wrapper);
+  };
+  readonly focus = (id: number | string): void =>
+    [...this.fields.values()].find((field) => field.id === String(id))?.input.focus();
+  readonly focusFirst = (): void => this.inOrder()[0]?.input.focus();
+
+  /** Call it when a field has got the focus. */
+  readonly update = (): void => {
+    const fields = this.inOrder();
+    const index = fields.findIndex(({ input }) => input.isFocused());
+    this.neighbours = { up: fields[index - 1], down: fields[index + 1] };
+    for (const listener of this.listeners) listener();
+  };
+
+  private inOrder(): Field[] {
+    return [...this.fields.values()]
+      .map((field) => ({ field, place: placeOf(field) }))
+      .toSorted((a, b) => a.place.top - b.place.top || a.place.left - b.place.left)
+      .map(({ field }) => field);
+  }
+}
+
+export const SlideInputSwitchControllerContext = createContext<InputSwitch | null>(null);
+
+/** Joins the fields of a slide to one bar above the keyboard. */
+export function SlideInputSwitchController({ children }: { children: ReactNode }) {
+  const [inputs] = useState(() => new InputSwitch());
+  return <SlideInputSwitchControllerContext value={inputs}>{children}</SlideInputSwitchControllerContext>;
+}
+
+/**
+ * Opens the keyboard for a slide that asks for nothing but one text. A question that an answer adds later does not count:
+ * only a new slide takes the focus by itself.
+ */
+export function useAutoFocusFirstInput(autoFocusFirstInput: boolean): void {
+  const inputs = useContext(SlideInputSwitchControllerContext);
+  useMount(() => {
+    if (!autoFocusFirstInput) return undefined;
+    const timer = setTimeout(() => inputs?.focusFirst(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  });
+}
+
+type Focusable = { ref?: Ref<TextInput>; onFocus?: (...args: never[]) => void };
+
+const joinRefs =
+  <Value,>(...refs: (Ref<Value> | undefined)[]): RefCallback<Value> =>
+  (value) => {
+    for (const ref of refs)
+      if (typeof ref === 'function') ref(value);
+      else if (ref) ref.current = value;
+  };
+
+/** Registers the one field in it. Where no controller is around, the field stays as it is. */
+export function SlideInputSwitchWrapper({
+  id,
+  children,
+}: {
+  id?: string;
+  children: ReactElement<Focusable>;
+}) {
+  const inputs = useContext(SlideInputSwitchControllerContext);
+  const wrapper = useId();
+  const { ref, onFocus } = children.props;
+  return cloneElement(children, {
+    ref: joinRefs<TextInput>(ref, (input) => inputs?.register(wrapper, input && { id, input })),
+    onFocus: (...args: never[]) => {
+      onFocus?.(...args);
+      inputs?.update();
+    },
+  });
+}
+
+/** "Готово", and the arrows to the fields above and below. */
+export function StickyKeyboardBarCoupledWithSlideInputSwitchController() {
+  const inputs = useContext(SlideInputSwitchControllerContext);
+  if (!inputs) throw new Error('SlideInputSwitchController is missing');
+  const { up, down } = useSyncExternalStore(inputs.subscribe, inputs.getNeighbours);
+  return (
+    <StickyKeyboardBar
+      inputAccessoryViewID={Platform.OS === 'ios' ? WIZARD_INPUT_ACCESSORY_VIEW_ID : undefined}
+      withNavigationButtons={Boolean(up ?? down)}
+      navigationButtonUpActive={Boolean(up)}
+      navigationButtonDownActive={Boolean(down)}
+      onPressNavigation={(direction) => (direction === 'up' ? up : down)?.input.focus()}
+      onSubmitingEnd={() => Keyboard.dismiss()}
+    />
+  );
+}
