@@ -1,4 +1,5 @@
 import type { GeoCity, GeoSuggestion, Query } from '../answers.generated';
+import { addressAt, centreOf, findAddresses } from './addresses';
 import { cities, countries, type City } from './cities';
 import { places } from './places';
 import { findSpots, type Spot } from './search';
@@ -12,6 +13,7 @@ const cityOf = (city: City): GeoCity => ({
   uId: city.country,
   tmzone: city.hoursFromMoscow,
   callcenterPhone: { phone: '+7 495 000-00-00' },
+  coords: centreOf(city),
 });
 
 export function findCity(id: string | null): GeoCity | null {
@@ -39,6 +41,8 @@ export const geoAnswers = {
     gity: findCity(world.networkCityId),
     usedDefaultGity: false,
   }),
+  geoCodeOne: ({ address, gityId }) => findAddresses(address, gityId)[0] ?? null,
+  reverseGeoOne: (spot) => addressAt(spot),
   simpleGeoSelector: ({ term, first, geoCountryId, selected }) => {
     const found = findSpots({ term, country: geoCountryId, own: selected });
     return { edges: found.slice(0, first ?? undefined).map((spot) => ({ node: suggestionOf(spot) })) };

@@ -17,7 +17,8 @@ const russianKeys = 'ёйцукенгшщзхъфывапролджэячсми�
 const asRussian = (text: string) =>
   /[a-z]/.test(text) ? text.replaceAll(/./g, (key) => russianKeys[latinKeys.indexOf(key)] ?? key) : text;
 
-const plain = (text: string) =>
+/** As texts are compared: without case, dashes, and the dots of "ё". */
+export const plain = (text: string) =>
   asRussian(text.toLowerCase())
     .replaceAll('ё', 'е')
     .replaceAll(/[\s-]+/g, ' ')

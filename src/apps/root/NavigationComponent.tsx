@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { IS_APP_STORE_VERSION } from '@core/app-info';
 import { createGeoPages } from '@entities/geo';
 import { createAuthApp } from '@features/auth';
+import { createWizardStack } from '@features/wizard';
 import {
   bottomSheetOptions,
   createNavigatorWithErrorBoundary,
@@ -55,9 +56,13 @@ const screens = [
 ].map((screen) => <Stack.Screen key={screen.name} {...screen} />);
 
 /** Each feature registers its own routes. */
-const features = [createAuthApp, createGeoPages, createGalleryFullscreenStack, createGeoplacesStack].map(
-  (create) => create(Stack),
-);
+const features = [
+  createAuthApp,
+  createGeoPages,
+  createGalleryFullscreenStack,
+  createGeoplacesStack,
+  createWizardStack,
+].map((create) => create(Stack));
 
 /** The one navigator at the root: every screen, every sheet, and what widgets add while they are mounted. */
 export const NavigationComponent = memo(function NavigationComponent() {

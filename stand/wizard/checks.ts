@@ -1,0 +1,41 @@
+// What has to hold before a slide can be left.
+import type { WizardRunError } from '../answers.generated';
+import type { GivenAnswer, Rule } from './questionnaire';
+import { askedOn, givenIn, slideOf, type WizardSession } from './sessions';
+
+type Broken = (answers: GivenAnswer[], rule: Required<Pick<Rule, 'limit' | 'patterns'>>) => boolean;
+
+const textsOf = (answers: GivenAnswer[]) => answers.flatMap(({ text, input }) => text ?? input ?? []);
+const numbersOf = (answers: GivenAnswer[]) => answers.flatMap(({ number }) => number ?? []);
+const boundOf = (answers: GivenAnswer[], index: number) =>
+  answers.find((answer) => (answer.index ?? 0) === index)?.number;
+
+const broken: Record<Rule['type'], Broken> = {
+  Required: (answers) => answers.length === 0,
+  RequiredFreeInput: (answers) => answers.some(({ input }) => input === ''),
+  Regexp: (answers, { patterns }) =>
+    [...textsOf(answers), ...numbersOf(answers).map(String)].some(
+      (value) => !patterns.every((pattern) => new RegExp(pattern).test(value)),
+    ),
+  Min: (answers, { limit }) => numbersOf(answers).some((number) => number < limit),
+  Max: (answers, { limit }) => numbersOf(answers).some((number) => number > limit),
+  MinLength: (answers, { limit }) => textsOf(answers).some((text) => text.length < limit),
+  MaxLength: (answers, { limit }) => textsOf(answers).some((text) => text.length > limit),
+  MinCount: (answers, { limit }) => answers.length > 0 && answers.length < limit,
+  MaxCount: (answers, { limit }) => answers.length > limit,
+  MaxGteMin: (answers) => (boundOf(answers, 0) ?? 0) > (boundOf(answers, 1) ?? Infinity),
+};
+
+/** One for each question, or one for the slide. */
+export function findErrors(session: WizardSession, slideId: number): WizardRunError[] {
+  const slide = slideOf(session, slideId);
+  const errors = askedOn(session, slide, slideId).flatMap(({ id, question }) => {
+    const answers = session.answers.get(id) ?? [];
+    const rule = question.rules.find(({ type, limit = 0, patterns = [] }) =>
+      broken[type](answers, { limit, patterns }),
+    );
+    return rule ? [{ questionId: id, message: rule.message, level: 'Error' }] : [];
+  });
+  const refusal = slide.refuse?.(givenIn(session));
+  return refusal && errors.length === 0 ? [{ message: refusal, level: 'Error' }] : errors;
+}

@@ -1,0 +1,88 @@
+import type { Check, Question as DrawnQuestion } from '../answers.generated';
+import type { Context } from '../world';
+
+/** An answer as the app sends it, and gets it back. Which fields there are depends on the type. */
+export type GivenAnswer = {
+  type: string;
+  /** Of a chosen option, and what was written beside it. */
+  id?: string;
+  input?: string;
+  text?: string;
+  number?: number;
+  /** From 0, where a question has two inputs. */
+  index?: number;
+  coords?: { lat: number; lon: number };
+  /** A file's address on the phone. */
+  url?: string;
+  fileName?: string;
+  fileType?: 'Image' | 'Document';
+};
+
+/** What a customer has answered, by the questions' names. */
+export type Given = {
+  /** One of the options was chosen. */
+  chose: (question: string, ...options: string[]) => boolean;
+};
+
+/** The phone checks the first three itself; all of them are checked before a slide is left. */
+export type Rule = {
+  type:
+    | 'Required'
+    | 'RequiredFreeInput'
+    | 'Regexp'
+    | 'Min'
+    | 'Max'
+    | 'MinLength'
+    | 'MaxLength'
+    | 'MinCount'
+    | 'MaxCount'
+    | 'MaxGteMin';
+  message: string;
+  limit?: number;
+  /** Regular expressions that all have to match. */
+  patterns?: string[];
+};
+
+export type Question = {
+  /** Joins the slide because of an answer. */
+  when?: (given: Given) => boolean;
+  rules: Rule[];
+  draw: (context: Context, common: { id: number; checks: Check[] }) => DrawnQuestion;
+};
+
+export type Slide = {
+  title: string;
+  layout?: 'YandexGeo' | 'GeoTags';
+  /** What the slide is about, for statistics. */
+  tag?: string;
+  /** Skipped unless this holds. */
+  when?: (given: Given) => boolean;
+  questions: Record<string, Question>;
+  /** In place of "Дальше". */
+  next?: string;
+  /** In place of the way back. */
+  back?: { label: string; type: string };
+  /** Why the slide can't be accepted as it is, although each answer is fine. */
+  refuse?: (given: Given) => string | undefined;
+};
+
+export type Questionnaire = {
+  /** The service that is ordered. */
+  serviceId: string;
+  title: string;
+  slides: Slide[];
+};
+
+/** Slides are numbered 10, 20, 30…, and the questions of slide 20 are 21, 22, 23… */
+export const slideIdAt = (index: number) => (index + 1) * 10;
+export const slideWith = ({ slides }: Questionnaire, id: number | null | undefined): Slide | undefined =>
+  slides.find((_slide, index) => slideIdAt(index) === id);
+export const questionsOf = ({ questions }: Slide, slideId: number) =>
+  Object.entries(questions).map(([name, question], index) => ({ id: slideId + index + 1, name, question }));
+
+export const questionId = ({ slides }: Questionnaire, name: string): number => {
+  const index = slides.findIndex(({ questions }) => name in questions);
+  const slide = slides[index];
+  if (!slide) throw new Error(`No question is called ${name}`);
+  return slideIdAt(index) + 1 + Object.keys(slide.questions).indexOf(name);
+};

@@ -1,0 +1,109 @@
+import { attachFile } from '../files/filesAnswers';
+import type { Context, World } from '../world';
+import {
+  type Given,
+  type GivenAnswer,
+  questionId,
+  type Questionnaire,
+  questionsOf,
+  type Slide,
+  slideIdAt,
+  slideWith,
+} from './questionnaire';
+import { questionnaires, type QuestionnaireName } from './questionnaires';
+
+/** A questionnaire that somebody answers. */
+export type WizardSession = {
+  id: string;
+  /** Null until whoever answers has signed in. */
+  customerId: string | null;
+  name: QuestionnaireName;
+  /** By the ids of their questions. */
+  answers: Map<number, GivenAnswer[]>;
+  /** The one that was shown last. */
+  slideId: number;
+  /** The customer has thrown the draft away. */
+  isHidden: boolean;
+};
+
+export const questionnaireOf = ({ name }: WizardSession): Questionnaire => questionnaires[name];
+
+const isMadeToOrder = ({ orders }: World, { id }: WizardSession) =>
+  orders.some(({ sessionId }) => sessionId === id);
+
+/** Those that the asker has begun and not ordered from, the latest first. */
+export const draftsOf = ({ world, customer }: Context): WizardSession[] =>
+  world.wizardSessions
+    .filter((session) => session.customerId === (customer?.id ?? null) && !isMadeToOrder(world, session))
+    .toReversed();
+
+export function beginSession({ world, customer }: Context, name: QuestionnaireName): WizardSession {
+  const session: WizardSession = {
+    id: crypto.randomUUID(),
+    customerId: customer?.id ?? null,
+    name,
+    answers: new Map(),
+    slideId: slideIdAt(0),
+    isHidden: false,
+  };
+  world.wizardSessions.push(session);
+  return session;
+}
+
+/** A visitor who signs in meanwhile takes the session along. */
+export function findSession({ world, customer }: Context, id: string): WizardSession {
+  const session = world.wizardSessions.find((each) => each.id === id);
+  if (!session || (session.customerId !== null && session.customerId !== customer?.id))
+    throw new Error('sessionNotFound');
+  session.customerId ??= customer?.id ?? null;
+  return session;
+}
+
+export function givenIn(session: WizardSession): Given {
+  const questionnaire = questionnaireOf(session);
+  return {
+    chose: (question, ...options) =>
+      (session.answers.get(questionId(questionnaire, question)) ?? []).some(({ id }) =>
+        options.includes(id ?? ''),
+      ),
+  };
+}
+
+/** The slide that comes before or after another one, past those that the answers leave out. */
+export function neighbourOf(
+  session: WizardSession,
+  slideId: number,
+  side: 'before' | 'after',
+): number | undefined {
+  const given = givenIn(session);
+  const ids = questionnaireOf(session)
+    .slides.map((slide, index) => ({ id: slideIdAt(index), isAsked: slide.when?.(given) ?? true }))
+    .filter(({ isAsked }) => isAsked)
+    .map(({ id }) => id);
+  return side === 'before' ? ids.findLast((id) => id < slideId) : ids.find((id) => id > slideId);
+}
+
+/** A slide's questions, with those that an answer has added. */
+export const askedOn = (session: WizardSession, slide: Slide, slideId: number) =>
+  questionsOf(slide, slideId).filter(({ question }) => question.when?.(givenIn(session)) ?? true);
+
+const urlsOf = (answers: GivenAnswer[] = []) => answers.flatMap(({ url }) => url ?? []);
+
+/** Files of the answer join the session's files, and those that are no longer in it leave them. */
+export function keepAnswer(world: World, session: WizardSession, id: number, answers: GivenAnswer[]) {
+  const before = urlsOf(session.answers.get(id));
+  const after = urlsOf(answers);
+  for (const { url, fileName, fileType } of answers)
+    if (url && !before.includes(url)) attachFile(world, session.id, { url, name: fileName, type: fileType });
+  world.sessionFiles = world.sessionFiles.filter(
+    ({ sessionId, url }) => sessionId !== session.id || !before.includes(url) || after.includes(url),
+  );
+  if (answers.length > 0) session.answers.set(id, answers);
+  else session.answers.delete(id);
+}
+
+export function slideOf(session: WizardSession, id: number): Slide {
+  const slide = slideWith(questionnaireOf(session), id);
+  if (!slide) throw new Error('nodeNotFound');
+  return slide;
+}

@@ -1,0 +1,94 @@
+// What each step of a questionnaire does. A step names its slide, so one that comes twice does nothing new.
+import type { wizardRunInput } from '@contract/inputs.generated';
+import type { WizardEvent, WizardRunError, WizardRunReply } from '../answers.generated';
+import type { Context } from '../world';
+import { findErrors } from './checks';
+import { drawSlide } from './drawSlide';
+import { type GivenAnswer, questionsOf, slideIdAt, slideWith } from './questionnaire';
+import {
+  beginSession,
+  draftsOf,
+  findSession,
+  keepAnswer,
+  neighbourOf,
+  questionnaireOf,
+  slideOf,
+  type WizardSession,
+} from './sessions';
+
+type Run = { context: Context; session: WizardSession; input: wizardRunInput };
+type Step = (run: Run) => Omit<WizardRunReply, 'sessionId'>;
+
+const show = ({ context, session }: Run, slideId: number) => {
+  session.slideId = slideId;
+  return { result: drawSlide(context, session, slideId) };
+};
+const accept = (...events: WizardEvent[]) => ({
+  events,
+  result: { __typename: 'OkResult' as const, type: 'Ok' },
+});
+const refuse = (errors: WizardRunError[]) => ({
+  errors,
+  result: { __typename: 'FailResult' as const, type: 'Fail' },
+});
+
+function submit(run: Run) {
+  const { session, input } = run;
+  const slideId = input.nodeId ?? session.slideId;
+  const errors = findErrors(session, slideId);
+  if (errors.length > 0) return refuse(errors);
+  const next = neighbourOf(session, slideId, 'after');
+  if (next) return show(run, next);
+  return {
+    events: [{ __typename: 'ShowSummaryVoverOEvent' as const, type: 'ShowSummaryVoverO' }],
+    result: { __typename: 'EndResult' as const, type: 'End' },
+  };
+}
+
+function restart(run: Run) {
+  for (const id of run.session.answers.keys()) keepAnswer(run.context.world, run.session, id, []);
+  return show(run, slideIdAt(0));
+}
+
+/** Opens the slide that is asked for; without one, where the customer has stopped. */
+function open(run: Run) {
+  const { session, input } = run;
+  const asked = input.parameters?.nodeId ?? input.nodeId;
+  return show(run, slideWith(questionnaireOf(session), asked) ? asked! : session.slideId);
+}
+
+const steps: Record<string, Step> = {
+  Presubmit: (run) => show(run, run.input.nodeId ?? run.session.slideId),
+  Submit: submit,
+  Return: (run) => {
+    const slideId = run.input.nodeId ?? run.session.slideId;
+    return show(run, neighbourOf(run.session, slideId, 'before') ?? slideId);
+  },
+  CloseEditSlide: () => accept(),
+  HeadlessSubmit: () => accept(),
+  CloseWizard: () => accept({ __typename: 'CloseWizardEvent', type: 'CloseWizard' }),
+  Restart: restart,
+  ChangeWizard: restart,
+};
+
+/** Steps of the slide bring all of its answers, others only those that they change. */
+function keepAnswers({ context: { world }, session, input: { method, nodeId, answers } }: Run) {
+  if (!answers) return;
+  const given = new Map(answers.map((each) => [each.questionId, each.answers as GivenAnswer[]]));
+  if (nodeId && (method === 'Presubmit' || method === 'Submit'))
+    for (const { id } of questionsOf(slideOf(session, nodeId), nodeId)) if (!given.has(id)) given.set(id, []);
+  for (const [id, each] of given) keepAnswer(world, session, id, each);
+}
+
+/** Whoever names no session goes on with their last one. */
+const sessionFor = (context: Context, { sessionId }: wizardRunInput): WizardSession => {
+  if (sessionId) return findSession(context, sessionId);
+  const name = context.world.openQuestionnaire;
+  return draftsOf(context).find((session) => session.name === name) ?? beginSession(context, name);
+};
+
+export function takeStep(context: Context, input: wizardRunInput): WizardRunReply {
+  const run = { context, session: sessionFor(context, input), input };
+  keepAnswers(run);
+  return { events: [], errors: [], ...(steps[input.method] ?? open)(run), sessionId: run.session.id };
+}

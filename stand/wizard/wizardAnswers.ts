@@ -1,0 +1,25 @@
+import type { Mutation, Query } from '../answers.generated';
+import { findInList } from './lists';
+import { draftsOf, findSession, questionnaireOf } from './sessions';
+import { takeStep } from './steps';
+
+export const wizardAnswers = {
+  wizardRun: ({ input }, context) => takeStep(context, input),
+  wizardDatasource: ({ name, query, answers, sessionId }, context) => {
+    findSession(context, sessionId);
+    return findInList(name, query ?? '', answers as { id: string }[], context);
+  },
+  abandonedUserWizardSessions: ({ maxCountBlocks }, context) => ({
+    subBlocks: draftsOf(context)
+      .filter(({ isHidden, answers }) => !isHidden && answers.size > 0)
+      .slice(0, maxCountBlocks ?? undefined)
+      .map((session) => {
+        const { title, serviceId } = questionnaireOf(session);
+        return { title, sessionId: session.id, pserviceId: serviceId };
+      }),
+  }),
+  setSessionHideForMobileAppBlocks: ({ input: { sessionId } }, context) => {
+    findSession(context, sessionId).isHidden = true;
+    return { success: true };
+  },
+} satisfies Partial<Query & Mutation>;
