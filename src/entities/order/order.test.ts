@@ -7,7 +7,7 @@ import {
   type RawOrder,
   selectOrderScreenInfo,
 } from './order';
-import { orderInfoMock } from './orderSamples';
+import { OMC_MOCK_FOR_HIDDEN_STATUS, orderInfoMock } from './orderSamples';
 import { applyUpdate, type OrderUpdate } from './orderUpdate';
 
 const [sample] = orderInfoMock.orders;
@@ -126,6 +126,10 @@ it.each<[Omit<OrderUpdate, 'orderId'>, Partial<RawOrder>]>([
   ],
   [{ machineryItems: [] }, { machineryItems: [] }],
   [{ orderManagementCenter: null }, { orderManagementCenter: null, managementCenterTime: 5 }],
+  [
+    { orderManagementCenter: OMC_MOCK_FOR_HIDDEN_STATUS },
+    { orderManagementCenter: OMC_MOCK_FOR_HIDDEN_STATUS, managementCenterTime: 5 },
+  ],
   [{ orderManagementCenter: undefined }, {}],
 ])('an update with %j changes %j', (update, changes) => {
   const order: RawOrder = { ...sample };
