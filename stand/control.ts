@@ -8,6 +8,7 @@ import { meet } from './order/meeting';
 import { anOrder, type Order } from './order/orders';
 import { json, readJson, type Answer } from './reply';
 import type { SessionRules } from './stand';
+import { chooseQuestionnaire } from './wizard/sessions';
 import type { WorldName } from './world';
 
 type Push = { event: keyof ServerEvents; payload: never };
@@ -34,6 +35,10 @@ export const controls: Record<string, Answer> = {
     const { order, specialist } = meet(world, `${orderId}`, `${profileId}`);
     const write = byCustomer ? writeToSpecialist : reply;
     return json(write(world, order, specialist.id, text));
+  },
+  'POST /stand/questionnaire': ({ world }, request) => {
+    const { name, slide } = readJson(request) as { name?: string; slide?: number };
+    return json(chooseQuestionnaire(world, name, slide));
   },
   'POST /stand/clock': ({ world }, request) =>
     json({ now: new Date(world.clock.pass((readJson(request) as { pass: number }).pass)) }),

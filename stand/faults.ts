@@ -11,27 +11,34 @@ export type Fault = {
    * with "lostReply" the work is done, but the connection breaks before the answer.
    */
   kind: 'status' | 'graphqlError' | 'hang' | 'lostReply' | 'slow';
-  /** 1 when left out. */
+  /** How often. When left out: once, or with "every" again and again. */
   times?: number;
+  /** 3 spares two requests before each one that it concerns. */
+  every?: number;
   ms?: number;
   status?: number;
   message?: string;
 };
 
-export function takeFault(
-  faults: Fault[],
-  request: { path?: string; operation?: string; subscription?: string },
-): Fault | undefined {
-  const index = faults.findIndex(
-    ({ operation, path, subscription }) =>
-      (operation === undefined || operation === request.operation) &&
-      (subscription === undefined || subscription === request.subscription) &&
-      (path === undefined || path === request.path),
+/** With the requests that it has spared since the last one. */
+export type PendingFault = Fault & { spared?: number };
+type FaultyRequest = { path?: string; operation?: string; subscription?: string };
+
+const concerns = (fault: Fault, request: FaultyRequest) =>
+  (['operation', 'subscription', 'path'] as const).every(
+    (name) => fault[name] === undefined || fault[name] === request[name],
   );
-  const fault = faults[index];
-  if (!fault) return undefined;
-  const times = (fault.times ?? 1) - 1;
-  if (times > 0) faults[index] = { ...fault, times };
-  else faults.splice(index, 1);
-  return fault;
+
+export function takeFault(faults: PendingFault[], request: FaultyRequest): Fault | undefined {
+  for (const [index, fault] of faults.entries()) {
+    if (!concerns(fault, request)) continue;
+    const { every = 1, spared = 0, times = every > 1 ? Infinity : 1 } = fault;
+    if (spared + 1 < every) faults[index] = { ...fault, spared: spared + 1 };
+    else {
+      if (times > 1) faults[index] = { ...fault, spared: 0, times: times - 1 };
+      else faults.splice(index, 1);
+      return fault;
+    }
+  }
+  return undefined;
 }

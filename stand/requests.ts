@@ -4,6 +4,7 @@ import { answer, gateway, nameOf, pushSender, type Operation, type Service } fro
 import { readToken, renewToken, spendLogin } from './auth/sessions';
 import { controls } from './control';
 import { takeFault } from './faults';
+import { suggestAddresses } from './geo/findAddresses';
 import { pictureAt } from './pictures/pictures';
 import { json, readJson, type Answer, type Reply, type StandRequest } from './reply';
 import type { Stand } from './stand';
@@ -55,6 +56,10 @@ const services: Record<string, Answer> = {
   [`POST ${gate}/clientLogger`]: ({ received }, request) => {
     received.logs.push(...(readJson(request) as Record<string, unknown>[]));
     return json();
+  },
+  'GET /suggest': (_stand, { url }) => {
+    const [lat = 0, lon = 0] = (url.searchParams.get('near') ?? '').split(',').map(Number);
+    return json(suggestAddresses(url.searchParams.get('text') ?? '', { lat, lon }));
   },
 };
 

@@ -2,7 +2,7 @@
 import type { ServerEvents } from '@contract/serverEvents';
 import { issueToken } from './auth/sessions';
 import { prettyPhone } from './client/customers';
-import type { Fault } from './faults';
+import type { Fault, PendingFault } from './faults';
 import { isWorldName, makeWorld, type WorldName } from './world';
 
 /** An operation or another request of the app, with the headers as they came. */
@@ -52,7 +52,7 @@ export function makeStand(name?: WorldName, { announce = () => {}, time }: Optio
   const stand = {
     world: open(),
     received: nothing(),
-    faults: [] as Fault[],
+    faults: [] as PendingFault[],
     /** A new world, nothing received, nothing going wrong. Sockets are cut, so that they join the new world. */
     reset(next?: WorldName) {
       if (next && !isWorldName(next)) throw new Error(`Unknown world: ${String(next)}`);

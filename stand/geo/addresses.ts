@@ -3,8 +3,7 @@ import type { GeoAddress } from '../answers.generated';
 import { blockSize, hasHouses, toPixels, toPlace } from '../pictures/map';
 import { centres, type Spot } from './centres';
 import { cities, countries, type City } from './cities';
-import { metro } from './metro';
-import { plain } from './search';
+import type { Station } from './metro';
 
 /** Cities have streets from the centre outwards, in this order. */
 const names =
@@ -14,18 +13,18 @@ const names =
 const feminine = (name: string) => name.replace(/ний$/, 'няя').replace(/[иоы]й$/, 'ая');
 const masculine = (kind: string) => names.map((name) => `${name} ${kind}`);
 /** Those that run from west to east, and those that run from north to south. */
-const streets = {
+export const streets = {
   across: [...names.map((name) => `${feminine(name)} улица`), ...masculine('проезд')],
   down: [...masculine('переулок'), ...masculine('бульвар')],
 };
-type Direction = keyof typeof streets;
+export type Direction = keyof typeof streets;
 
-const houseLength = blockSize / 8;
+const houseLength = blockSize / 4;
 /** Counts both ways from the centre: 0, -1, 1, -2, 2… are 0, 1, 2, 3, 4… */
 const fold = (steps: number) => (steps < 0 ? -2 * steps - 1 : 2 * steps);
 const unfold = (count: number) => (count % 2 ? -(count + 1) / 2 : count / 2);
 
-const kilometres = (one: Spot, other: Spot) =>
+export const kilometres = (one: Spot, other: Spot) =>
   111 * Math.hypot(one.lat - other.lat, (one.lon - other.lon) * Math.cos((one.lat * Math.PI) / 180));
 /** How far a city goes from its centre. */
 const reachOf = ({ people }: City) => 3 + Math.sqrt(people) / 6;
@@ -51,6 +50,9 @@ const exactness = {
 const regionOf = ({ name, region, country }: City) =>
   [...new Set([countries[country], region, name])].join(', ');
 
+/** As the app keeps addresses. */
+export const withoutCountry = (formatted: string) => formatted.slice(formatted.indexOf(', ') + 2);
+
 function anAddress(city: City, spot: Spot, kind: keyof typeof exactness, name?: string): GeoAddress {
   const region = regionOf(city);
   return { ...spot, ...exactness[kind], name, formatted: name ? `${region}, ${name}` : region };
@@ -74,70 +76,30 @@ export function addressAt(spot: Spot): GeoAddress | null {
   return anAddress(city, spot, 'house', `${street}, ${house}`);
 }
 
-/** Where a street is, or a house on it. */
-function spotOn(city: City, direction: Direction, street: number, house?: number): Spot {
+/** What stands on a street at a house's number; the house may be on either side. */
+export function houseOn(
+  city: City,
+  direction: Direction,
+  street: number,
+  house: number,
+): GeoAddress | undefined {
+  const found = [1, -1].flatMap((side) => addressAt(spotOn(city, direction, street, house, side)) ?? []);
+  return found.find(({ precision }) => precision === exactness.house.precision) ?? found[0];
+}
+
+function spotOn(city: City, direction: Direction, street: number, house: number, side: number): Spot {
   const centre = toPixels(centreOf(city));
   const line = (value: number) => Math.round(value / blockSize) * blockSize;
-  const steps = house === undefined ? 0 : unfold(house - 1);
-  const along = (steps + 0.5) * houseLength;
-  const beside = unfold(street) * blockSize + houseLength / 4;
+  const along = (unfold(house - 1) + 0.5) * houseLength;
+  const beside = unfold(street) * blockSize + (side * houseLength) / 4;
   return direction === 'across'
     ? toPlace(line(centre.u) + along, line(centre.v) + beside)
     : toPlace(line(centre.u) + beside, line(centre.v) + along);
 }
 
-const words = (text: string) => plain(text).split(/[\s,.]+/);
-/** Short forms of the kinds of streets. */
-const kinds: Record<string, string> = {
-  ул: 'улица',
-  пер: 'переулок',
-  пр: 'проезд',
-  бул: 'бульвар',
-  'б р': 'бульвар',
-};
-
-/** The places of a city that a text may mean, the most exact first. */
-function placesIn(city: City, text: string): GeoAddress[] {
-  const asked = words(text).map((word) => kinds[word] ?? word);
-  const house = Number(asked.find((word) => /^\d/.test(word))?.match(/\d+/)?.[0]);
-  const sought = asked.filter((word) => word && !/^\d/.test(word));
-  if (sought.length === 0) return [];
-  const fits = (name: string) => {
-    const own = words(name);
-    return sought.every((word) => own.some((each) => each.startsWith(word)));
-  };
-  const found = (Object.keys(streets) as Direction[]).flatMap((direction) =>
-    streets[direction].flatMap((name, index) => {
-      if (!fits(name)) return [];
-      const spot = spotOn(city, direction, index, house || undefined);
-      // Whoever names no house means the whole street.
-      return house
-        ? [addressAt(spot) ?? anAddress(city, spot, 'street', name)]
-        : [anAddress(city, spot, 'street', name)];
-    }),
-  );
-  const stations = (metro[city.id] ?? []).filter(({ name }) => fits(`метро ${name}`));
-  return [
-    ...found,
-    ...stations.map(({ name, coordinates }) => anAddress(city, coordinates, 'metro', `метро ${name}`)),
-  ];
-}
-
-/** The text without the names of countries and regions, and the city that it names. */
-function splitCity(text: string, ownCityId?: string | null) {
-  const parts = text.split(/,\s*/);
-  const city = cities.find(({ name }) => parts.some((part) => plain(part) === plain(name)));
-  const areas = new Set([...Object.values(countries), ...(city ? [city.name, city.region] : [])].map(plain));
-  return {
-    city: city ?? cities.find(({ id }) => id === (ownCityId ?? 'msk')),
-    rest: parts.filter((part) => !areas.has(plain(part))).join(', '),
-  };
-}
-
-/** Addresses for a text that may not be complete. */
-export function findAddresses(text: string, ownCityId?: string | null): GeoAddress[] {
-  const { city, rest } = splitCity(text, ownCityId);
-  if (!city) return [];
-  if (!rest.trim()) return text.trim() ? [anAddress(city, centreOf(city), 'city')] : [];
-  return placesIn(city, rest);
-}
+/** Where its numbers begin. */
+export const wholeStreet = (city: City, direction: Direction, street: number): GeoAddress =>
+  anAddress(city, spotOn(city, direction, street, 1, 1), 'street', streets[direction][street]);
+export const wholeCity = (city: City): GeoAddress => anAddress(city, centreOf(city), 'city');
+export const stationIn = (city: City, { name, coordinates }: Station): GeoAddress =>
+  anAddress(city, coordinates, 'metro', `метро ${name}`);

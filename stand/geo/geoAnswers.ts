@@ -1,6 +1,7 @@
 import type { GeoCity, GeoSuggestion, Query } from '../answers.generated';
-import { addressAt, centreOf, findAddresses } from './addresses';
+import { addressAt, centreOf } from './addresses';
 import { cities, countries, type City } from './cities';
+import { findAddresses } from './findAddresses';
 import { places } from './places';
 import { findSpots, type Spot } from './search';
 

@@ -3,7 +3,10 @@ import type { WizardRunError } from '../answers.generated';
 import type { GivenAnswer, Rule } from './questionnaire';
 import { askedOn, givenIn, slideOf, type WizardSession } from './sessions';
 
-type Broken = (answers: GivenAnswer[], rule: Required<Pick<Rule, 'limit' | 'patterns'>>) => boolean;
+type Broken = (
+  answers: GivenAnswer[],
+  rule: Required<Pick<Rule, 'limit' | 'patterns' | 'options'>>,
+) => boolean;
 
 const textsOf = (answers: GivenAnswer[]) => answers.flatMap(({ text, input }) => text ?? input ?? []);
 const numbersOf = (answers: GivenAnswer[]) => answers.flatMap(({ number }) => number ?? []);
@@ -12,7 +15,8 @@ const boundOf = (answers: GivenAnswer[], index: number) =>
 
 const broken: Record<Rule['type'], Broken> = {
   Required: (answers) => answers.length === 0,
-  RequiredFreeInput: (answers) => answers.some(({ input }) => input === ''),
+  RequiredFreeInput: (answers, { options }) =>
+    answers.some(({ id = '', input }) => options.includes(id) && !input),
   Regexp: (answers, { patterns }) =>
     [...textsOf(answers), ...numbersOf(answers).map(String)].some(
       (value) => !patterns.every((pattern) => new RegExp(pattern).test(value)),
@@ -31,8 +35,8 @@ export function findErrors(session: WizardSession, slideId: number): WizardRunEr
   const slide = slideOf(session, slideId);
   const errors = askedOn(session, slide, slideId).flatMap(({ id, question }) => {
     const answers = session.answers.get(id) ?? [];
-    const rule = question.rules.find(({ type, limit = 0, patterns = [] }) =>
-      broken[type](answers, { limit, patterns }),
+    const rule = question.rules.find(({ type, limit = 0, patterns = [], options = [] }) =>
+      broken[type](answers, { limit, patterns, options }),
     );
     return rule ? [{ questionId: id, message: rule.message, level: 'Error' }] : [];
   });

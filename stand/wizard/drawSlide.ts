@@ -21,7 +21,7 @@ export function drawSlide(context: Context, session: WizardSession, slideId: num
     slide.back ?? (isFirst ? { type: 'CloseWizard', label: 'Закрыть' } : { type: 'Return', label: 'Назад' });
   const methods: Method[] = [
     { ...back, place: 'Prev' },
-    { type: 'Submit', label: slide.next ?? (isLast ? 'Готово' : 'Дальше'), place: 'Next' },
+    { type: 'Submit', label: isLast ? 'Готово' : 'Дальше', place: 'Next' },
   ];
   return {
     __typename: 'ShowResult',

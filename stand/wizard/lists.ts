@@ -1,42 +1,57 @@
-// What questions let one search: places of the customer's city, and lists of their own.
 import type { WizardDatasourceItem } from '../answers.generated';
-import { places } from '../geo/places';
+// What questions let one search: places of the customer's city, and the questionnaire's own lists.
+import type { Customer } from '../client/customers';
+import { centreOf, kilometres } from '../geo/addresses';
+import { cities } from '../geo/cities';
+import { places, type Place } from '../geo/places';
 import { plain } from '../geo/search';
-import type { Context } from '../world';
+import type { GivenAnswer, Questionnaire } from './questionnaire';
 
 /** How many are offered before anything is typed, and how many a search finds. */
-const most = { offers: 12, found: 20 };
+const most = { offers: 14, found: 20 };
 
-const placesOf = ({ customer }: Context): WizardDatasourceItem[] =>
-  places
-    .filter(({ cityId }) => cityId === (customer?.cityId ?? 'msk'))
-    .map(({ id, name, metro }) => ({
-      id,
-      label: name,
-      role: 'GEO',
-      icons: metro?.lines.map(({ color }) => ({ icon: color, geoType: 'metro' })) ?? [],
-      comments: metro ? [] : [{ text: 'Район' }],
-    }));
+const itemOf = ({ id, name, metro }: Place): WizardDatasourceItem => ({
+  id,
+  label: name,
+  role: 'GEO',
+  icons: metro?.lines.map(({ color }) => ({ icon: color, geoType: 'metro' })) ?? [],
+  comments: metro ? [] : [{ text: 'Район' }],
+});
 
-const lists: Record<string, (context: Context) => WizardDatasourceItem[]> = {
-  'geo/suggest': placesOf,
-  'geo/tags': placesOf,
-};
+/** The nearest to what was chosen last, or to the centre, come first. Only metro stations are known that well. */
+function placesNear(chosen: GivenAnswer[], cityId = 'msk'): Place[] {
+  const own = places.filter((place) => place.cityId === cityId);
+  const isChosen = ({ id }: Place) => chosen.some((answer) => answer.id === id);
+  const from =
+    own.findLast((place) => place.metro && isChosen(place))?.metro?.coordinates ??
+    centreOf(cities.find(({ id }) => id === cityId)!);
+  const distance = ({ metro }: Place) => (metro ? kilometres(metro.coordinates, from) : 4);
+  return own.toSorted((one, other) => distance(one) - distance(other));
+}
 
-/** Without what has been chosen already; names that begin with the text come first. */
+type Asker = { lists: Questionnaire['lists']; customer: Customer | undefined };
+
+function itemsOf(name: string, chosen: GivenAnswer[], { lists, customer }: Asker): WizardDatasourceItem[] {
+  if (name === 'geo/suggest' || name === 'geo/tags')
+    return placesNear(chosen, customer?.cityId ?? undefined).map(itemOf);
+  const list = lists?.[name];
+  if (!list) throw new Error(`No list is called ${name}`);
+  return list.split(', ').map((label) => ({ id: label, label, icons: [], comments: [] }));
+}
+
+/** What has not been chosen yet; names that begin with the text come first. */
 export function findInList(
   name: string,
   text: string,
-  chosen: { id?: string }[],
-  context: Context,
+  chosen: GivenAnswer[],
+  asker: Asker,
 ): WizardDatasourceItem[] {
-  const items = lists[name]?.(context).filter(({ id }) => chosen.every((answer) => answer.id !== id));
-  if (!items) throw new Error(`No list is called ${name}`);
+  const items = itemsOf(name, chosen, asker).filter(({ id }) => chosen.every((answer) => answer.id !== id));
   const sought = plain(text);
   if (!sought) return items.slice(0, most.offers);
-  const place = ({ label }: WizardDatasourceItem) => ` ${plain(label as string)}`.indexOf(` ${sought}`);
+  const placeIn = ({ label }: WizardDatasourceItem) => ` ${plain(label as string)}`.indexOf(` ${sought}`);
   return items
-    .filter((item) => place(item) >= 0)
-    .toSorted((one, other) => place(one) - place(other))
+    .filter((item) => placeIn(item) >= 0)
+    .toSorted((one, other) => placeIn(one) - placeIn(other))
     .slice(0, most.found);
 }

@@ -19,10 +19,14 @@ export type GivenAnswer = {
 };
 
 /** What a customer has answered, by the questions' names. */
-export type Given = {
-  /** One of the options was chosen. */
-  chose: (question: string, ...options: string[]) => boolean;
-};
+export type Given = (question: string) => GivenAnswer[];
+export type Condition = (given: Given) => boolean;
+
+/** That one of the options was chosen. */
+export const chose =
+  (question: string, ...options: string[]): Condition =>
+  (given) =>
+    given(question).some(({ id }) => options.includes(id ?? ''));
 
 /** The phone checks the first three itself; all of them are checked before a slide is left. */
 export type Rule = {
@@ -41,11 +45,13 @@ export type Rule = {
   limit?: number;
   /** Regular expressions that all have to match. */
   patterns?: string[];
+  /** Those beside which something has to be written. */
+  options?: string[];
 };
 
 export type Question = {
   /** Joins the slide because of an answer. */
-  when?: (given: Given) => boolean;
+  when?: Condition;
   rules: Rule[];
   draw: (context: Context, common: { id: number; checks: Check[] }) => DrawnQuestion;
 };
@@ -56,12 +62,12 @@ export type Slide = {
   /** What the slide is about, for statistics. */
   tag?: string;
   /** Skipped unless this holds. */
-  when?: (given: Given) => boolean;
+  when?: Condition;
   questions: Record<string, Question>;
-  /** In place of "Дальше". */
-  next?: string;
   /** In place of the way back. */
   back?: { label: string; type: string };
+  /** An address in another city makes that one the customer's. */
+  movesCustomer?: boolean;
   /** Why the slide can't be accepted as it is, although each answer is fine. */
   refuse?: (given: Given) => string | undefined;
 };
@@ -70,6 +76,8 @@ export type Questionnaire = {
   /** The service that is ordered. */
   serviceId: string;
   title: string;
+  /** What its questions let one search, separated by commas. */
+  lists?: Record<string, string>;
   slides: Slide[];
 };
 

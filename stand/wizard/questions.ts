@@ -1,7 +1,7 @@
 // The kinds of questions, as questionnaires write them.
 import type { Variant } from '../answers.generated';
 import { dayOf } from '../dates';
-import { addressAt, centreOf } from '../geo/addresses';
+import { addressAt, centreOf, withoutCountry } from '../geo/addresses';
 import { cities } from '../geo/cities';
 import { findCity } from '../geo/geoAnswers';
 import type { Context } from '../world';
@@ -59,7 +59,7 @@ export const text = (
 });
 
 /** What one writes beside an option. */
-type FreeEntry = { placeholder: string; number?: boolean; prefix?: string; suffix?: string; max?: number };
+type FreeEntry = { placeholder: string; number?: boolean; prefix?: string; suffix?: string; max: number };
 type Option =
   | string
   | [label: string, comment: string]
@@ -103,10 +103,27 @@ type ChoiceSettings = Settings & {
   /** One tap answers the slide. */
   atOnce?: boolean;
 };
+/** A text is needed where one can be written, and it may not be too long. */
+function writingRules(options: Record<string, Option>): Rule[] {
+  const written = Object.entries(options).flatMap(([id, option]) =>
+    typeof option === 'object' && 'write' in option && option.write ? [{ id, ...option.write }] : [],
+  );
+  if (written.length === 0) return [];
+  return [
+    { type: 'RequiredFreeInput', message: 'Напишите, что именно', options: written.map(({ id }) => id) },
+    ...written.map(({ max }): Rule => ({
+      type: 'MaxLength',
+      limit: max,
+      message: 'Сократите текст. Остальное обсудите со специалистом',
+    })),
+  ];
+}
+
 const choice =
   (arity: 'Single' | 'Multi') =>
   (options: Record<string, Option>, { atOnce = false, ...settings }: ChoiceSettings = {}): Question => ({
-    ...commonOf(settings),
+    when: settings.when,
+    rules: [...rulesOf(settings), ...writingRules(options)],
     draw: (_context, common) => ({
       __typename: 'QuestionChoice',
       ...common,
@@ -280,7 +297,11 @@ const recentAddresses = ({ world, customer }: Context) =>
   world.orders
     .filter(({ customerId }) => customerId === customer?.id)
     .flatMap(({ coordinates }) => addressAt(coordinates) ?? [])
-    .map(({ lat, lon, precision, formatted }) => ({ coords: { lat, lon }, precision, text: formatted }));
+    .map(({ lat, lon, precision, formatted }) => ({
+      coords: { lat, lon },
+      precision,
+      text: withoutCountry(formatted as string),
+    }));
 
 /** An address on the map. */
 export const address = (

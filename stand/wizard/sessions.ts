@@ -10,7 +10,7 @@ import {
   slideIdAt,
   slideWith,
 } from './questionnaire';
-import { questionnaires, type QuestionnaireName } from './questionnaires';
+import { isQuestionnaireName, questionnaires, type QuestionnaireName } from './questionnaires';
 
 /** A questionnaire that somebody answers. */
 export type WizardSession = {
@@ -25,6 +25,15 @@ export type WizardSession = {
   /** The customer has thrown the draft away. */
   isHidden: boolean;
 };
+
+/** What opens for whoever names no session: a questionnaire, and the place of its slide, from 1. */
+export function chooseQuestionnaire(world: World, name: string = world.toOpen.name, slide?: number) {
+  if (!isQuestionnaireName(name)) throw new Error(`Unknown questionnaire: ${name}`);
+  const slideId = slide === undefined ? undefined : slideIdAt(slide - 1);
+  if (slideId !== undefined && !slideWith(questionnaires[name], slideId))
+    throw new Error(`No slide ${slide}`);
+  world.toOpen = { name, slideId };
+}
 
 export const questionnaireOf = ({ name }: WizardSession): Questionnaire => questionnaires[name];
 
@@ -59,15 +68,10 @@ export function findSession({ world, customer }: Context, id: string): WizardSes
   return session;
 }
 
-export function givenIn(session: WizardSession): Given {
-  const questionnaire = questionnaireOf(session);
-  return {
-    chose: (question, ...options) =>
-      (session.answers.get(questionId(questionnaire, question)) ?? []).some(({ id }) =>
-        options.includes(id ?? ''),
-      ),
-  };
-}
+export const givenIn =
+  (session: WizardSession): Given =>
+  (question) =>
+    session.answers.get(questionId(questionnaireOf(session), question)) ?? [];
 
 /** The slide that comes before or after another one, past those that the answers leave out. */
 export function neighbourOf(

@@ -1,6 +1,8 @@
 // What each step of a questionnaire does. A step names its slide, so one that comes twice does nothing new.
 import type { wizardRunInput } from '@contract/inputs.generated';
-import type { WizardEvent, WizardRunError, WizardRunReply } from '../answers.generated';
+import type { GeoCity, WizardEvent, WizardRunError, WizardRunReply } from '../answers.generated';
+import { cityAt } from '../geo/addresses';
+import { findCity } from '../geo/geoAnswers';
 import type { Context } from '../world';
 import { findErrors } from './checks';
 import { drawSlide } from './drawSlide';
@@ -52,13 +54,32 @@ function restart(run: Run) {
 
 /** Opens the slide that is asked for; without one, where the customer has stopped. */
 function open(run: Run) {
-  const { session, input } = run;
-  const asked = input.parameters?.nodeId ?? input.nodeId;
+  const { context, session, input } = run;
+  const chosen = input.sessionId ? undefined : context.world.toOpen.slideId;
+  const asked = chosen ?? input.parameters?.nodeId ?? input.nodeId;
   return show(run, slideWith(questionnaireOf(session), asked) ? asked! : session.slideId);
 }
 
+/** The city of the address that was given, if it is not the customer's. */
+function findNewCity({ context: { customer }, session }: Run, slideId: number): GeoCity | null {
+  const slide = slideOf(session, slideId);
+  if (!slide.movesCustomer || !customer) return null;
+  const [address] = questionsOf(slide, slideId).flatMap(({ id }) => session.answers.get(id) ?? []);
+  const city = address?.coords && cityAt(address.coords);
+  return city && city.id !== customer.cityId ? findCity(city.id) : null;
+}
+
+function presubmit(run: Run) {
+  const slideId = run.input.nodeId ?? run.session.slideId;
+  const geoCity = findNewCity(run, slideId);
+  const events: WizardEvent[] = geoCity
+    ? [{ __typename: 'ChangeGeoCityEvent', type: 'ChangeGeoCity', geoCity }]
+    : [];
+  return { ...show(run, slideId), events };
+}
+
 const steps: Record<string, Step> = {
-  Presubmit: (run) => show(run, run.input.nodeId ?? run.session.slideId),
+  Presubmit: presubmit,
   Submit: submit,
   Return: (run) => {
     const slideId = run.input.nodeId ?? run.session.slideId;
@@ -83,7 +104,7 @@ function keepAnswers({ context: { world }, session, input: { method, nodeId, ans
 /** Whoever names no session goes on with their last one. */
 const sessionFor = (context: Context, { sessionId }: wizardRunInput): WizardSession => {
   if (sessionId) return findSession(context, sessionId);
-  const name = context.world.openQuestionnaire;
+  const { name } = context.world.toOpen;
   return draftsOf(context).find((session) => session.name === name) ?? beginSession(context, name);
 };
 

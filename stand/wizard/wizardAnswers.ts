@@ -1,13 +1,14 @@
 import type { Mutation, Query } from '../answers.generated';
 import { findInList } from './lists';
+import type { GivenAnswer } from './questionnaire';
 import { draftsOf, findSession, questionnaireOf } from './sessions';
 import { takeStep } from './steps';
 
 export const wizardAnswers = {
   wizardRun: ({ input }, context) => takeStep(context, input),
   wizardDatasource: ({ name, query, answers, sessionId }, context) => {
-    findSession(context, sessionId);
-    return findInList(name, query ?? '', answers as { id: string }[], context);
+    const { lists } = questionnaireOf(findSession(context, sessionId));
+    return findInList(name, query ?? '', answers as GivenAnswer[], { lists, customer: context.customer });
   },
   abandonedUserWizardSessions: ({ maxCountBlocks }, context) => ({
     subBlocks: draftsOf(context)

@@ -1,5 +1,5 @@
-import type { Questionnaire } from '../questionnaire';
-import { address, days, files, one, text } from '../questions';
+import { chose, type Questionnaire } from '../questionnaire';
+import { address, days, files, number, one, text } from '../questions';
 
 export const tap: Questionnaire = {
   serviceId: '22101',
@@ -16,20 +16,33 @@ export const tap: Questionnaire = {
             buy: ['Купить и установить новый', 'Специалист привезёт сам'],
             unsure: 'Пока не знаю',
           },
-          { required: 'Выберите, что ближе. Подробности можно дописать потом' },
+          { required: 'Выберите, что ближе. Если не уверены, так и скажите' },
+        ),
+        leak: one(
+          { spout: 'Из носика', handle: 'Из-под ручки', base: 'Снизу, у раковины', hose: 'Из шланга' },
+          { title: 'Откуда капает?', when: chose('trouble', 'leak') },
         ),
       },
     },
     {
-      title: 'Покажите смеситель',
-      tag: 'Photo',
-      questions: { photos: files({ documents: true }) },
+      title: 'На какой смеситель рассчитываете?',
+      tag: 'Price',
+      when: chose('trouble', 'buy'),
+      questions: {
+        budget: number(
+          { placeholder: 'Сколько он может стоить', suffix: '₽' },
+          { prices: [{ from: 2000 }, { from: 3000, to: 6000 }, { from: 8000 }] },
+        ),
+      },
     },
+    { title: 'Покажите смеситель', tag: 'Photo', questions: { photos: files({ documents: true }) } },
     {
       title: 'Куда приехать?',
       layout: 'YandexGeo',
       tag: 'YandexGeo',
-      questions: { address: address('Куда приехать мастеру', { required: 'Укажите адрес' }) },
+      questions: {
+        address: address('Куда приехать мастеру', { required: 'Скажите, куда приехать мастеру' }),
+      },
     },
     {
       title: 'Когда удобно?',
@@ -39,7 +52,14 @@ export const tap: Questionnaire = {
     {
       title: 'Что ещё важно знать?',
       tag: 'Wishes',
-      questions: { wishes: text('Например, в доме нет лифта', { multiline: true }) },
+      questions: {
+        wishes: text('Например, воду в квартире не перекрыть', {
+          multiline: true,
+          rules: [
+            { type: 'MaxLength', limit: 500, message: 'Длинновато. Остальное расскажете мастеру в чате' },
+          ],
+        }),
+      },
     },
   ],
 };

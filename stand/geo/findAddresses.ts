@@ -1,0 +1,88 @@
+// Finds what an address means that somebody has written, or is still writing.
+import type { GeoAddress } from '../answers.generated';
+import {
+  cityAt,
+  type Direction,
+  houseOn,
+  stationIn,
+  streets,
+  wholeCity,
+  wholeStreet,
+  withoutCountry,
+} from './addresses';
+import type { Spot } from './centres';
+import { cities, countries, type City } from './cities';
+import { metro } from './metro';
+import { plain } from './search';
+
+/** Short forms of the kinds of streets. */
+const kinds: Record<string, string> = { ул: 'улица', пер: 'переулок', пр: 'проезд', бул: 'бульвар' };
+const wordsOf = (text: string) =>
+  plain(text)
+    .split(/[\s,.]+/)
+    .filter(Boolean)
+    .map((word) => kinds[word] ?? word);
+const isNumber = (word: string) => /^\d/.test(word);
+
+type Candidate = { name: string; address: (house: number | undefined) => GeoAddress | undefined };
+
+const candidatesIn = (city: City): Candidate[] => [
+  ...(Object.keys(streets) as Direction[]).flatMap((direction) =>
+    streets[direction].map((name, index) => ({
+      name,
+      address: (house?: number) =>
+        house ? houseOn(city, direction, index, house) : wholeStreet(city, direction, index),
+    })),
+  ),
+  ...(metro[city.id] ?? []).map((station) => ({
+    name: `метро ${station.name}`,
+    address: () => stationIn(city, station),
+  })),
+];
+
+/** Streets and stations whose names have all the words, or their beginnings; whole words count more. */
+function findIn(city: City, text: string): GeoAddress[] {
+  const words = wordsOf(text);
+  const house = Number.parseInt(words.find(isNumber) ?? '', 10) || undefined;
+  const sought = words.filter((word) => !isNumber(word));
+  if (sought.length === 0) return [];
+  return candidatesIn(city)
+    .map((candidate) => {
+      const own = wordsOf(candidate.name);
+      const begun = sought.filter((word) => own.some((each) => each.startsWith(word))).length;
+      return { candidate, begun, whole: sought.filter((word) => own.includes(word)).length };
+    })
+    .filter(({ begun }) => begun === sought.length)
+    .toSorted((one, other) => other.whole - one.whole)
+    .flatMap(({ candidate }) => candidate.address(house) ?? []);
+}
+
+/** The city that the text names, and the text without it, its region and its country. */
+function splitCity(text: string, ownCityId: string | null | undefined) {
+  const parts = text.split(/,\s*/);
+  const named = cities.find(({ name }) => parts.some((part) => plain(part) === plain(name)));
+  const city = named ?? cities.find(({ id }) => id === (ownCityId ?? 'msk'));
+  const areas = [...Object.values(countries), named?.name ?? '', named?.region ?? ''].map(plain);
+  return { city, rest: parts.filter((part) => !areas.includes(plain(part))).join(', ') };
+}
+
+/** The best comes first. Without a city in the text, those of the asker's own one. */
+export function findAddresses(text: string, ownCityId?: string | null): GeoAddress[] {
+  const { city, rest } = splitCity(text, ownCityId);
+  if (!city || !text.trim()) return [];
+  return rest ? findIn(city, rest) : [wholeCity(city)];
+}
+
+/** What the map's own search offers for a text, near a place: the address, and the city with its region behind it. */
+export function suggestAddresses(text: string, near: Spot) {
+  return findAddresses(text, cityAt(near)?.id)
+    .slice(0, 10)
+    .map(({ lat, lon, name, formatted }) => {
+      const area = withoutCountry(formatted as string)
+        .split(', ')
+        .toReversed();
+      const title = (name as string | undefined) ?? area[0]!;
+      const known = title.split(', ').length;
+      return { title, subtitle: area.slice(known).join(', '), lat, lon };
+    });
+}
