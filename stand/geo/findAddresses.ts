@@ -62,8 +62,8 @@ function splitCity(text: string, ownCityId: string | null | undefined) {
   const parts = text.split(/,\s*/);
   const named = cities.find(({ name }) => parts.some((part) => plain(part) === plain(name)));
   const city = named ?? cities.find(({ id }) => id === (ownCityId ?? 'msk'));
-  const areas = [...Object.values(countries), named?.name ?? '', named?.region ?? ''].map(plain);
-  return { city, rest: parts.filter((part) => !areas.includes(plain(part))).join(', ') };
+  const areas = new Set([...Object.values(countries), named?.name ?? '', named?.region ?? ''].map(plain));
+  return { city, rest: parts.filter((part) => !areas.has(plain(part))).join(', ') };
 }
 
 /** The best comes first. Without a city in the text, those of the asker's own one. */
