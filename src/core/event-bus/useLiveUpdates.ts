@@ -20,8 +20,8 @@ type Options<Message, QueryVariables, Topics, Topic extends keyof Topics> = {
 
 const waiting = new Set<string>();
 
-/** A connection brings all subscriptions of a query back at once. Together they need one request. */
-function fetchAgainOnce(cache: QueryClient, queryKey: QueryKey): void {
+/** A connection brings everything that keeps a query up to date back at once. Together they need one request. */
+export function fetchAgainOnce(cache: QueryClient, queryKey: QueryKey): void {
   const hash = hashKey(queryKey);
   if (waiting.has(hash)) return;
   waiting.add(hash);

@@ -1,0 +1,78 @@
+// What the server tells of chats that the app has already, and how it joins them.
+import { deepMerge } from '@core/deepMerge';
+import type { MessengerChatsQuery } from './api/MessengerChats.generated';
+import type { MessengerChatsSubscription } from './api/MessengerChatsSubscription.generated';
+import type { MessengersChatsMessagesSubscription } from './api/MessengersChatsMessages.generated';
+import { type Chat, chatsToRepliesMap, type OrderReply, textOf } from './reply';
+
+/** A field that is missing has not changed. */
+export type ChatNews = Pick<Chat, '_id'> & Partial<Chat>;
+
+const countMessages = ({ messageCountByType }: ChatNews): number | undefined =>
+  messageCountByType?.reduce((sum, count) => sum + (count?.value ?? 0), 0);
+
+const isNumber = (id: string) => /^\d+$/.test(id);
+
+/** Whether a message is the later one. Ids are numbers that grow, too long to be read as such. */
+function isLater(id: string | null | undefined, than: string | null): boolean {
+  if (!id || !than) return Boolean(id);
+  return isNumber(id) && isNumber(than) && id.length !== than.length ? id.length > than.length : id > than;
+}
+
+/** News come late, twice and by two roads: messages are only added to what we know. */
+function merge(chat: Chat, news: ChatNews): Chat {
+  const { messageCountByType, lastMessageId, lastMessage, ...others } = news;
+  const count = countMessages(news);
+  const hasMore = count !== undefined && count > (countMessages(chat) || -1);
+  return {
+    ...deepMerge(chat, others),
+    ...(hasMore && { messageCountByType }),
+    ...(isLater(lastMessageId, chat.lastMessageId) && { lastMessageId, lastMessage }),
+  };
+}
+
+type News = {
+  chats: ChatNews[];
+  /** They are whole records, so one that is not there yet may be added. */
+  canCreateNew?: boolean;
+};
+
+/** Changes the answer. */
+export function applyNews({ messengerChats }: MessengerChatsQuery, { chats, canCreateNew }: News): void {
+  if (!messengerChats) return;
+  for (const news of chats) {
+    const index = messengerChats.findIndex((chat) => chat?._id === news._id);
+    const chat = messengerChats[index];
+    if (chat) messengerChats[index] = merge(chat, news);
+    else if (canCreateNew && news.isVisible === true) messengerChats.push(news as Chat);
+  }
+}
+
+export function selectOrderRepliesNext({
+  messengerChats,
+}: MessengerChatsSubscription): Map<string, OrderReply> | undefined {
+  const replies = chatsToRepliesMap(messengerChats);
+  return replies.size > 0 ? replies : undefined;
+}
+
+/** The last message of each specialist's chat. A picture without a word is none. */
+export function selectReplyMessagesNext({ messengersMessages }: MessengersChatsMessagesSubscription) {
+  const { messengerId, messengerExtId, chatsMessages } = messengersMessages?.[0] ?? {};
+  if (!messengerId || !messengerExtId) return [];
+  return (chatsMessages ?? []).flatMap((item) => {
+    const { chat, messages } = item ?? {};
+    const lastMessage = messages?.at(-1);
+    const isShown = lastMessage?._id && lastMessage.dateCreated && textOf(lastMessage);
+    if (!chat?._id || chat.type !== 'MSNGR_PREP_CLIENT' || !isShown) return [];
+    return { chatId: chat._id, lastMessage, messageCountByType: chat.messageCountByType };
+  });
+}
+
+export const selectNewChatMessagesNext = (
+  { messengersMessages }: MessengersChatsMessagesSubscription,
+  chatId: string,
+) =>
+  (messengersMessages ?? [])
+    .flatMap((messenger) => messenger?.chatsMessages ?? [])
+    .flatMap((chat) => chat?.messages ?? [])
+    .filter((message) => message?.containerId === chatId);

@@ -1,0 +1,15 @@
+export {
+  findProfileChatUser,
+  getWithoutHiddenChats,
+  type OrderReply,
+  selectReply,
+  selectReplyByChatId,
+  selectReplyByProfileId,
+} from './reply';
+export {
+  selectUnreadMessagesCount,
+  selectUnreadMessagesMap,
+  useMessengerUnreadMessagesCount,
+} from './unreadMessages';
+export { useMessengerChats, useReplies } from './useMessengerChats';
+export { useWritingZayavkas, type WritingZayavka } from './useWritingZayavkas';

@@ -1,0 +1,98 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { buildLocalEventContextHelpers, fetchAgainOnce } from '@core/event-bus';
+import type { QueryOptions } from '@core/gql/operationHooks';
+import { useRtp } from '@core/network';
+import {
+  type MessengerUnreadMessagesCountQuery,
+  useMessengerUnreadMessagesCountQuery,
+} from './api/MessengerUnreadMessagesCount.generated';
+import type { Container } from './chatsQuery';
+
+type UnreadAnswer = MessengerUnreadMessagesCountQuery;
+
+declare module '@core/event-bus/topics' {
+  interface Topics {
+    'chats:unreadMessagesCount:update': Container & {
+      chats: ({ _id: string; unreadMessageCount?: number | null } | null)[];
+    };
+  }
+}
+
+const { modifyQuery, useEventPublish } = buildLocalEventContextHelpers();
+
+const findChat = (answer: UnreadAnswer | undefined, chatId: string) =>
+  answer?.messengerChats?.find((chat) => chat?._id === chatId);
+
+/** Zero for a chat that is not known. */
+export const selectUnreadMessagesCount = (answer: UnreadAnswer | undefined, chatId: string): number =>
+  findChat(answer, chatId)?.unreadMessageCount ?? 0;
+
+/** By the chats' ids. */
+export const selectUnreadMessagesMap = ({ messengerChats }: UnreadAnswer): Record<string, number> =>
+  Object.fromEntries(
+    (messengerChats ?? []).flatMap((chat) => (chat?._id ? [[chat._id, chat.unreadMessageCount ?? 0]] : [])),
+  );
+
+/** Reads the counts, and hears only of what is published in the app. */
+export const useMessengerUnreadMessagesCountWithoutSubscriptions = modifyQuery(
+  useMessengerUnreadMessagesCountQuery,
+  {
+    eventHandler({ subscribe, update }) {
+      subscribe('chats:unreadMessagesCount:update', ({ relType, relValue, chats }) =>
+        update({ relType, relValue }, (answer) => {
+          for (const news of chats) {
+            const chat = news && findChat(answer, news._id);
+            if (chat && news.unreadMessageCount !== undefined)
+              chat.unreadMessageCount = news.unreadMessageCount;
+          }
+        }),
+      );
+    },
+  },
+);
+
+type Options<Selected> = QueryOptions<UnreadAnswer, Selected> & { subscriptions: { withActual?: boolean } };
+
+/** How many messages of each chat the customer has not seen. */
+export function useMessengerUnreadMessagesCount<Selected = UnreadAnswer>(
+  { relType, relValue }: Container,
+  { subscriptions: { withActual = false }, ...options }: Options<Selected>,
+) {
+  const query = useMessengerUnreadMessagesCountWithoutSubscriptions;
+  const variables = { relType, relValue };
+  const queryKey = query.getKey(variables);
+  const publish = useEventPublish();
+  const cache = useQueryClient();
+  const lookedFor = useRef(new Set<string>());
+
+  /** The server does not say where a chat belongs. If it is not there after another look, it is not one of these. */
+  function lookForNewChat(chatId: string) {
+    const answer = cache.getQueryData(queryKey);
+    if (!answer || findChat(answer, chatId) || lookedFor.current.has(chatId)) return;
+    lookedFor.current.add(chatId);
+    fetchAgainOnce(cache, queryKey);
+  }
+
+  useRtp(
+    'MSG_MESSENGER_NOTIFY',
+    ({ containerId, notShownCount: unreadMessageCount }) => {
+      const chatId = `${containerId}`;
+      lookForNewChat(chatId);
+      void publish('chats:unreadMessagesCount:update', {
+        ...variables,
+        chats: [{ _id: chatId, unreadMessageCount }],
+      });
+    },
+    {
+      enabled: withActual,
+      mainQueryKey: query.queryKey,
+      variables,
+      onReconnect() {
+        lookedFor.current.clear();
+        fetchAgainOnce(cache, queryKey);
+      },
+    },
+  );
+  return useMessengerUnreadMessagesCountWithoutSubscriptions(variables, options);
+}

@@ -1,0 +1,97 @@
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import type { QueryOptions } from '@core/gql/operationHooks';
+import { logger } from '@core/logger';
+import { useRtp } from '@core/network';
+import type { MessengerChatsQuery } from './api/MessengerChats.generated';
+import {
+  type MessengerChatsSubscription,
+  subscribeMessengerChatsSubscription,
+} from './api/MessengerChatsSubscription.generated';
+import {
+  type MessengersChatsMessagesSubscription,
+  subscribeMessengersChatsMessagesSubscription,
+} from './api/MessengersChatsMessages.generated';
+import { selectReplyMessagesNext } from './chatNews';
+import { aboutChats, type Container, useMessengerChatsWithoutSubscription } from './chatsQuery';
+import { selectSortedOrderReplies } from './reply';
+
+const { useEventPublish, useLiveUpdates } = buildLocalEventContextHelpers();
+
+/** What the server is to tell while the component is there. */
+type Subscriptions = {
+  /** New chats and messages. */
+  withActual?: boolean;
+  /** Which of the specialists are online. */
+  withProfileStatus?: boolean;
+};
+
+type Options<Selected> = Omit<QueryOptions<MessengerChatsQuery, Selected>, 'enabled'> & {
+  enabled?: boolean;
+  subscriptions: Subscriptions;
+};
+
+/** The chats of an order, and what the server tells of them: everybody who reads the same ones sees that. */
+export function useMessengerChats<Selected = MessengerChatsQuery>(
+  { relType, relValue }: Container,
+  { subscriptions, ...options }: Options<Selected>,
+) {
+  const { withActual = false, withProfileStatus = false } = subscriptions;
+  const { enabled = true } = options;
+  const variables = { relType, relValue };
+  const { queryKey } = useMessengerChatsWithoutSubscription;
+  const publish = useEventPublish();
+  const live = {
+    query: useMessengerChatsWithoutSubscription,
+    variables,
+    about: aboutChats(variables),
+    enabled: enabled && withActual,
+    topic: 'chats:update' as const,
+  };
+  useLiveUpdates(subscribeMessengerChatsSubscription, variables, {
+    ...live,
+    toPayload({ messengerChats }: MessengerChatsSubscription) {
+      const chats = (messengerChats ?? []).filter((chat) => chat !== null);
+      return chats.length > 0 ? { ...variables, canCreateNew: true, chats } : null;
+    },
+  });
+  const messengersList = [{ messengerExtId: relValue, messengerType: relType }];
+  useLiveUpdates(
+    subscribeMessengersChatsMessagesSubscription,
+    { messengersList, messengerType: relType, withInitialState: false },
+    {
+      ...live,
+      toPayload(message: MessengersChatsMessagesSubscription) {
+        const chats = selectReplyMessagesNext(message).map(({ chatId, lastMessage, messageCountByType }) => ({
+          _id: chatId,
+          lastMessage,
+          lastMessageId: lastMessage._id,
+          messageCountByType,
+        }));
+        return chats.length > 0 ? { ...variables, chats } : null;
+      },
+    },
+  );
+  useRtp(
+    'MSG_USER_STATUS_CHANGED',
+    ({ extUserId: userId, status }) => {
+      void publish('chat:user:update', { userId, status });
+      logger.debug(
+        { msgData: { userId, status, variables }, velto: live.about.velto },
+        'MSG_USER_STATUS_CHANGED',
+      );
+    },
+    { enabled: enabled && withProfileStatus, mainQueryKey: queryKey, variables },
+  );
+  return useMessengerChatsWithoutSubscription(variables, options);
+}
+
+/** An order's replies, latest first. */
+export const useReplies = (orderId: string) =>
+  useMessengerChats(
+    { relType: 'ORDER', relValue: orderId },
+    {
+      select: selectSortedOrderReplies,
+      notifyOnChangeProps: ['data'],
+      subscriptions: { withActual: true, withProfileStatus: true },
+    },
+  );

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { logger } from '@core/logger';
+import { useRtp } from '@core/network';
+
+/** A specialist who is typing a reply to an order, or was a moment ago. */
+export type WritingZayavka = {
+  profileId: string;
+  /** False for the first half minute after the typing has stopped. */
+  isWriting: boolean;
+  /** In milliseconds, as is `lastWritingTime`. */
+  firstWritingTime: number;
+  lastWritingTime: number;
+};
+
+const timeAfterStop = 30_000;
+const sweepInterval = 1000;
+
+/** Keeps the same map if nobody has to leave. */
+function withoutStopped(writing: Map<string, WritingZayavka>, now: number): Map<string, WritingZayavka> {
+  const kept = [...writing].filter(
+    ([, { isWriting, lastWritingTime }]) => isWriting || now - lastWritingTime < timeAfterStop,
+  );
+  return kept.length < writing.size ? new Map(kept) : writing;
+}
+
+/** Who is typing a reply to the order, by the specialists' ids, in the order in which they began. */
+export function useWritingZayavkas(orderId: string): Map<string, WritingZayavka> {
+  const [writing, setWriting] = useState(() => new Map<string, WritingZayavka>());
+
+  useRtp('MSG_IS_WRITING_TO_ZAYAVKA', (event) => {
+    const { extUserId: profileId, isWriting, orderId: rtpOrderId, userType } = event;
+    logger.debug(
+      { msgData: { profileId, rtpOrderId, userType, isWriting }, velto: { order: { id: rtpOrderId } } },
+      'MSG_IS_WRITING_TO_ZAYAVKA',
+    );
+    if (!profileId || userType !== 'PROFILE' || Number(orderId) !== rtpOrderId) return;
+    const now = Date.now();
+    setWriting((old) => {
+      const { firstWritingTime = now } = old.get(profileId) ?? {};
+      return new Map(old).set(profileId, { profileId, isWriting, firstWritingTime, lastWritingTime: now });
+    });
+  });
+
+  useEffect(() => {
+    if (writing.size === 0) return;
+    const timer = setInterval(() => setWriting((old) => withoutStopped(old, Date.now())), sweepInterval);
+    return () => clearInterval(timer);
+  }, [writing]);
+
+  return writing;
+}
