@@ -80,12 +80,13 @@ it("changes the customer's picture, and by which ways the customer is told of th
     await switchNews({ input: { subscriptions: [{ id: '1', subscribed: true }] } });
     await queryClient.invalidateQueries({ queryKey: useClient.getKey() });
   });
+  // Components hear of an answer a moment after it has come.
+  await waitFor(() => expect(result.current.client?.avatar).not.toBe(before?.avatar));
   const { client } = result.current;
   expect(client?.notifications).toEqual({
     order: { sms: false, email: true, push: true },
     marketing: { email: true },
   });
-  expect(client?.avatar).not.toBe(before?.avatar);
   expect(await (await fetch(client!.avatar!)).text()).toBe('face');
   const sent = stand.received.requests.find(({ operation }) => operation === 'UploadClientImage');
   expect(sent).toMatchObject({ variables: {}, files: ['file'] });
@@ -94,7 +95,7 @@ it("changes the customer's picture, and by which ways the customer is told of th
     await switchNews({ input: { subscriptions: [] } });
     await queryClient.invalidateQueries({ queryKey: useClient.getKey() });
   });
-  expect(result.current.client?.notifications.marketing.email).toBe(false);
+  await waitFor(() => expect(result.current.client?.notifications.marketing.email).toBe(false));
 });
 
 it('signs out step by step', async () => {
