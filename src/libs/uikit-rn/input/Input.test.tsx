@@ -5,6 +5,7 @@ import { Icon24Search } from '../icons';
 import { ThemeProvider } from '../theme';
 import { Input } from './Input';
 import type { InputProps } from './inputProps';
+import { InputWithCheck } from './InputWithCheck';
 
 type Accept = (typed: string) => string | undefined;
 
@@ -91,4 +92,11 @@ it.each([
   fireEvent.click(screen.getByRole('button', { name: 'Пол Мужской' }));
   expect(onPress).toHaveBeenCalledTimes(taps);
   expect(screen.queryByRole('textbox')).toBeNull();
+});
+
+it('has the mark of an own answer behind the text', () => {
+  render(<InputWithCheck placeholder="Свой вариант" />, { wrapper: ThemeProvider });
+  const field = screen.getByRole('textbox');
+  const mark = screen.getByRole('checkbox');
+  expect(field.compareDocumentPosition(mark)).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
 });
