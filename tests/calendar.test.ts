@@ -20,7 +20,7 @@ withCalendar.for(['America/New_York', 'Europe/Moscow', 'Pacific/Kiritimati'])(
 
     await page.getByRole('button', { name: 'Следующий месяц' }).first().tap();
     const picked = day('понедельник, 2 ноября');
-    expect(await picked.last().getAttribute('aria-selected')).toBe('true');
+    expect(await picked.last().getAttribute('aria-pressed')).toBe('true');
     expect(await day('вторник, 3 ноября').first().isDisabled()).toBe(true); // it begins before it ends
   },
 );

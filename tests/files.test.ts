@@ -22,7 +22,7 @@ withPicker('a photo is cropped to the frame of the app', async ({ page, stand })
   await pick(page, 'Галерея', await aPicture(stand, 'Ванная.png'));
   await page.getByRole('button', { name: 'Сохранить' }).click();
 
-  const photo = page.getByRole('img', { name: 'Ванная.jpg' });
+  const photo = page.getByAltText('Ванная.jpg');
   const size = await photo.evaluate(async (shown: HTMLImageElement) => {
     await shown.decode();
     return [shown.naturalWidth, shown.naturalHeight];

@@ -115,7 +115,7 @@ function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => vo
   const { size: nextSize } = useOrderScreenTitleHeading(title);
   return (
     <OrderContext value={id}>
-      <Pressable role="button" aria-label={id} onPress={onPress} style={styles.card}>
+      <Pressable role="button" onPress={onPress} style={styles.card}>
         {has.includes('Background') && (
           <Part name="Background" transitionStyle={grow} style={StyleSheet.absoluteFill}>
             <View style={styles.face}>{pattern}</View>
