@@ -12,6 +12,7 @@ import {
   ScreenPortal,
   ScreenPortalProvider,
   SCREENS,
+  USER_SETTINGS_STACK_ID,
   useVeltoNavigation,
   type VeltoNavigation,
 } from '.';
@@ -101,6 +102,8 @@ export function refusedCalls(velto: VeltoNavigation, navigation: Navigation): vo
   velto.navigate('no/such/screen');
   // @ts-expect-error -- no such screen
   navigation.push('no/such/screen');
+  // @ts-expect-error -- no such screen
+  velto.getParent(USER_SETTINGS_STACK_ID)?.navigate('no/such/screen');
   // @ts-expect-error -- it needs an address
   velto.navigate(SCREENS.ROOT.WEBVIEW);
   // @ts-expect-error -- an address is a text

@@ -2,11 +2,13 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import type { RouteName, Routes } from './routeParams';
 import type { ROOT_STACK_ID, USER_SETTINGS_STACK_ID } from './screens';
 
+type StackId = typeof ROOT_STACK_ID | typeof USER_SETTINGS_STACK_ID;
+
+/** React Navigation's own type lets a parent open any name. */
+type Parents = { getParent: (id?: StackId) => Navigation | undefined };
+
 /** A screen's own navigation. It does not ignore double taps: that of `useVeltoNavigation` does. */
-export type Navigation<Name extends RouteName = RouteName> = StackNavigationProp<
-  Routes,
-  Name,
-  typeof ROOT_STACK_ID | typeof USER_SETTINGS_STACK_ID
->;
+export type Navigation<Name extends RouteName = RouteName> = Parents &
+  StackNavigationProp<Routes, Name, StackId>;
 
 export type ScreenProps<Name extends RouteName = RouteName> = { navigation: Navigation<Name> };
