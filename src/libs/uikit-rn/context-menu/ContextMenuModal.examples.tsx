@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon24DotsMenu, Icon24FiProfile, Icon24Trash } from '../icons';
-import { TextRow } from '../text/TextRow';
 import { TOKENS } from '../tokens';
 import { ContextMenuModal } from './ContextMenuModal';
+import { ActionWithBottomDivider, TouchableAction } from './TouchableAction';
 
 const { g100, error300 } = TOKENS.colors;
 
@@ -17,17 +17,23 @@ export function Menu() {
         isOpenExternal={isOpen}
         onOpenPress={setIsOpen}
         options={
-          <View style={{ width: 260, padding: 20, gap: 24 }}>
-            <Pressable role="menuitem" onPress={close}>
-              <TextRow color="g100" trailing={<Icon24FiProfile color={g100} />}>
-                Профиль
-              </TextRow>
-            </Pressable>
-            <Pressable role="menuitem" onPress={close}>
-              <TextRow color="error300" trailing={<Icon24Trash color={error300} />}>
-                Удалить чат
-              </TextRow>
-            </Pressable>
+          <View style={{ width: 260 }}>
+            <TouchableAction
+              leading={<Icon24FiProfile color={g100} />}
+              style={styles.row}
+              Wrapper={ActionWithBottomDivider}
+              onPress={close}
+            >
+              Профиль
+            </TouchableAction>
+            <TouchableAction
+              color="error300"
+              leading={<Icon24Trash color={error300} />}
+              style={styles.row}
+              onPress={close}
+            >
+              Удалить чат
+            </TouchableAction>
           </View>
         }
       >
@@ -36,3 +42,5 @@ export function Menu() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ row: { marginHorizontal: 16 } });

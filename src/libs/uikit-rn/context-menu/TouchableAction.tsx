@@ -1,0 +1,55 @@
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { Divider } from '../divider/Divider';
+import { TextRow, type TextRowProps } from '../text/TextRow';
+
+type ActionWrapper = ComponentType<PropsWithChildren>;
+
+/** What a menu gives to each of its rows. A row whose action is not possible draws nothing, its wrapper neither. */
+export type ActionRowProps = Pick<TextRowProps, 'onLayout' | 'style'> & {
+  /** Called before the row does its work, so that the menu can close. */
+  onPress?: () => void;
+  Wrapper?: ActionWrapper;
+};
+
+type TouchableActionProps = Omit<TextRowProps, 'onPress'> & {
+  children: ReactNode;
+  onPress?: (event: GestureResponderEvent) => void;
+  Wrapper?: ActionWrapper;
+};
+
+/** The finger's feedback is seen before the menu closes. */
+const pressDelay = 150;
+
+/** A row of a menu. A press counts even if the row is gone by then. */
+export function TouchableAction({ onPress, Wrapper = DefaultActionWrapper, ...props }: TouchableActionProps) {
+  return (
+    <Wrapper>
+      <TextRow
+        alignRight
+        suppressHighlighting
+        color="g100"
+        {...props}
+        onPress={(event) => void setTimeout(() => onPress?.(event), pressDelay)}
+      />
+    </Wrapper>
+  );
+}
+
+export const DefaultActionWrapper: ActionWrapper = ({ children }) => children;
+
+const FaintDivider = () => <Divider color="g450" style={{ opacity: 0.2 }} />;
+
+export const ActionWithBottomDivider: ActionWrapper = ({ children }) => (
+  <>
+    {children}
+    <FaintDivider />
+  </>
+);
+
+export const ActionWithTopDivider: ActionWrapper = ({ children }) => (
+  <>
+    <FaintDivider />
+    {children}
+  </>
+);
