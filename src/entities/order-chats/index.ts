@@ -13,3 +13,5 @@ export {
 } from './unreadMessages';
 export { useMessengerChats, useReplies } from './useMessengerChats';
 export { useWritingZayavkas, type WritingZayavka } from './useWritingZayavkas';
+export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
+export { usePinnedChats } from './pins/usePinnedChats';

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useThrottledCallback } from '@core/hooks';
+import type { LogFetcher } from '@core/logger';
+import { type ActionRowProps, Icon24PinChat, TOKENS, TouchableAction } from '@libs/uikit-rn';
+import { usePinnedChats } from './usePinnedChats';
+
+type Props = Omit<ActionRowProps, 'onPress'> & {
+  orderId: string;
+  chatId: string;
+  logFetchers?: LogFetcher[];
+  onPress: (wasPinned: boolean) => void;
+};
+
+/** Of a double tap the second press would undo the first. */
+const doubleTapTime = 300;
+
+/** Pins a chat in the list, or unpins it. */
+export function ChatActionTogglePinChat({ orderId, chatId, logFetchers, onPress, ...rowProps }: Props) {
+  const { pinnedChats, toggleChat } = usePinnedChats({ orderId, logFetchers });
+  const [isSaving, setIsSaving] = useState(false);
+  const isPinned = pinnedChats.includes(chatId);
+  const toggle = useThrottledCallback(() => {
+    onPress(isPinned);
+    setIsSaving(true);
+    void toggleChat({ orderId, chatId, isPinned: !isPinned, logFetchers }).finally(() => setIsSaving(false));
+  }, doubleTapTime);
+  return (
+    <TouchableAction
+      {...rowProps}
+      leading={<Icon24PinChat color={TOKENS.colors.g100} />}
+      disabled={isSaving}
+      onPress={toggle}
+    >
+      {isPinned ? 'Открепить' : 'Закрепить'} чат в списке
+    </TouchableAction>
+  );
+}
