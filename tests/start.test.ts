@@ -40,9 +40,9 @@ signedIn(
   },
 );
 
-signedIn('a start finds its way when the step to resume at is gone', async ({ page }) => {
+signedIn('a start finds its way when no step of the sign-in was saved', async ({ page }) => {
   await main(page).waitFor();
-  await page.evaluate(() => localStorage.setItem('app/ABANDONED_AUTH_FLOW_SCREEN_VALUE', 'auth/old'));
+  await page.evaluate(() => localStorage.setItem('app/ABANDONED_AUTH_FLOW_SCREEN_VALUE', 'splash'));
   await page.reload();
   await page.getByTestId('auth_phone').waitFor();
 });

@@ -20,9 +20,10 @@ import { Platform } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { DefaultErrorFullScreen } from './DefaultErrorFullScreen';
 import { ErrorBoundary, type FallbackProps, useErrorBoundaryEvents } from './errorBoundary';
-import { withoutMovement } from './interpolators';
+import { fadeInterpolation, withoutMovement } from './interpolators';
 import { layOutScreen } from './layOutScreen';
 import type { RouteName, Routes } from './routeParams';
+import { fillingCard } from './screenOptions';
 import type { Navigation } from './screenProps';
 import { flightSpec } from './shared-element/withSharedElements';
 import { type StackState, VeltoStackRouter } from './stackRouter';
@@ -58,7 +59,10 @@ const withoutMovements = <Descriptor extends { options: StackNavigationOptions }
         options.presentation === 'transparentModal' && options.transitionSpec !== flightSpec;
       if (isOwnAnimation) return [key, descriptor];
       const fading = {
-        cardStyleInterpolator: withoutMovement(options.cardStyleInterpolator),
+        cardStyleInterpolator:
+          options.cardStyle === fillingCard
+            ? fadeInterpolation
+            : withoutMovement(options.cardStyleInterpolator),
         transitionSpec: { open: fade, close: fade },
       };
       return [key, { ...descriptor, options: { ...options, ...fading } }];

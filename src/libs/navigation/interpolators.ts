@@ -76,11 +76,10 @@ export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
   },
 });
 
-/** For phones that are set to reduce motion: the card fades in without moving. */
+/** For phones that are set to reduce motion: the card fades in without moving, above what it leaves visible. */
 export const withoutMovement =
   (interpolator?: StackCardStyleInterpolator): StackCardStyleInterpolator =>
   (props) => {
-    if (interpolator === fadeInterpolation) return fadeInterpolation(props);
     const styles = interpolator?.(props);
     const still = { transform: [], opacity: clamped(props.current.progress) };
     return { ...styles, cardStyle: [styles?.cardStyle, still] as StackCardInterpolatedStyle['cardStyle'] };

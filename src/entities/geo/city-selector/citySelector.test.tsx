@@ -53,6 +53,7 @@ it('changes the city from the sheet, and takes it back', async () => {
   fireEvent.click(await screen.findByText('Казань'));
   fireEvent.click(screen.getByText('Новосибирск')); // a double tap, while the sheet slides away under the finger
   await screen.findByText('Город изменен');
+  expect(screen.queryByRole('slider')).toBeNull(); // the sheet's library would have one, in English
   await screen.findByText('Ищем: Казань, везде');
   expect(events).toEqual([tracked('city_selector_shown'), tracked('city_changed', 'kzn')]);
 

@@ -121,8 +121,8 @@ export function BottomSheetWrapper({
 }
 
 /** The library's own is an element of its own for screen readers, with an English name. */
-const Background = (props: BottomSheetBackgroundProps) => (
-  <View pointerEvents={props.pointerEvents} style={[{ backgroundColor: 'white' }, props.style]} />
+const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
 );
 
 const Handle = (props: BottomSheetHandleProps) => (
@@ -130,7 +130,11 @@ const Handle = (props: BottomSheetHandleProps) => (
 );
 
 const styleSheet = createStyleSheet(({ theme: { colors } }) => ({
-  background: { borderRadius: BOTTOM_SHEET_BORDER_RADIUS, borderCurve: 'continuous' },
+  background: {
+    backgroundColor: colors.g100,
+    borderRadius: BOTTOM_SHEET_BORDER_RADIUS,
+    borderCurve: 'continuous',
+  },
   handle: { height: BOTTOM_SHEET_HANDLE_HEIGHT },
   grabber: {
     width: MODAL_HEADER_HANDLER.WIDTH,
