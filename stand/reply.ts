@@ -6,6 +6,8 @@ export type StandRequest = {
   /** Names in lower case. */
   headers: Record<string, string>;
   body: string | FormData;
+  /** Tells that the asker has given up. */
+  signal?: AbortSignal;
 };
 export type Reply = { status?: number; type?: string; body?: string | Uint8Array };
 export type Answer = (stand: Stand, request: StandRequest) => Reply | Promise<Reply>;

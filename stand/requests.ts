@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { answer, gateway, nameOf, pushSender, type Operation, type Service } from './answer';
 import { readToken, renewToken, spendLogin } from './auth/sessions';
 import { controls } from './control';
-import { takeFault } from './faults';
+import { type Fault, takeFault } from './faults';
 import { suggestAddresses } from './geo/findAddresses';
 import { pictureAt } from './pictures/pictures';
 import { json, readJson, type Answer, type Reply, type StandRequest } from './reply';
@@ -85,6 +85,9 @@ function record({ received }: Stand, request: StandRequest, path: string): strin
   return operation;
 }
 
+/** What is given up on its slow way never arrives: it must not undo what has come since. */
+const arrives = ({ ms }: Fault, { signal }: StandRequest) => wait(ms, true, { signal }).catch(() => false);
+
 /** Undefined for an address that the stand does not know, "broken" if the connection has to break. */
 export async function answerRequest(
   stand: Stand,
@@ -101,7 +104,7 @@ export async function answerRequest(
   const operation = record(stand, request, path);
   const fault = takeFault(stand.faults, { path, operation });
   if (fault?.kind === 'hang') return new Promise<never>(() => {});
-  if (fault?.kind === 'slow') await wait(fault.ms);
+  if (fault?.kind === 'slow' && !(await arrives(fault, request))) return 'broken';
   if (fault?.kind === 'status') return json({ message: fault.message }, fault.status ?? 500);
   if (fault?.kind === 'graphqlError') return json({ errors: [{ message: fault.message ?? 'Failed' }] });
   const reply = await service(stand, request);

@@ -47,15 +47,12 @@ const exactness = {
   city: { precision: -1, addressRadius: 15000 },
 };
 
-const regionOf = ({ name, region, country }: City) =>
-  [...new Set([countries[country], region, name])].join(', ');
-
-/** As the app keeps addresses. */
-export const withoutCountry = (formatted: string) => formatted.slice(formatted.indexOf(', ') + 2);
+/** What stands before the street: the region, and the city. */
+export const areaOf = ({ name, region }: City): string => [...new Set([region, name])].join(', ');
 
 function anAddress(city: City, spot: Spot, kind: keyof typeof exactness, name?: string): GeoAddress {
-  const region = regionOf(city);
-  return { ...spot, ...exactness[kind], name, formatted: name ? `${region}, ${name}` : region };
+  const formatted = [countries[city.country], areaOf(city), ...(name ? [name] : [])].join(', ');
+  return { ...spot, ...exactness[kind], name, formatted };
 }
 
 /** A house on the nearest street; in parks, and where there is water, only the street. */

@@ -1,15 +1,6 @@
 // Finds what an address means that somebody has written, or is still writing.
 import type { GeoAddress } from '../answers.generated';
-import {
-  cityAt,
-  type Direction,
-  houseOn,
-  stationIn,
-  streets,
-  wholeCity,
-  wholeStreet,
-  withoutCountry,
-} from './addresses';
+import { cityAt, type Direction, houseOn, stationIn, streets, wholeCity, wholeStreet } from './addresses';
 import type { Spot } from './centres';
 import { cities, countries, type City } from './cities';
 import { metro } from './metro';
@@ -73,16 +64,17 @@ export function findAddresses(text: string, ownCityId?: string | null): GeoAddre
   return rest ? findIn(city, rest) : [wholeCity(city)];
 }
 
-/** What the map's own search offers for a text, near a place: the address, and the city with its region behind it. */
-export function suggestAddresses(text: string, near: Spot) {
-  return findAddresses(text, cityAt(near)?.id)
+/** What the map's own search offers for a text, near a place: the address, and behind it the city with its region. */
+export const suggestAddresses = (text: string, near: Spot) =>
+  findAddresses(text, cityAt(near)?.id)
     .slice(0, 10)
     .map(({ lat, lon, name, formatted }) => {
-      const area = withoutCountry(formatted as string)
-        .split(', ')
-        .toReversed();
-      const title = (name as string | undefined) ?? area[0]!;
-      const known = title.split(', ').length;
-      return { title, subtitle: area.slice(known).join(', '), lat, lon };
+      const [_country, ...parts] = (formatted as string).split(', ');
+      const own = name ? (name as string).split(', ').length : 1;
+      return {
+        title: parts.slice(-own).join(', '),
+        subtitle: parts.slice(0, -own).toReversed().join(', '),
+        lat,
+        lon,
+      };
     });
-}

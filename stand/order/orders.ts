@@ -134,6 +134,8 @@ export function makeOrders(specialists: Specialist[], now: number): Order[] {
       madeAt: daysAgo(114),
       status: 60,
       serviceId: '31000',
+      address: 'Садовая улица, 12',
+      coordinates: { lat: 55.7521, lon: 37.6346 },
       repliedIds: ['1002'],
       appointedId: '1002',
     }),

@@ -25,7 +25,6 @@ const broken: Record<Rule['type'], Broken> = {
   Max: (answers, { limit }) => numbersOf(answers).some((number) => number > limit),
   MinLength: (answers, { limit }) => textsOf(answers).some((text) => text.length < limit),
   MaxLength: (answers, { limit }) => textsOf(answers).some((text) => text.length > limit),
-  MinCount: (answers, { limit }) => answers.length > 0 && answers.length < limit,
   MaxCount: (answers, { limit }) => answers.length > limit,
   MaxGteMin: (answers) => (boundOf(answers, 0) ?? 0) > (boundOf(answers, 1) ?? Infinity),
 };

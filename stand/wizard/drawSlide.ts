@@ -15,6 +15,7 @@ export function drawSlide(context: Context, session: WizardSession, slideId: num
   const slide = slideOf(session, slideId);
   const questions = askedOn(session, slide, slideId);
   const { serviceId, slides, title } = questionnaireOf(session);
+  const position = slides.indexOf(slide);
   const isFirst = !neighbourOf(session, slideId, 'before');
   const isLast = !neighbourOf(session, slideId, 'after');
   const back =
@@ -27,8 +28,8 @@ export function drawSlide(context: Context, session: WizardSession, slideId: num
     __typename: 'ShowResult',
     type: 'Show',
     title,
-    progress: slideId / 10 / slides.length,
-    slideOrdinalIndex: slideId / 10 - 1,
+    progress: (position + 1) / slides.length,
+    slideOrdinalIndex: position,
     wizardMeta: JSON.stringify({ pservice_id: serviceId }),
     node: {
       __typename: 'SlideNode',

@@ -1,5 +1,5 @@
-import type { WizardDatasourceItem } from '../answers.generated';
 // What questions let one search: places of the customer's city, and the questionnaire's own lists.
+import type { WizardDatasourceItem } from '../answers.generated';
 import type { Customer } from '../client/customers';
 import { centreOf, kilometres } from '../geo/addresses';
 import { cities } from '../geo/cities';

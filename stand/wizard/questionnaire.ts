@@ -38,7 +38,6 @@ export type Rule = {
     | 'Max'
     | 'MinLength'
     | 'MaxLength'
-    | 'MinCount'
     | 'MaxCount'
     | 'MaxGteMin';
   message: string;
@@ -50,7 +49,7 @@ export type Rule = {
 };
 
 export type Question = {
-  /** Joins the slide because of an answer. */
+  /** Joins the slide because of an answer. Such a question is never required: the phone may not have got it yet. */
   when?: Condition;
   rules: Rule[];
   draw: (context: Context, common: { id: number; checks: Check[] }) => DrawnQuestion;

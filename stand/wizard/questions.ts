@@ -1,7 +1,7 @@
 // The kinds of questions, as questionnaires write them.
 import type { Variant } from '../answers.generated';
 import { dayOf } from '../dates';
-import { addressAt, centreOf, withoutCountry } from '../geo/addresses';
+import { areaOf, centreOf } from '../geo/addresses';
 import { cities } from '../geo/cities';
 import { findCity } from '../geo/geoAnswers';
 import type { Context } from '../world';
@@ -58,8 +58,8 @@ export const text = (
   }),
 });
 
-/** What one writes beside an option. */
-type FreeEntry = { placeholder: string; number?: boolean; prefix?: string; suffix?: string; max: number };
+/** What one writes beside an option; the phone shows it in place of the option's name. */
+type FreeEntry = { placeholder: string; number?: boolean; prefix?: string; suffix?: string; max?: number };
 type Option =
   | string
   | [label: string, comment: string]
@@ -99,10 +99,6 @@ function variantOf([id, option]: [string, Option]): Variant {
   };
 }
 
-type ChoiceSettings = Settings & {
-  /** One tap answers the slide. */
-  atOnce?: boolean;
-};
 /** A text is needed where one can be written, and it may not be too long. */
 function writingRules(options: Record<string, Option>): Rule[] {
   const written = Object.entries(options).flatMap(([id, option]) =>
@@ -111,14 +107,18 @@ function writingRules(options: Record<string, Option>): Rule[] {
   if (written.length === 0) return [];
   return [
     { type: 'RequiredFreeInput', message: 'Напишите, что именно', options: written.map(({ id }) => id) },
-    ...written.map(({ max }): Rule => ({
+    {
       type: 'MaxLength',
-      limit: max,
+      limit: Math.min(...written.map(({ max = Infinity }) => max)),
       message: 'Сократите текст. Остальное обсудите со специалистом',
-    })),
+    },
   ];
 }
 
+type ChoiceSettings = Settings & {
+  /** One tap answers the slide. */
+  atOnce?: boolean;
+};
 const choice =
   (arity: 'Single' | 'Multi') =>
   (options: Record<string, Option>, { atOnce = false, ...settings }: ChoiceSettings = {}): Question => ({
@@ -216,14 +216,10 @@ export const days = (settings: Settings = {}): Question =>
 export const period = (first: string, last: string, settings: Settings = {}): Question =>
   dateQuestion({ arity: 'Pair', inputs: [first, last] }, settings);
 
-type TimeSettings = Settings & { dayTitle?: string; timeTitle?: string; isEnd?: boolean };
+/** Titles of the calendar and of the hours. */
+type TimeSettings = Settings & { dayTitle?: string; timeTitle?: string };
 /** A day and the hours that suit. */
-export const dayAndTime = ({
-  dayTitle,
-  timeTitle,
-  isEnd = false,
-  ...settings
-}: TimeSettings = {}): Question => ({
+export const dayAndTime = ({ dayTitle, timeTitle, ...settings }: TimeSettings = {}): Question => ({
   ...commonOf(settings),
   draw: ({ world }, common) => ({
     __typename: 'QuestionDateTime',
@@ -237,7 +233,7 @@ export const dayAndTime = ({
       datePickText: dayTitle,
       timePickText: timeTitle,
     },
-    options: { dateType: isEnd ? 'dateEnd' : 'dateStart' },
+    options: { dateType: 'dateStart' },
   }),
 });
 
@@ -292,16 +288,14 @@ export const files = ({
   }),
 });
 
-/** Where the customer's latest orders were done. */
+/** Where the customer's orders were done. */
 const recentAddresses = ({ world, customer }: Context) =>
   world.orders
     .filter(({ customerId }) => customerId === customer?.id)
-    .flatMap(({ coordinates }) => addressAt(coordinates) ?? [])
-    .map(({ lat, lon, precision, formatted }) => ({
-      coords: { lat, lon },
-      precision,
-      text: withoutCountry(formatted as string),
-    }));
+    .map(({ address: street, cityId, coordinates }) => {
+      const city = cities.find(({ id }) => id === cityId)!;
+      return { coords: coordinates, precision: 100, text: `${areaOf(city)}, ${street}` };
+    });
 
 /** An address on the map. */
 export const address = (

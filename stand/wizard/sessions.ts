@@ -40,10 +40,11 @@ export const questionnaireOf = ({ name }: WizardSession): Questionnaire => quest
 const isMadeToOrder = ({ orders }: World, { id }: WizardSession) =>
   orders.some(({ sessionId }) => sessionId === id);
 
-/** Those that the asker has begun and not ordered from, the latest first. */
+/** Those that the asker has neither ordered from nor thrown away, the latest first. */
 export const draftsOf = ({ world, customer }: Context): WizardSession[] =>
   world.wizardSessions
-    .filter((session) => session.customerId === (customer?.id ?? null) && !isMadeToOrder(world, session))
+    .filter(({ customerId, isHidden }) => customerId === (customer?.id ?? null) && !isHidden)
+    .filter((session) => !isMadeToOrder(world, session))
     .toReversed();
 
 export function beginSession({ world, customer }: Context, name: QuestionnaireName): WizardSession {

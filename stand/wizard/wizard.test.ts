@@ -3,7 +3,9 @@ import type { ExecutionResult } from 'graphql';
 import { beforeEach, expect, it } from 'vitest';
 import type { QuestionAnswersInput, wizardRunInput } from '@contract/inputs.generated';
 import { answer } from '../answer';
+import { aCustomer } from '../client/customers';
 import { aContext, makeWorld, type World } from '../world';
+import { findInList } from './lists';
 import type { GivenAnswer } from './questionnaire';
 import { type QuestionnaireName, questionnaires } from './questionnaires';
 import { chooseQuestionnaire } from './sessions';
@@ -144,4 +146,89 @@ it('keeps what was answered, at the slide that is asked for, and counts a repeat
   chooseQuestionnaire(world, 'tap', 4);
   const there = await run({ method: 'Resume', parameters: { nodeId: 10, domain: 'UK' } });
   expect(there).toMatchObject({ sessionId, result: { node: { id: 40, layout: 'YandexGeo' } } });
+});
+
+const text = (questionId: number, value: string) => ({
+  questionId,
+  answers: [{ type: 'AnswerText', text: value }],
+});
+const numbers = (questionId: number, ...values: number[]) => ({
+  questionId,
+  answers: values.map((number, index) => ({ type: 'AnswerNumber', number, index })),
+});
+
+it.each<[QuestionnaireName, number, QuestionAnswersInput[], [questionId: number | null, message: RegExp][]]>([
+  ['tap', 10, [], [[11, /^Выберите/]]],
+  ['electricity', 10, [chose(11, 'other')], [[11, /^Напишите, что именно/]]],
+  ['electricity', 50, [text(51, 'под ковриком')], [[51, /только цифры/]]],
+  ['cleaning', 20, [numbers(21, 3)], [[21, /меньше самой маленькой/]]],
+  ['moving', 80, [numbers(81, 9000, 500)], [[81, /больше первой/]]],
+  ['lawyer', 20, [text(22, 'Помогите')], [[22, /подробнее/]]],
+  ['moving', 50, [chose(11, 'piano'), chose(51, 'nobody')], [[null, /^Пианино/]]],
+])('refuses in "%s" slide %i with %j', async (name, nodeId, answers, errors) => {
+  const { sessionId } = await open(name);
+  const reply = await run({ method: 'Submit', sessionId, nodeId, answers });
+  expect(reply.result.type).toBe('Fail');
+  expect(reply.errors.map(({ questionId }) => questionId)).toEqual(errors.map(([id]) => id));
+  for (const [index, [, message]] of errors.entries()) expect(reply.errors[index]!.message).toMatch(message);
+});
+
+it('offers the city of an address that lies in another one, until the customer is there', async () => {
+  const { sessionId } = await open('moving');
+  const answers = [
+    { questionId: 21, answers: [{ type: 'AnswerYandexGeo', coords: { lat: 55.89, lon: 37.44 } }] },
+  ];
+  const pick = async () => (await run({ method: 'Presubmit', sessionId, nodeId: 20, answers })).events;
+  expect(await pick()).toMatchObject([{ type: 'ChangeGeoCity', geoCity: { id: 'hmk' } }]);
+  world.customers[0]!.cityId = 'hmk';
+  expect(await pick()).toEqual([]);
+});
+
+it('lists a file of an answer once, as long as it is there', async () => {
+  const { sessionId } = await open('tap');
+  const attach = (...urls: string[]) => {
+    const answers = urls.map((url) => ({ type: 'AnswerFile', url, fileName: 'a.jpg', fileType: 'Image' }));
+    return run({ method: 'Presubmit', sessionId, nodeId: 30, answers: [{ questionId: 31, answers }] });
+  };
+  const listed = () => world.sessionFiles.map(({ url }) => url);
+  await attach('file:///a', 'file:///b');
+  await attach('file:///a', 'file:///b');
+  expect(listed()).toEqual(['file:///a', 'file:///b']);
+  await attach('file:///b');
+  expect(listed()).toEqual(['file:///b']);
+});
+
+it('keeps drafts of what was begun, for whoever began it, until they are thrown away', async () => {
+  const ask = async <Result>(operation: string, customer = world.customers[0]): Promise<Result> =>
+    (await answer({ query: operation }, aContext({ world, customer }))) as Result;
+  const drafts =
+    '{ abandonedUserWizardSessions(maxCountBlocks: 10) { subBlocks { title sessionId pserviceId } } }';
+  const { sessionId } = await open('dog');
+  await run({ method: 'Presubmit', sessionId, nodeId: 10, answers: [text(11, 'Буся')] });
+  await open('tap');
+  const draft = { title: 'Присмотреть за собакой', sessionId, pserviceId: '81101' };
+  expect(await ask(drafts)).toEqual({ data: { abandonedUserWizardSessions: { subBlocks: [draft] } } });
+  const hide = `mutation { setSessionHideForMobileAppBlocks(input: { sessionId: "${sessionId}" }) { success } }`;
+  expect(await ask(hide, aCustomer({ id: '43' }))).toMatchObject({
+    errors: [{ message: 'sessionNotFound' }],
+  });
+  await ask(hide);
+  expect(await ask(drafts)).toEqual({ data: { abandonedUserWizardSessions: { subBlocks: [] } } });
+});
+
+it('searches lists without what is chosen, and offers stations near it', () => {
+  const [customer] = world.customers;
+  const labels = (list: string, typed: string, ...chosen: string[]) =>
+    findInList(
+      list,
+      typed,
+      chosen.map((id) => ({ type: 'AnswerChoice', id })),
+      {
+        lists: questionnaires.tutor.lists,
+        customer,
+      },
+    ).map(({ label }) => label);
+  expect(labels('topics', 'про', 'Проценты')).toEqual(['Производная']);
+  expect(labels('geo/suggest', 'соко')).toEqual(['Соколиная Гора', 'Сокольники', 'Сокол']);
+  expect(labels('geo/tags', '', '16').slice(0, 2)).toEqual(['Красносельская', 'Электрозаводская']);
 });

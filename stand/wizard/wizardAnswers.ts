@@ -12,7 +12,7 @@ export const wizardAnswers = {
   },
   abandonedUserWizardSessions: ({ maxCountBlocks }, context) => ({
     subBlocks: draftsOf(context)
-      .filter(({ isHidden, answers }) => !isHidden && answers.size > 0)
+      .filter(({ answers }) => answers.size > 0)
       .slice(0, maxCountBlocks ?? undefined)
       .map((session) => {
         const { title, serviceId } = questionnaireOf(session);

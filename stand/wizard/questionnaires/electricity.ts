@@ -54,7 +54,7 @@ export const electricity: Questionnaire = {
           rules: [
             {
               type: 'Regexp',
-              patterns: ['^[\\dкв#*]*$'],
+              patterns: ['^[\\dкКвВ#*]*$'],
               message: 'В коде бывают только цифры, буквы «к» и «в», решётка и звёздочка',
             },
           ],

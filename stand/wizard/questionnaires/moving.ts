@@ -13,7 +13,10 @@ export const moving: Questionnaire = {
       questions: {
         things: several(
           {
-            boxes: 'Коробки и сумки',
+            boxes: {
+              label: 'Коробки',
+              write: { prefix: 'Коробки', placeholder: 'сколько?', suffix: 'шт.', number: true },
+            },
             furniture: ['Мебель', 'Диван, кровать, шкафы'],
             appliances: ['Технику', 'Холодильник, стиральную машину'],
             piano: 'Пианино',
@@ -37,7 +40,7 @@ export const moving: Questionnaire = {
       questions: { to: address('Куда привезти вещи', { required: 'Скажите, куда привезти вещи' }) },
     },
     {
-      title: 'Как выносить?',
+      title: 'Как выносить вещи?',
       questions: {
         floor: number({ placeholder: 'Например, 5' }, { title: 'Какой этаж?', required: 'Укажите этаж' }),
         lift: one(

@@ -25,12 +25,12 @@ export const tap: Questionnaire = {
       },
     },
     {
-      title: 'На какой смеситель рассчитываете?',
+      title: 'Сколько потратить на смеситель?',
       tag: 'Price',
       when: chose('trouble', 'buy'),
       questions: {
         budget: number(
-          { placeholder: 'Сколько он может стоить', suffix: '₽' },
+          { placeholder: 'Сумма', suffix: '₽' },
           { prices: [{ from: 2000 }, { from: 3000, to: 6000 }, { from: 8000 }] },
         ),
       },
