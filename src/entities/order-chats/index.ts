@@ -1,3 +1,13 @@
+export { ChatActions } from './actions/ChatActions';
+export { useChatAdditionalActions } from './actions/chatActionsQuery';
+export { createUseChatAdditionalAction } from './actions/createUseChatAction';
+export {
+  useCancelChosenSpecAction,
+  useOrderChatAction,
+  useUpdateChosenSpecialistAction,
+} from './actions/useOrderChatAction';
+export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
+export { usePinnedChats } from './pins/usePinnedChats';
 export {
   findProfileChatUser,
   getWithoutHiddenChats,
@@ -13,5 +23,3 @@ export {
 } from './unreadMessages';
 export { useMessengerChats, useReplies } from './useMessengerChats';
 export { useWritingZayavkas, type WritingZayavka } from './useWritingZayavkas';
-export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
-export { usePinnedChats } from './pins/usePinnedChats';

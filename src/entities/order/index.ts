@@ -6,6 +6,7 @@ export {
 } from './image-pattern/imagePattern';
 export { type MachineryItemInfo, selectMachineryItemsMap } from './machinery';
 export {
+  canCancelOrder,
   isChosenScenario,
   orderOncePublishedSelector,
   type OrderScreenInfo,
@@ -21,3 +22,4 @@ export {
 } from './simpleStatus';
 export { getIconForSimpleStatus } from './SimpleStatusIcon';
 export { useOrderById } from './useOrderById';
+export { useChangeOrderBoStatus } from './useChangeOrderBoStatus';

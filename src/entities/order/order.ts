@@ -125,6 +125,11 @@ export function selectOrderScreenInfo(answer: OrderAnswer): OrderScreenInfo | nu
   };
 }
 
+export const canCancelOrder = ({
+  canCancel,
+  hasReview,
+}: Pick<OrderScreenInfo, 'canCancel' | 'hasReview'>): boolean => canCancel && !hasReview;
+
 export const orderOncePublishedSelector = (
   answer: WasOrderOncePublishedQuery | OrderAnswer | undefined,
 ): boolean => answer?.orders?.[0]?.wasOncePublishedToBo ?? false;

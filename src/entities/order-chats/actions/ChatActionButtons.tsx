@@ -1,0 +1,66 @@
+import { ScrollView, View } from 'react-native';
+import { Button, createStyleSheet, Divider, Skeleton, useStyleSheet } from '@libs/uikit-rn';
+import { type ChatAction, checkActionsEndScenario } from './chatActions';
+
+type Props = {
+  actions: ChatAction[];
+  isBusy?: boolean;
+  /** Another action is being carried out, maybe in a menu. */
+  isDisabled?: boolean;
+  onPress: (action: ChatAction) => void;
+};
+
+/** The strip between the messages of a chat and its input. */
+export function ChatActionButtons({ actions, isBusy = false, isDisabled = false, onPress }: Props) {
+  const styles = useStyleSheet(sheet);
+  const isLastQuestion = checkActionsEndScenario(actions);
+  return (
+    <View style={styles.strip}>
+      <Divider />
+      <ScrollView
+        horizontal
+        tabIndex={0} // keys reach the buttons that are switched off only by scrolling
+        scrollEnabled={!isLastQuestion}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.buttons, isLastQuestion && styles.wide, isBusy && styles.busy]}
+      >
+        {actions.map((action) => (
+          <Button
+            key={action._id}
+            color="g500"
+            size="s"
+            disabled={isBusy || isDisabled}
+            style={isLastQuestion && styles.half}
+            fullWidth={isLastQuestion}
+            onPress={() => onPress(action)}
+          >
+            {action.name}
+          </Button>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+export function ChatActionsSkeleton() {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View style={styles.skeletons}>
+      <Skeleton style={[styles.skeleton, styles.halfWide]} />
+      <Skeleton style={[styles.skeleton, styles.rest]} />
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { radii, spaces } }) => ({
+  strip: { width: '100%' },
+  buttons: { gap: spaces[2], paddingHorizontal: 20, paddingVertical: spaces[2] },
+  wide: { width: '100%' },
+  half: { flex: 1 },
+  busy: { opacity: 0.5 },
+  skeletons: { flexDirection: 'row', gap: spaces[4], paddingHorizontal: 20 },
+  skeleton: { height: 40, borderRadius: radii.s },
+  halfWide: { width: '50%' },
+  rest: { flex: 1 },
+}));

@@ -1,0 +1,85 @@
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import type { QueryOptions } from '@core/gql/operationHooks';
+import {
+  type ChatActionsFragmentFragment,
+  type MessengerChatsActionsQuery,
+  useMessengerChatsActionsQuery,
+} from '../api/MessengerChatsActions.generated';
+import {
+  type MessengerChatsActionsSubscription,
+  subscribeMessengerChatsActionsSubscription,
+} from '../api/MessengerChatsActionsSubscription.generated';
+import { aboutChats, type Container } from '../chatsQuery';
+import { selectChatAdditionalActions } from './chatActions';
+
+declare module '@core/event-bus/topics' {
+  interface Topics {
+    'chats:actions:update': Container & { chats: ChatActionsFragmentFragment[] };
+    'chat:actions:refetch': Container;
+  }
+}
+
+const { modifyQuery, useLiveUpdates } = buildLocalEventContextHelpers();
+
+/** Changes the answer. The actions of a chat change together. */
+function applyNews(
+  { messengerChats }: MessengerChatsActionsQuery,
+  news: ChatActionsFragmentFragment[],
+): void {
+  for (const { _id, msngrEnrich } of news) {
+    if (!messengerChats || !msngrEnrich) continue;
+    const chat = messengerChats.find((each) => each?._id === _id);
+    if (chat) chat.msngrEnrich = msngrEnrich;
+    else messengerChats.push({ _id, msngrEnrich });
+  }
+}
+
+/** Reads what can be done in the chats, and hears only of what is published in the app. */
+export const useMessengerChatsActionsWithoutSubscriptions = modifyQuery(useMessengerChatsActionsQuery, {
+  eventHandler({ subscribe, update, refetch }) {
+    subscribe('chats:actions:update', ({ relType, relValue, chats }) =>
+      update({ relType, relValue }, (answer) => {
+        if (answer) applyNews(answer, chats);
+      }),
+    );
+    subscribe('chat:actions:refetch', refetch);
+  },
+});
+
+type Options<Selected> = Omit<QueryOptions<MessengerChatsActionsQuery, Selected>, 'enabled'> & {
+  enabled?: boolean;
+  subscriptions: { withActual?: boolean };
+};
+
+/** What can be done in the chats of an order or with the support. */
+export function useMessengerChatsActions<Selected = MessengerChatsActionsQuery>(
+  { relType, relValue }: Container,
+  { subscriptions: { withActual = false }, ...options }: Options<Selected>,
+) {
+  const { enabled = true } = options;
+  const variables = { relType, relValue };
+  useLiveUpdates(subscribeMessengerChatsActionsSubscription, variables, {
+    query: useMessengerChatsActionsWithoutSubscriptions,
+    variables,
+    enabled: enabled && withActual,
+    about: aboutChats(variables),
+    topic: 'chats:actions:update',
+    toPayload({ messengerChats }: MessengerChatsActionsSubscription) {
+      const chats = (messengerChats ?? []).filter((chat) => chat !== null);
+      return chats.length > 0 ? { ...variables, chats } : null;
+    },
+  });
+  return useMessengerChatsActionsWithoutSubscriptions(variables, options);
+}
+
+export function useChatAdditionalActions({ orderId, chatId }: { orderId: string; chatId: string }) {
+  const { data } = useMessengerChatsActions(
+    { relType: 'ORDER', relValue: orderId },
+    {
+      select: (answer) => selectChatAdditionalActions(answer, chatId),
+      notifyOnChangeProps: ['data'],
+      subscriptions: { withActual: true },
+    },
+  );
+  return { data };
+}

@@ -1,0 +1,27 @@
+import type { buildLocalEventContextHelpers } from '@core/event-bus';
+import type { MutationHook } from '@core/gql/operationHooks';
+import { useChatActionMutation } from '../api/ChatAction.generated';
+import { useChatAdditionalActionMutation } from '../api/MessengerChatsActions.generated';
+import type { Container } from '../chatsQuery';
+
+type ModifyMutation = ReturnType<typeof buildLocalEventContextHelpers>['modifyMutation'];
+
+/** Such a mutation ends only when the chats' actions have been fetched again, so what is offered then is true. */
+const withFreshActions =
+  <Data, Variables extends object>(useGenerated: MutationHook<Data, Variables>) =>
+  (
+    modify: ModifyMutation,
+    { processResult, processError }: Parameters<typeof modify<Data, Variables & Container>>[1] = {},
+  ) =>
+    // The chats' container is sent along, and comes back here.
+    modify(useGenerated as MutationHook<Data, Variables & Container>, {
+      processError,
+      async processResult(result) {
+        void processResult?.(result);
+        const { relType, relValue } = result.variables as Container;
+        await result.publish?.('chat:actions:refetch', { relType, relValue });
+      },
+    });
+
+export const createUseChatAction = withFreshActions(useChatActionMutation);
+export const createUseChatAdditionalAction = withFreshActions(useChatAdditionalActionMutation);

@@ -1,0 +1,85 @@
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { ThemeProvider } from '@libs/uikit-rn';
+import { changeOrder } from '../../../../stand/order/changeOrder';
+import { withStand } from '../../../../tests/withStand';
+import type { Container } from '../chatsQuery';
+import { ChatActions } from './ChatActions';
+import { useUpdateChosenSpecialistAction } from './useOrderChatAction';
+
+const container: Container = { relType: 'ORDER', relValue: '812' };
+const chatWith = (profileId: string) => `812${profileId}`;
+
+it('chooses a specialist in the chat, and then offers to drop them', async () => {
+  const { world, wrapper: Wrapper } = withStand();
+  const onPrepChatActionPressed = vi.fn<(id: string) => void>();
+  const onReviewPress = vi.fn<(url: string) => void>();
+  render(
+    <ThemeProvider>
+      <Wrapper>
+        <ChatActions
+          {...container}
+          chatId={chatWith('1001')}
+          onReviewPress={onReviewPress}
+          onPrepChatActionPressed={onPrepChatActionPressed}
+          onAdminChatActionPressed={() => {}}
+        />
+      </Wrapper>
+    </ThemeProvider>,
+  );
+  fireEvent.click(await screen.findByText('Выбрать'));
+  await screen.findByText('Отказаться');
+  expect(world.orders[0]!.appointedId).toBe('1001');
+
+  await act(async () => void changeOrder(world, { id: '812', status: 40 }));
+  fireEvent.click(await screen.findByText('Оставить отзыв'));
+  expect(onPrepChatActionPressed).toHaveBeenCalledExactlyOnceWith('cl_review');
+  expect(onReviewPress).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/reviews/add'));
+});
+
+/** The first specialist is chosen, and the customer wants another one. */
+async function openReplacement() {
+  const { stand, world, wrapper } = withStand();
+  changeOrder(world, { id: '812', appointedId: '1001' });
+  const { result } = renderHook(
+    () => useUpdateChosenSpecialistAction({ ...container, chatId: chatWith('1001') }),
+    { wrapper },
+  );
+  await expect
+    .poll(() => stand.received.requests.filter(({ operation }) => operation === 'MessengerChatsActions'))
+    .toHaveLength(1);
+  await act(async () => {});
+  const heard: string[] = [];
+  const replaceBy = (profileId: string) =>
+    act(() =>
+      result.current
+        .updateChosenSpec(chatWith(profileId), {
+          onSuccess: () => heard.push('chosen'),
+          onCancelSpecError: () => heard.push('not dropped'),
+          onChooseSpecError: () => heard.push('not chosen'),
+        })
+        .catch(() => heard.push('rejected')),
+    );
+  return { stand, world, heard, replaceBy };
+}
+
+it('takes another specialist in place of the chosen one', async () => {
+  const { world, heard, replaceBy } = await openReplacement();
+  await replaceBy('1002');
+  await waitFor(() => expect(heard).toEqual(['chosen']));
+  expect(world.orders[0]!.appointedId).toBe('1002');
+});
+
+it.each([
+  ['the first can’t be dropped', true, '1002', ['not dropped', 'rejected'], '1001'],
+  ['the other one offers no choice', false, '1077', ['not chosen'], null],
+])('tells if %s', async (_what, isBroken, profileId, expected, appointedId) => {
+  const logged = vi.spyOn(logger, 'error').mockReturnValue();
+  const { stand, world, heard, replaceBy } = await openReplacement();
+  if (isBroken) stand.fault({ operation: 'ChatAction', kind: 'status', status: 500 });
+  await replaceBy(profileId);
+  expect(heard).toEqual(expected);
+  expect(world.orders[0]!.appointedId).toBe(appointedId);
+  expect(logged.mock.calls.some(([, message]) => message === 'Unknown chat action error')).toBe(isBroken);
+});

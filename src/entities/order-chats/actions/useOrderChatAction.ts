@@ -1,0 +1,109 @@
+// The customer chooses a specialist in the chat about an order, drops them or takes another one.
+import { type MutateOptions, useQueryClient } from '@tanstack/react-query';
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import type { MutationOptions } from '@core/gql/operationHooks';
+import { usePersistCallback } from '@core/hooks';
+import { logger } from '@core/logger';
+import { isUselessError } from '@core/network';
+import type { ChatActionMutation, ChatActionMutationVariables } from '../api/ChatAction.generated';
+import type { Container } from '../chatsQuery';
+import { findCancelAction, findChooseAction, selectChatActions } from './chatActions';
+import { useMessengerChatsActions, useMessengerChatsActionsWithoutSubscriptions } from './chatActionsQuery';
+import { createUseChatAction } from './createUseChatAction';
+
+type Variables = ChatActionMutationVariables & Container;
+type Options = MutationOptions<ChatActionMutation, Variables>;
+/** Of one call. They are not called if the component is gone by then; those of the hook are. */
+type Callbacks = Pick<MutateOptions<ChatActionMutation, unknown, Variables>, 'onSuccess' | 'onError'>;
+
+const { modifyMutation } = buildLocalEventContextHelpers();
+
+export const useOrderChatAction = createUseChatAction(modifyMutation, {
+  processResult({ data, variables, publish }) {
+    logger.info(
+      { msgData: { data, variables, queryKey: useOrderChatAction.getKey() } },
+      'useOrderChatAction',
+    );
+    void publish?.('order:refetch', { orderId: variables.relValue });
+  },
+  processError({ error, variables }) {
+    if (isUselessError(error)) return;
+    logger.error(
+      {
+        error,
+        tags: ['#order', 'chatAPI'],
+        msgData: { variables, queryKey: useOrderChatAction.getKey() },
+        event: { action: 'orderChatAction' },
+      },
+      'Unknown chat action error',
+    );
+  },
+});
+
+/** `cancelChosenSpec` is there only if the chosen specialist, whose chat this is, can be dropped now. */
+export function useCancelChosenSpecAction(
+  { chatId, relType, relValue }: Container & { chatId: string },
+  options?: Options,
+) {
+  const { data: actionId } = useMessengerChatsActions(
+    { relType, relValue },
+    {
+      select: (answer) => findCancelAction(selectChatActions(answer, chatId)) ?? null,
+      enabled: chatId !== '',
+      notifyOnChangeProps: ['data'],
+      subscriptions: { withActual: true },
+    },
+  );
+  const { mutateAsync, isPending, isError } = useOrderChatAction(options);
+  const cancelChosenSpec = actionId
+    ? (callbacks?: Callbacks) => mutateAsync({ chatId, actionId, relType, relValue }, callbacks)
+    : null;
+  return { cancelChosenSpec, isOrderFetching: isPending, isError };
+}
+
+export function useChooseSpecialistAction({ relType, relValue }: Container, options?: Options) {
+  const container = { relType, relValue };
+  const { data } = useMessengerChatsActions(container, {
+    notifyOnChangeProps: ['data'],
+    subscriptions: { withActual: true },
+  });
+  const cache = useQueryClient();
+  const { mutate, isPending } = useOrderChatAction(options);
+
+  /** Null if the chat does not offer it. */
+  const chooseSpecialist = usePersistCallback((chatId: string, callbacks?: Callbacks): void | null => {
+    // Not `data`: right after another action the component has not been drawn with the new actions yet.
+    const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
+    const actionId = findChooseAction(selectChatActions(latest, chatId));
+    if (!actionId) return null;
+    mutate({ chatId, actionId, ...container }, callbacks);
+  });
+  return {
+    chooseSpecialist,
+    getCanChoose: (chatId: string) => Boolean(findChooseAction(selectChatActions(data, chatId))),
+    isOrderFetching: isPending,
+  };
+}
+
+type UpdateCallbacks = {
+  onSuccess: () => void;
+  onCancelSpecError: (error: unknown) => void;
+  /** Without an error if the other chat offers no choice. */
+  onChooseSpecError: (error?: unknown) => void;
+};
+
+/** Takes another specialist in place of the chosen one, whose chat is `chatId`. */
+export function useUpdateChosenSpecialistAction(chosen: Container & { chatId: string }) {
+  const { cancelChosenSpec } = useCancelChosenSpecAction(chosen);
+  const { chooseSpecialist } = useChooseSpecialistAction(chosen);
+
+  async function updateChosenSpec(
+    chatId: string,
+    { onSuccess, onCancelSpecError, onChooseSpecError }: UpdateCallbacks,
+  ): Promise<void> {
+    await cancelChosenSpec?.({ onError: onCancelSpecError });
+    const answer = chooseSpecialist(chatId, { onSuccess, onError: onChooseSpecError });
+    if (answer === null) onChooseSpecError();
+  }
+  return { updateChosenSpec, chooseSpecialist };
+}
