@@ -8,6 +8,7 @@ import {
   NavigationCommonResetContainer,
   NavigationContainerConnected,
 } from './NavigationGuardProviders';
+import { fillingCard } from './screenOptions';
 import { SharedElementOverlay } from './shared-element/SharedElementOverlay';
 import { SharedElementTransitionProvider } from './shared-element/SharedElementTransitionProvider';
 
@@ -28,7 +29,11 @@ export function ExampleScreens({ children }: { children: (stack: RootNavigator) 
           <NavigationContainerConnected documentTitle={{ enabled: false }}>
             <NavigationCommonResetContainer>
               <SharedElementTransitionProvider>
-                <Stack.Navigator screenOptions={{ headerShown: false }}>{children(Stack)}</Stack.Navigator>
+                <Stack.Navigator
+                  screenOptions={{ animation: 'default', headerShown: false, cardStyle: fillingCard }}
+                >
+                  {children(Stack)}
+                </Stack.Navigator>
                 <SharedElementOverlay />
               </SharedElementTransitionProvider>
             </NavigationCommonResetContainer>

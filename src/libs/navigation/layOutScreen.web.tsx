@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { CardAnimationContext } from '@react-navigation/stack';
+import { type ReactElement, useContext, useLayoutEffect, useRef } from 'react';
+import { Animated, View } from 'react-native';
 
 /** A covered screen is still in the page. This keeps the focus and screen readers out of it. */
 function CoverableScreen({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused();
+  const card = useContext(CardAnimationContext);
   const view = useRef<View>(null);
   useLayoutEffect(() => {
     (view.current as unknown as HTMLElement).inert = !isFocused;
@@ -12,6 +14,8 @@ function CoverableScreen({ children }: { children: ReactElement }) {
   return (
     <View ref={view} style={{ flex: 1 }}>
       {children}
+      {/* An opening that nothing shows would stop for ever, as when a screen without an animation covers this one. */}
+      {card && <Animated.View style={{ position: 'absolute', opacity: card.current.progress }} />}
     </View>
   );
 }

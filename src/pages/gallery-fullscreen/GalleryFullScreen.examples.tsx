@@ -16,6 +16,7 @@ const sizes: Size[] = [
   { width: 1600, height: 1200 },
   { width: 3024, height: 4032 },
   { width: 1080, height: 1920 },
+  { width: 1200, height: 1200 },
   { width: 200, height: 200 },
 ];
 const photos = sizes.map((size, index) => ({ id: `photo ${index}`, url: work(index, size) }));
@@ -40,7 +41,7 @@ function Photo({ index, preview = photos[index]!.url, look: { borderRadius, ...s
   );
 }
 
-const square = { width: 80, height: 80, borderRadius: 12 };
+const square = { width: 64, height: 64, borderRadius: 12 };
 const Row = () => (
   <View style={[styles.screen, styles.row]}>
     {photos.map(({ id }, index) => (
@@ -56,7 +57,7 @@ const UpsideDown = () => (
       Сергей Павлович
     </Typography>
     <ScrollView style={styles.flipped} contentContainerStyle={styles.messages}>
-      {sizes.map((size, index) => (
+      {sizes.slice(0, 4).map((size, index) => (
         <View key={photos[index]!.id} style={styles.flipped}>
           <Photo
             index={index}

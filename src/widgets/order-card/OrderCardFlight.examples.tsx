@@ -1,7 +1,7 @@
 // The parts that a card and the order's screen have in common, on two plain screens.
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   emptyScreenOptions,
   emptyStyle,
@@ -108,6 +108,26 @@ const counter = (
   </Typography>
 );
 
+/** They come back only after the card. */
+function Stars() {
+  const opacity = useSharedValue(1);
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View style={fading}>
+      <Part
+        name="RateStars"
+        transitionStyle={fadeOut}
+        onTransition={({ direction, state }) => {
+          if (direction === 'closing')
+            opacity.set(state === 'inProgress' ? 0 : withTiming(1, { duration: 500 }));
+        }}
+      >
+        <Typography color="g100">★ ★ ★ ★ ★</Typography>
+      </Part>
+    </Animated.View>
+  );
+}
+
 function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => void }) {
   const appearing = useSharedAppearanceAnimation();
   const disappearing = useSharedDisappearanceStyle();
@@ -118,7 +138,7 @@ function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => vo
       <Pressable role="button" onPress={onPress} style={styles.card}>
         {has.includes('Background') && (
           <Part name="Background" transitionStyle={grow} style={StyleSheet.absoluteFill}>
-            <View style={styles.face}>{pattern}</View>
+            <View style={[styles.colour, styles.face]}>{pattern}</View>
           </Part>
         )}
         <View style={styles.row}>
@@ -163,11 +183,7 @@ function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => vo
             </Part>
           )}
         </View>
-        {has.includes('RateStars') && (
-          <Part name="RateStars" transitionStyle={fadeOut}>
-            <Typography color="g100">★ ★ ★ ★ ★</Typography>
-          </Part>
-        )}
+        {has.includes('RateStars') && <Stars />}
       </Pressable>
     </OrderContext>
   );
@@ -208,7 +224,7 @@ function Background({ routeKey }: { routeKey: string }) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.under]}>
       <Part {...layer} tag="colour" ordinal={1} style={StyleSheet.absoluteFill}>
-        <View style={styles.face} />
+        <View style={styles.colour} />
       </Part>
       <Part {...layer} tag="pattern" ordinal={2} style={StyleSheet.absoluteFill}>
         {pattern}
@@ -299,6 +315,7 @@ function OrderScreen({ navigation }: ScreenProps) {
         <View style={styles.buttons}>
           {button('Назад', () => navigation.goBack())}
           {button('Дальше', () => navigation.navigate(SCREENS.ORDER.CHAT))}
+          {button('Сразу дальше', () => navigation.navigate(SCREENS.ORDER.CANCEL_POLL))}
         </View>
         <Animated.View style={[styles.sheet, rising.below, isComplete && rising.raised]}>
           <DeprecatedHeading>Предложения</DeprecatedHeading>
@@ -336,6 +353,7 @@ export const CardAndScreen = () => (
           options={emptyScreenOptions({ animationEnabled })}
         />
         <Stack.Screen name={SCREENS.ORDER.CHAT} component={Other} />
+        <Stack.Screen name={SCREENS.ORDER.CANCEL_POLL} component={Other} options={{ animation: 'none' }} />
       </>
     )}
   </ExampleScreens>
@@ -346,7 +364,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: TOKENS.colors.g100 },
   orders: { padding: 16, paddingTop: 120, gap: 16, height: 1200 },
   card: { height: 174, padding: 20, justifyContent: 'space-between' },
-  face: { flex: 1, borderRadius: TOKENS.radius.xl, backgroundColor: TOKENS.colors.tempDark },
+  colour: { flex: 1, backgroundColor: TOKENS.colors.tempDark },
+  face: { borderRadius: TOKENS.radius.xl },
   row: { flexDirection: 'row', gap: 8, alignItems: 'center' },
   wide: { flex: 1 },
   copy: { position: 'absolute', opacity: 0 },

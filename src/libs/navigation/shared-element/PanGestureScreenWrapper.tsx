@@ -56,7 +56,8 @@ export function PanGestureScreenWrapper({
   const gesture = useScreenTransition(routeKey)?.gesture;
   const startedAt = useSharedValue<number | null>(null);
   const hasMovedEnough = useSharedValue(false);
-  const complete = usePersistCallback(() => completeHandler?.());
+  /** A frame later the screen is as small as the finger has left it, and its elements are measured so. */
+  const complete = usePersistCallback(() => requestAnimationFrame(() => completeHandler?.()));
 
   const pan = Gesture.Pan()
     .hitSlop({ top: 0, height: Math.max(gestureResponseDistance, 0) })

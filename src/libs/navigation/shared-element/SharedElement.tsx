@@ -14,7 +14,7 @@ export function SharedElement(props: SharedElementProps) {
   useLayoutEffect(() => {
     const element = {
       getProps: () => latest.current,
-      getBoundingClientRect: () => (view.current as unknown as HTMLElement).getBoundingClientRect(),
+      getView: () => view.current as unknown as Element,
       setIsAway,
     };
     elements?.add(element);

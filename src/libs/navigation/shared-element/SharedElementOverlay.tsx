@@ -1,8 +1,9 @@
-import { cloneElement, useContext, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { cloneElement, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { isCut, type Rectangle } from './measurePlaces';
 import { type Traveller, TransitionsContext } from './transitions';
-import { emptyStyle } from './transitionStyles';
+import { emptyStyle, onTheWay, resized } from './transitionStyles';
 
 const keyOf = ({ element: { routeKey, id, tag } }: Traveller) => [routeKey, id, tag].join();
 
@@ -13,7 +14,7 @@ function TravellingElement({
   progress,
 }: Traveller & { progress: SharedValue<number> }) {
   // Both places are measured in this layer, so there is no inset between them.
-  const flight = { startPositionSize: start, endPositionSize: end, insetsTop: 0 };
+  const flight = { startPositionSize: start.frame, endPositionSize: end.frame, insetsTop: 0 };
   const own = useAnimatedStyle(() => transitionStyle({ position: progress.get(), ...flight }));
   const childStyle = childTransitionStyle ?? emptyStyle;
   const inner = useAnimatedStyle(() => childStyle({ position: progress.get(), ...flight }));
@@ -27,13 +28,32 @@ function TravellingElement({
   );
 }
 
+type WindowProps = { start: Rectangle; end: Rectangle; progress: SharedValue<number>; children: ReactNode };
+
+/** For an element that is half scrolled out of a list: it comes out from under what is beside that list. */
+function Window({ start, end, progress, children }: WindowProps) {
+  const { width } = useWindowDimensions();
+  const frame = useAnimatedStyle(() => resized(progress.get(), start, end));
+  const stillness = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: -onTheWay(progress.get(), start.x, end.x) },
+      { translateY: -onTheWay(progress.get(), start.y, end.y) },
+    ],
+  }));
+  return (
+    <Animated.View style={[styles.element, styles.window, frame]}>
+      <Animated.View style={[{ width }, stillness]}>{children}</Animated.View>
+    </Animated.View>
+  );
+}
+
 /** The layer above all screens in which elements travel from one to another. */
 export function SharedElementOverlay() {
   const transitions = useContext(TransitionsContext);
   const view = useRef<View>(null);
   const [travellers, draw] = useState<Traveller[]>([]);
   useLayoutEffect(() => {
-    transitions?.setLayer({ view: view.current as unknown as HTMLElement, draw });
+    transitions?.setLayer({ view: view.current as unknown as Element, draw });
     return () => transitions?.setLayer(undefined);
   }, [transitions]);
   return (
@@ -41,9 +61,17 @@ export function SharedElementOverlay() {
       {/* What travels is only a picture: shared elements inside it are not registered again. */}
       <TransitionsContext value={null}>
         {transitions &&
-          travellers.map((each) => (
-            <TravellingElement key={keyOf(each)} {...each} progress={transitions.progress} />
-          ))}
+          travellers.map((each) => {
+            const { progress } = transitions;
+            const element = <TravellingElement key={keyOf(each)} {...each} progress={progress} />;
+            const { start, end } = each;
+            if (!isCut(start) && !isCut(end)) return element;
+            return (
+              <Window key={keyOf(each)} start={start.visible} end={end.visible} progress={progress}>
+                {element}
+              </Window>
+            );
+          })}
       </TransitionsContext>
     </View>
   );
@@ -52,4 +80,5 @@ export function SharedElementOverlay() {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   element: { position: 'absolute', top: 0, left: 0 },
+  window: { overflow: 'hidden' },
 });

@@ -1,8 +1,9 @@
 // How an element looks on its way from one screen to another.
 import { interpolate, type SharedValue } from 'react-native-reanimated';
 import { type BodySize, type HeadingSize, TOKENS } from '@libs/uikit-rn/tokens';
+import type { Rectangle } from './measurePlaces';
 import { VOVERO_SUMMARY_SCALEY_GESTURE_VALUE } from './scaleScreenStyle';
-import type { Rectangle, TransitionStyle } from './transitions';
+import type { TransitionStyle } from './transitions';
 
 type Point = Pick<Rectangle, 'x' | 'y'>;
 

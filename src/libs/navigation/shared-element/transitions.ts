@@ -3,8 +3,7 @@ import { createContext, type ReactElement, useContext } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Easing, makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
 import type { GalleryPreview } from '@libs/uikit-rn';
-
-export type Rectangle = { x: number; y: number; width: number; height: number };
+import { type Place, placesIn, type Rectangle } from './measurePlaces';
 
 /**
  * Runs on the UI thread in every frame. `position` goes from 0, the element's own place, to 1, its place on the other
@@ -41,16 +40,16 @@ export type SharedElementProps = {
   children: ReactElement<{ style?: StyleProp<TextStyle> }>;
 };
 
-type Measured = { getBoundingClientRect: () => Rectangle };
-type Registered = Measured & {
+type Registered = {
   getProps: () => SharedElementProps;
+  getView: () => Element;
   setIsAway: (isAway: boolean) => void;
 };
 
 /** One element on its way, drawn as it is on the screen that is left. */
-export type Traveller = { element: SharedElementProps; start: Rectangle; end: Rectangle };
+export type Traveller = { element: SharedElementProps; start: Place; end: Place };
 
-type Layer = { view: Measured; draw: (travellers: Traveller[]) => void };
+type Layer = { view: Element; draw: (travellers: Traveller[]) => void };
 type Departure = {
   direction: Direction;
   ids: string[];
@@ -117,14 +116,10 @@ export function makeTransitions() {
     if (flight) land(flight.routeKey);
     const matches = matchElements([...elements], ids, direction === 'opening' ? [below, own] : [own, below]);
     if (!layer || matches.length === 0) return false;
-    const origin = layer.view.getBoundingClientRect();
-    const place = (element: Registered): Rectangle => {
-      const { x, y, width, height } = element.getBoundingClientRect();
-      return { x: x - origin.x, y: y - origin.y, width, height };
-    };
+    const placeOf = placesIn(layer.view);
     const travellers = matches.flatMap(({ leaving, arriving }) => {
-      const end = place(arriving[0]!);
-      return leaving.map((each) => ({ element: each.getProps(), start: place(each), end }));
+      const end = placeOf(arriving[0]!.getView());
+      return leaving.map((each) => ({ element: each.getProps(), start: placeOf(each.getView()), end }));
     });
     const away = matches.flatMap(({ leaving, arriving }) => [...leaving, ...arriving]);
     flight = { routeKey: own[0]!, direction, away };

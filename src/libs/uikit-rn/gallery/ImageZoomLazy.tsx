@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Image, type ImageStyle, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import Animated, { css, type CSSStyle } from 'react-native-reanimated';
 import { EmptyWithTitle } from '../empty/Empty';
 import { Loader } from '../loader/Loader';
 import { fillFrame, fitImage, type Size } from './fitImage';
@@ -59,7 +59,11 @@ export function ImageZoomLazy({
       </ImageZoom>
       {!isReady && (
         <View style={[styles.status, { width: window.width }]}>
-          {natural.state === 'loading' && <Loader color="g100" />}
+          {natural.state === 'loading' && (
+            <Animated.View style={appearing.late}>
+              <Loader color="g100" />
+            </Animated.View>
+          )}
           {natural.state === 'error' && <EmptyWithTitle title="Ошибка загрузки изображения" color="g100" />}
         </View>
       )}
@@ -85,4 +89,13 @@ export const FadingPicture = ({ animatedProps, style, source, preview }: FadingP
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   status: { position: 'absolute', top: 0, height: '100%', alignItems: 'center', justifyContent: 'center' },
+});
+/** After the flight of a preview into the gallery. A picture that comes quickly needs no loader at all. */
+const appearing = css.create({
+  late: {
+    animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+    animationDuration: 200,
+    animationDelay: 300,
+    animationFillMode: 'backwards',
+  },
 });

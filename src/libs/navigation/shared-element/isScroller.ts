@@ -1,0 +1,1 @@
+export const isScroller = ({ tagName }: Element): boolean => /ScrollView$/.test(tagName);

@@ -1,0 +1,1 @@
+export const isScroller = (view: Element): boolean => /auto|scroll/.test(getComputedStyle(view).overflow);
