@@ -1,7 +1,12 @@
 // The parts that a card and the order's screen have in common, on two plain screens.
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { css, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import {
   emptyScreenOptions,
   emptyStyle,
@@ -18,10 +23,12 @@ import {
   type SharedElementProps,
   type TransitionStyle,
   useScreenTransition,
+  useTransitionSettled,
   useVeltoRoute,
   withSharedElements,
 } from '@libs/navigation';
 import { ExampleScreens } from '@libs/navigation/ExampleScreens';
+import { removeScreenByName } from '@libs/navigation/stackRouter';
 import {
   createAnimatedFunctionComponent,
   DeprecatedHeading,
@@ -42,24 +49,22 @@ import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
 import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from './titleHeading';
 
 type PartName = (typeof ORDER_CARD_SHARED_PARTS)[number];
-/** A card, and those of its parts that not every card has. */
-type Order = { id: string; has: PartName[]; animationEnabled?: boolean };
+/** Here an order's id is also its title. */
+type Order = { orderId: string; animationEnabled?: boolean };
+type ShownOrder = Order & { lacks?: PartName[] };
 
-type OrderParams = { orderId: string; animationEnabled?: boolean };
-
-const orders: Order[] = [
-  { id: 'Все части', has: ['Background', 'Indicators', 'Unread-Counter', 'RateStars'] },
-  { id: 'Половина', has: ['Background'] },
-  { id: 'Без фона', has: [] },
-  { id: 'Без полёта', has: ['Background'], animationEnabled: false },
+const extras: PartName[] = ['Status-Text', 'Status-Text-Small', 'Indicators', 'Unread-Counter', 'RateStars'];
+const orders: ShownOrder[] = [
+  { orderId: 'Заменить смеситель на кухне' },
+  { orderId: 'Собрать шкаф в прихожей', lacks: extras },
+  { orderId: 'Убрать квартиру', lacks: extras, animationEnabled: false },
 ];
-const title = 'Заменить смеситель на кухне';
 const status = 'Ждём предложений';
 const counts = { viewsCount: 24, repliesCount: 4 };
 
 const Heading = createAnimatedFunctionComponent(DeprecatedHeading);
 const Line = createAnimatedFunctionComponent(Typography);
-const OrderContext = createContext('');
+const OrderContext = createContext<ShownOrder>({ orderId: '' });
 
 type PartProps = Partial<SharedElementProps> & {
   name: PartName;
@@ -70,11 +75,12 @@ type PartProps = Partial<SharedElementProps> & {
 
 function Part({ name, isCopy = false, style, transitionStyle = moveStyle(), ...props }: PartProps) {
   const { key } = useVeltoRoute();
-  const id = `${getOrderSharedId(useContext(OrderContext))}-${name}`;
+  const { orderId, lacks } = useContext(OrderContext);
+  if (lacks?.includes(name)) return null;
   return (
     <SharedElement
       {...props}
-      id={id}
+      id={`${getOrderSharedId(orderId)}-${name}`}
       routeKey={key}
       transitionStyle={transitionStyle}
       style={[style, isCopy && styles.copy]}
@@ -128,19 +134,18 @@ function Stars() {
   );
 }
 
-function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => void }) {
+function Card({ order, onPress }: { order: ShownOrder; onPress: () => void }) {
   const appearing = useSharedAppearanceAnimation();
   const disappearing = useSharedDisappearanceStyle();
+  const { orderId: title } = order;
   const { size } = useOrderCardTitleHeading({ title, ...counts });
   const { size: nextSize } = useOrderScreenTitleHeading(title);
   return (
-    <OrderContext value={id}>
+    <OrderContext value={order}>
       <Pressable role="button" onPress={onPress} style={styles.card}>
-        {has.includes('Background') && (
-          <Part name="Background" transitionStyle={grow} style={StyleSheet.absoluteFill}>
-            <View style={[styles.colour, styles.face]}>{pattern}</View>
-          </Part>
-        )}
+        <Part name="Background" transitionStyle={grow} style={StyleSheet.absoluteFill}>
+          <View style={[styles.colour, styles.face]}>{pattern}</View>
+        </Part>
         <View style={styles.row}>
           <Part name="Status-Icon">{dot}</Part>
           <View style={styles.wide}>
@@ -155,11 +160,9 @@ function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => vo
               </Line>
             </Part>
           </View>
-          {has.includes('Unread-Counter') && (
-            <Part name="Unread-Counter" transitionStyle={fadeOut}>
-              {counter}
-            </Part>
-          )}
+          <Part name="Unread-Counter" transitionStyle={fadeOut}>
+            {counter}
+          </Part>
           <Part name="Dots-Menu" isCopy style={styles.end}>
             {dots}
           </Part>
@@ -177,32 +180,43 @@ function Card({ order: { id, has }, onPress }: { order: Order; onPress: () => vo
               </Heading>
             </Part>
           </View>
-          {has.includes('Indicators') && (
-            <Part name="Indicators" transitionStyle={fadeOut}>
-              {views}
-            </Part>
-          )}
+          <Part name="Indicators" transitionStyle={fadeOut}>
+            {views}
+          </Part>
         </View>
-        {has.includes('RateStars') && <Stars />}
+        <Stars />
       </Pressable>
     </OrderContext>
   );
 }
 
-const Orders = ({ navigation }: ScreenProps) => (
-  <ScrollView style={styles.screen} contentContainerStyle={styles.orders}>
-    {orders.map((order) => (
-      <Card
-        key={order.id}
-        order={order}
-        onPress={() => {
-          const { id: orderId, animationEnabled } = order;
-          navigation.navigate(SCREENS.ORDER.DETAIL, { orderId, animationEnabled });
-        }}
-      />
-    ))}
-  </ScrollView>
-);
+/** Takes no second tap until the order has opened. */
+function Orders({ navigation }: ScreenProps) {
+  const isBlocked = useSharedValue(false);
+  const settled = useTransitionSettled();
+  useAnimatedReaction(
+    () => settled.get(),
+    () => isBlocked.set(false),
+  );
+  const blocker = useAnimatedStyle(() => ({ display: isBlocked.get() ? 'flex' : 'none' }));
+  const open = ({ orderId, animationEnabled }: Order) => {
+    isBlocked.set(true);
+    navigation.navigate(SCREENS.ORDER.DETAIL, { orderId, animationEnabled });
+  };
+  return (
+    <>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.orders}>
+        {orders.map((order) => (
+          <Card key={order.orderId} order={order} onPress={() => open(order)} />
+        ))}
+        <Typography role="button" onPress={() => open({ orderId: 'Без карточки' })}>
+          Без карточки
+        </Typography>
+      </ScrollView>
+      <Animated.View style={[StyleSheet.absoluteFill, blocker]} />
+    </>
+  );
+}
 
 /** What an open order covers of its background. On the way back to the card it slides off. */
 function useCurtain(routeKey: string): TransitionStyle {
@@ -238,6 +252,7 @@ function Background({ routeKey }: { routeKey: string }) {
 
 function Header({ routeKey }: { routeKey: string }) {
   const appearing = useSharedAppearanceAnimation();
+  const { orderId: title } = useContext(OrderContext);
   const { size } = useOrderCardTitleHeading({ title, ...counts });
   return (
     <View style={styles.header}>
@@ -245,7 +260,7 @@ function Header({ routeKey }: { routeKey: string }) {
         <Part name="Status-Icon">{dot}</Part>
         <View style={styles.wide}>
           <Part name="Status-Text" isDirect transitionStyle={useOrderScreenStatusDisappearance(routeKey)}>
-            <Line font="BodyMSemiBold" color="g100">
+            <Line font="BodyMSemiBold" color="g100" style={styles.whole}>
               {status}
             </Line>
           </Part>
@@ -296,14 +311,18 @@ function Header({ routeKey }: { routeKey: string }) {
 
 function OrderScreen({ navigation }: ScreenProps) {
   const { key, params } = useVeltoRoute();
-  const { isComplete } = useScreenTransition(key)!;
+  const { isComplete, gesture } = useScreenTransition(key)!;
+  const { height } = useWindowDimensions();
+  const rising = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(gesture.isOpened.get() ? 0 : height) }],
+  }));
   const button = (name: string, onPress: () => void): ReactNode => (
     <Typography role="button" color="g100" onPress={onPress}>
       {name}
     </Typography>
   );
   return (
-    <OrderContext value={(params as OrderParams).orderId}>
+    <OrderContext value={params as Order}>
       <PanGestureScreenWrapper
         routeKey={key}
         gestureStyle={scaleScreenStyle}
@@ -314,18 +333,18 @@ function OrderScreen({ navigation }: ScreenProps) {
         <Header routeKey={key} />
         <View style={styles.buttons}>
           {button('Назад', () => navigation.goBack())}
-          {button('Дальше', () => navigation.navigate(SCREENS.ORDER.CHAT))}
-          {button('Сразу дальше', () => navigation.navigate(SCREENS.ORDER.CANCEL_POLL))}
+          {button('Чат', () => navigation.navigate(SCREENS.ORDER.CHAT))}
+          {button('Опрос', () => navigation.navigate(SCREENS.ORDER.CANCEL_POLL))}
         </View>
-        <Animated.View style={[styles.sheet, rising.below, isComplete && rising.raised]}>
-          <DeprecatedHeading>Предложения</DeprecatedHeading>
+        <Animated.View style={[styles.sheet, rising]}>
+          {isComplete && <DeprecatedHeading>Предложения</DeprecatedHeading>}
         </Animated.View>
       </PanGestureScreenWrapper>
     </OrderContext>
   );
 }
 
-const paramsOf = ({ params }: { params?: object }) => params as OrderParams;
+const paramsOf = ({ params }: { params?: object }) => params as Order;
 const animationEnabled = (route: { params?: object }) => paramsOf(route).animationEnabled ?? true;
 const SharedOrderScreen = withSharedElements(OrderScreen, {
   overlayStyle: scaleOverlayStyle,
@@ -338,6 +357,9 @@ const Other = ({ navigation }: ScreenProps) => (
   <View style={[styles.screen, styles.orders]}>
     <Typography role="button" onPress={() => navigation.goBack()}>
       Закрыть
+    </Typography>
+    <Typography role="button" onPress={() => navigation.dispatch(removeScreenByName(SCREENS.ORDER.DETAIL))}>
+      Убрать заказ
     </Typography>
   </View>
 );
@@ -368,6 +390,7 @@ const styles = StyleSheet.create({
   face: { borderRadius: TOKENS.radius.xl },
   row: { flexDirection: 'row', gap: 8, alignItems: 'center' },
   wide: { flex: 1 },
+  whole: { width: '100%' },
   copy: { position: 'absolute', opacity: 0 },
   end: { right: 0 },
   under: { zIndex: -1 },
@@ -380,8 +403,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
     backgroundColor: TOKENS.colors.g100,
   },
-});
-const rising = css.create({
-  below: { transform: [{ translateY: 700 }], transitionProperty: 'transform', transitionDuration: 300 },
-  raised: { transform: [{ translateY: 0 }] },
 });
