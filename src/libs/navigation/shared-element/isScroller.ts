@@ -1,1 +1,1 @@
-export const isScroller = ({ tagName }: Element): boolean => /ScrollView$/.test(tagName);
+export const isScroller = ({ tagName }: Element): boolean => tagName.endsWith('ScrollView');

@@ -1,8 +1,9 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { CardAnimationContext } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { expect, it } from 'vitest';
 import { type ScreenTransition, useScreenTransition } from './screenTransition';
 import { SharedElement } from './SharedElement';
@@ -24,7 +25,7 @@ const isFlying = () => screen.getAllByText('Уборка').length > 2;
 /** A list with an order on top of it, and the events that the stack sends for its card. */
 function openOrder({ params = {}, hasCard = true }: { params?: Params; hasCard?: boolean } = {}) {
   let now: ScreenTransition | null = null;
-  let settled = 0;
+  let settled: SharedValue<number> | undefined;
   const list = { key: 'list', name: 'list' };
   const order = { key: 'order', name: 'order', params };
   const stack = { routes: [list, order], index: 1 };
@@ -49,7 +50,9 @@ function openOrder({ params = {}, hasCard = true }: { params?: Params; hasCard?:
   );
   const List = () => {
     const changes = useTransitionSettled();
-    settled = changes.get();
+    useEffect(() => {
+      settled = changes;
+    });
     return <Title routeKey="list" />;
   };
   const draw = (card: ReactNode) => (
@@ -91,10 +94,9 @@ function openOrder({ params = {}, hasCard = true }: { params?: Params; hasCard?:
       send('blur');
     },
     'is gone': () => {
-      const before = settled;
+      const before = settled!.get();
       rerender(draw(null));
-      rerender(draw(null));
-      expect(settled).toBeGreaterThan(before);
+      expect(settled!.get()).toBeGreaterThan(before);
     },
   };
   return {
