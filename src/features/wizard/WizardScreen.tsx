@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { InteractionManager } from 'react-native';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { useMount } from '@core/hooks';
 import { getPreviousRouteNames, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { MicroBottomSheet } from '@libs/uikit-rn';
 import { Player } from './player/Player';
@@ -31,11 +29,7 @@ declare module '@libs/navigation/routeParams' {
 export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.PLAYER>) {
   const { nodeId, domain, ...session } = useVeltoRoute<typeof SCREENS.WIZARD.PLAYER>().params;
   const settings = useBottomSheetSettings();
-  const [needSkeleton, setNeedSkeleton] = useState(true);
-  useMount(() => {
-    const opening = InteractionManager.runAfterInteractions(() => setNeedSkeleton(false));
-    return () => opening.cancel();
-  });
+  const [isOpening, setIsOpening] = useState(true);
   // The session may end while the app still settles after the last navigation, so this asks the stack itself. When the
   // player has gone already, going back would take the screen below with it.
   const close = () => {
@@ -46,6 +40,7 @@ export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.P
     <WizardBottomSheetSettingsContext value={settings}>
       <MicroBottomSheet
         onClosed={close}
+        onOpened={() => setIsOpening(false)}
         enableContentPanningGesture={settings.gestureProps.enableContentPanningGesture}
         handleStyle={settings.handleStyle}
         transparentHandle={settings.transparentHandle}
@@ -53,7 +48,7 @@ export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.P
         <Player
           {...session}
           parameters={{ nodeId, domain }}
-          needSkeleton={needSkeleton}
+          needSkeleton={isOpening}
           onClose={close}
           registerBeforeRemoveAction={(listener) => navigation.addListener('beforeRemove', listener)}
         />

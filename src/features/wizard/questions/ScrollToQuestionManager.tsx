@@ -19,19 +19,16 @@ export function ScrollToQuestionManager({
   const inputs = useContext(SlideInputSwitchControllerContext);
   const shown = useRef(questions);
   useEffect(() => {
-    if (shown.current === questions) return undefined;
+    const before = shown.current;
     shown.current = questions;
+    // The server sends the whole list with every answer. Only a question that was not there may take the focus, or one
+    // could never leave it.
     const added = questions.find(isQuestionAsAdditional);
-    if (!added) return undefined;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const frame = requestAnimationFrame(() => {
+    if (!added || before.some(({ id }) => id === added.id)) return;
+    requestAnimationFrame(() => {
       ref.current?.scrollToEnd({ animated: true });
-      timer = setTimeout(() => inputs?.focus(added.id), FOCUS_AFTER);
+      setTimeout(() => inputs?.focus(added.id), FOCUS_AFTER);
     });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
   }, [questions, ref, inputs]);
   return children;
 }

@@ -24,7 +24,7 @@ export function Methods({ style, ...props }: ViewProps) {
     };
 
   return (
-    <BottomBar additionalInsetBottom={additionalBottom} {...props} style={style ?? { height }}>
+    <BottomBar additionalInsetBottom={additionalBottom} {...props} style={style ?? { minHeight: height }}>
       <ButtonsGroup>
         {prev && (
           <Button color="g100" disabled={slideLoading} onPress={run(prev)} style={{ flex: 1 }}>

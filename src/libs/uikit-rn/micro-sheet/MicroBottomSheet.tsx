@@ -40,6 +40,7 @@ type MicroBottomSheetProps = PanSettings & {
   children?: ReactNode;
   /** Called when the sheet has moved out of sight. Android's back button calls it at once. */
   onClosed?: () => void;
+  /** Called when the sheet stands in its place, also after a finger has caught it on its way. */
   onOpened?: () => void;
   style?: StyleProp<ViewStyle>;
   /** "bottom" slides in, "top" is open from the start. */
@@ -119,6 +120,7 @@ export function MicroBottomSheet({
     offset,
     layout,
     close,
+    onReturned: tellOpened,
     scrollableContentOffsetY,
     contentSettings: { withRef: bottomSheetRef, enabled, ...panSettings },
   });

@@ -17,6 +17,8 @@ type Sheet = {
   offset: SharedValue<number>;
   layout: SharedValue<{ width: number; height: number }>;
   close: (velocity?: number) => void;
+  /** The sheet is back in its place. */
+  onReturned: () => void;
   scrollableContentOffsetY: SharedValue<number>;
   /** For the gesture on the content. */
   contentSettings: PanSettings & { withRef: RefObject<GestureType | undefined> };
@@ -30,6 +32,7 @@ export function useMicroBottomSheetGestures({
   offset,
   layout,
   close,
+  onReturned,
   scrollableContentOffsetY,
   contentSettings,
 }: Sheet) {
@@ -43,7 +46,7 @@ export function useMicroBottomSheetGestures({
     'worklet';
     if (closesOnRelease({ offset: offset.get(), height: layout.get().height, velocityY, translationY }))
       close(velocityY);
-    else offset.set(animate(0, velocityY));
+    else offset.set(animate(0, velocityY, onReturned));
   };
   const drag = (source: 'HANDLE' | 'CONTENT') =>
     Gesture.Pan()

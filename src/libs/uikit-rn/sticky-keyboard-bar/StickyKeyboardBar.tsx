@@ -70,7 +70,11 @@ export function StickyKeyboardBar({
     onSubmitingEnd();
     barBottom.set(0);
   };
-  const riding = useAnimatedStyle(() => ({ bottom: barBottom.get() }));
+  const riding = useAnimatedStyle(() => ({
+    bottom: barBottom.get(),
+    // Out of sight it must also be out of reach for a screen reader and for the Tab key.
+    display: barBottom.get() === outOfView ? 'none' : 'flex',
+  }));
   const keyboardBar = <KeyboardBar {...bar} onSubmitingEnd={handleSubmitingEnd} />;
 
   if (isLaidBySystem)
