@@ -6,6 +6,7 @@ export {
   useOrderChatAction,
   useUpdateChosenSpecialistAction,
 } from './actions/useOrderChatAction';
+export { type BannedProfileInfo, useBannedProfileObserver } from './banned/useBannedProfileObserver';
 export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
 export { usePinnedChats } from './pins/usePinnedChats';
 export {

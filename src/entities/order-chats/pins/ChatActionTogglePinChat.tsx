@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useThrottledCallback } from '@core/hooks';
-import type { LogFetcher } from '@core/logger';
 import { type ActionRowProps, Icon24PinChat, TOKENS, TouchableAction } from '@libs/uikit-rn';
 import { usePinnedChats } from './usePinnedChats';
 
 type Props = Omit<ActionRowProps, 'onPress'> & {
   orderId: string;
   chatId: string;
-  logFetchers?: LogFetcher[];
   onPress: (wasPinned: boolean) => void;
 };
 
@@ -15,14 +13,14 @@ type Props = Omit<ActionRowProps, 'onPress'> & {
 const doubleTapTime = 300;
 
 /** Pins a chat in the list, or unpins it. */
-export function ChatActionTogglePinChat({ orderId, chatId, logFetchers, onPress, ...rowProps }: Props) {
-  const { pinnedChats, toggleChat } = usePinnedChats({ orderId, logFetchers });
+export function ChatActionTogglePinChat({ orderId, chatId, onPress, ...rowProps }: Props) {
+  const { pinnedChats, toggleChat } = usePinnedChats({ orderId });
   const [isSaving, setIsSaving] = useState(false);
   const isPinned = pinnedChats.includes(chatId);
   const toggle = useThrottledCallback(() => {
     onPress(isPinned);
     setIsSaving(true);
-    void toggleChat({ orderId, chatId, isPinned: !isPinned, logFetchers }).finally(() => setIsSaving(false));
+    void toggleChat({ orderId, chatId, isPinned: !isPinned }).finally(() => setIsSaving(false));
   }, doubleTapTime);
   return (
     <TouchableAction

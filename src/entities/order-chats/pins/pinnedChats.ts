@@ -1,6 +1,6 @@
 // Which chats the customer has pinned is known on this device only. What they unpinned is kept too, so that the app does
 // not pin it again by itself.
-import { type LogFetcher, logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
 
@@ -10,58 +10,52 @@ const lists = {
 };
 type List = keyof typeof lists;
 
-type OrderOfChats = { orderId: string; logFetchers?: LogFetcher[] };
+const about = (action: string, orderId: string) => ({
+  tags: ['@storage', '#pinnedChats'],
+  event: { action },
+  velto: { order: { id: orderId } },
+});
 
-/** Screens go on without the storage, so its failures are only logged. */
-const report = (error: unknown, action: string, message: string, logFetchers?: LogFetcher[]) =>
-  logger.error({ error, tags: ['@storage', '#pinnedChats'], event: { action } }, message, logFetchers);
-
-async function getChatIds(list: List, { orderId, logFetchers }: OrderOfChats): Promise<string[]> {
+async function getChatIds(list: List, orderId: string): Promise<string[]> {
   const { prefix, name } = lists[list];
-  try {
+  const read = async () => {
     const ids: unknown = JSON.parse((await keyValue.get(prefix + orderId)) || '[]');
     if (!Array.isArray(ids)) throw new TypeError('The record is no list');
     return ids;
-  } catch (error) {
-    report(error, `get${name}`, `Failed to load ${list} chats`, logFetchers);
-    return [];
-  }
+  };
+  return (await attempt(read, about(`get${name}`, orderId), `Failed to load ${list} chats`)) ?? [];
 }
 
-async function saveChatIds(
-  list: List,
-  chatIds: string[],
-  { orderId, logFetchers }: OrderOfChats,
-): Promise<void> {
+async function saveChatIds(list: List, orderId: string, chatIds: string[]): Promise<void> {
   const { prefix, name } = lists[list];
   const key = prefix + orderId;
-  try {
-    await (chatIds.length > 0 ? keyValue.set(key, JSON.stringify(chatIds)) : keyValue.remove(key));
-  } catch (error) {
-    report(error, `save${name}`, `Failed to save ${list} chats`, logFetchers);
-  }
+  await attempt(
+    () => (chatIds.length > 0 ? keyValue.set(key, JSON.stringify(chatIds)) : keyValue.remove(key)),
+    about(`save${name}`, orderId),
+    `Failed to save ${list} chats`,
+  );
 }
 
 /** Whoever reads or changes the lists waits for those who came before, so that no change is lost. */
 const inTurn = takeTurns();
 
-type Pins = [pinned: string[], unpinned: string[]];
+type Lists = [pinned: string[], unpinned: string[]];
 
-const readPins = (order: OrderOfChats): Promise<Pins> =>
-  Promise.all([getChatIds('pinned', order), getChatIds('unpinned', order)]);
+const readLists = (orderId: string): Promise<Lists> =>
+  Promise.all([getChatIds('pinned', orderId), getChatIds('unpinned', orderId)]);
 
-export const getPins = (order: OrderOfChats): Promise<Pins> => inTurn(() => readPins(order));
+export const getPinsOf = (orderId: string): Promise<Lists> => inTurn(() => readLists(orderId));
 
-export type Toggle = OrderOfChats & { chatId: string; isPinned: boolean };
+export type Toggle = { orderId: string; chatId: string; isPinned: boolean };
 
 /** Gives both lists as they are then, even if they could not be stored. */
-export const toggleChatIsPinned = ({ chatId, isPinned, ...order }: Toggle): Promise<Pins> =>
+export const toggleChatIsPinned = ({ orderId, chatId, isPinned }: Toggle): Promise<Lists> =>
   inTurn(async () => {
-    const [pinned, unpinned] = await readPins(order);
+    const [pinned, unpinned] = await readLists(orderId);
     const put = async (list: List, ids: string[], isIn: boolean) => {
       if (ids.includes(chatId) === isIn) return ids;
       const changed = isIn ? [...ids, chatId] : ids.filter((id) => id !== chatId);
-      await saveChatIds(list, changed, order);
+      await saveChatIds(list, orderId, changed);
       return changed;
     };
     return Promise.all([put('pinned', pinned, isPinned), put('unpinned', unpinned, !isPinned)]);

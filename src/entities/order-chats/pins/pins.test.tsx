@@ -18,9 +18,8 @@ const stored = async () => ({
 async function openPins(initialChatId?: string, orderId = '812') {
   const { wrapper } = withStand();
   const { result, unmount } = renderHook(
-    // The fetchers are new each time, as most screens pass them.
     () => ({
-      here: usePinnedChats({ orderId, initialChatId, logFetchers: [] }),
+      here: usePinnedChats({ orderId, initialChatId }),
       onAnotherScreen: usePinnedChats({ orderId }),
       ofAnotherOrder: usePinnedChats({ orderId: '640' }),
     }),

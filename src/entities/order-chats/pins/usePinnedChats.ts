@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { usePersistCallback } from '@core/hooks';
-import type { LogFetcher } from '@core/logger';
 import { makeRandomId } from '@platform/random-id';
-import { getPins, type Toggle, toggleChatIsPinned } from './pinnedChats';
+import { getPinsOf, type Toggle, toggleChatIsPinned } from './pinnedChats';
 
 type Pins = { orderId: string; chatIds: string[] };
 
@@ -18,7 +17,6 @@ const { useEventPublish, useEventSubscribe } = buildLocalEventContextHelpers();
 
 type Options = {
   orderId: string;
-  logFetchers?: LogFetcher[];
   /** Is pinned at once, unless the customer has unpinned it before. */
   initialChatId?: string | null;
 };
@@ -26,7 +24,7 @@ type Options = {
 const none: string[] = [];
 
 /** The chats of an order that stay on top of its list, oldest pin first. Everybody who shows them sees a change. */
-export function usePinnedChats({ orderId, logFetchers, initialChatId }: Options) {
+export function usePinnedChats({ orderId, initialChatId }: Options) {
   const [pins, setPins] = useState<Pins>();
   const [subscriberKey] = useState(() => `usePinnedChats/${makeRandomId()}`);
   const publish = useEventPublish();
@@ -45,21 +43,18 @@ export function usePinnedChats({ orderId, logFetchers, initialChatId }: Options)
     await publish('usePinnedChats', { orderId: toggle.orderId, chatIds });
   });
 
-  // Callers may pass a new list of fetchers each time, which is no reason to load again.
-  const getLogFetchers = usePersistCallback(() => logFetchers);
   useEffect(() => {
     let isOver = false;
-    const order = { orderId, logFetchers: getLogFetchers() };
-    void getPins(order).then(([chatIds, unpinned]) => {
+    void getPinsOf(orderId).then(([chatIds, unpinned]) => {
       if (isOver) return;
       setPins({ orderId, chatIds });
       if (initialChatId && !unpinned.includes(initialChatId))
-        void toggleChat({ ...order, chatId: initialChatId, isPinned: true });
+        void toggleChat({ orderId, chatId: initialChatId, isPinned: true });
     });
     return () => {
       isOver = true;
     };
-  }, [orderId, initialChatId, getLogFetchers, toggleChat]);
+  }, [orderId, initialChatId, toggleChat]);
 
   const isLoading = pins?.orderId !== orderId;
   return { pinnedChats: isLoading ? none : pins.chatIds, toggleChat, isLoading };
