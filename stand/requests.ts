@@ -59,7 +59,8 @@ const services: Record<string, Answer> = {
   },
   'GET /suggest': (_stand, { url }) => {
     const [lat = 0, lon = 0] = (url.searchParams.get('near') ?? '').split(',').map(Number);
-    return json(suggestAddresses(url.searchParams.get('text') ?? '', { lat, lon }));
+    const within = url.searchParams.get('within')?.split(',').map(Number);
+    return json(suggestAddresses(url.searchParams.get('text') ?? '', { lat, lon }, within));
   },
 };
 

@@ -64,9 +64,18 @@ export function findAddresses(text: string, ownCityId?: string | null): GeoAddre
   return rest ? findIn(city, rest) : [wholeCity(city)];
 }
 
-/** What the map's own search offers for a text, near a place: the address, and behind it the city with its region. */
-export const suggestAddresses = (text: string, near: Spot) =>
-  findAddresses(text, cityAt(near)?.id)
+/**
+ * What the map's own search offers for a text, near a place: the address, and behind it the city with its region.
+ * `within` bounds the search in the south, west, north and east.
+ */
+export function suggestAddresses(
+  text: string,
+  near: Spot,
+  [south = -90, west = -180, north = 90, east = 180]: number[] = [],
+) {
+  const isWithin = ({ lat, lon }: Spot) => lat >= south && lat <= north && lon >= west && lon <= east;
+  return findAddresses(text, cityAt(near)?.id)
+    .filter((address) => isWithin(address as Spot))
     .slice(0, 10)
     .map(({ lat, lon, name, formatted }) => {
       const [_country, ...parts] = (formatted as string).split(', ');
@@ -78,3 +87,4 @@ export const suggestAddresses = (text: string, near: Spot) =>
         lon,
       };
     });
+}

@@ -78,4 +78,5 @@ it('suggests addresses of the city that is near, or that is named', () => {
   const [own] = suggestAddresses('Лесная 7', near);
   expect(own).toMatchObject({ title: 'Лесная улица, 7', subtitle: 'Химки, Московская область' });
   expect(suggestAddresses('Казань', near)).toMatchObject([{ title: 'Казань', subtitle: 'Татарстан' }]);
+  expect(suggestAddresses('Казань', near, [55, 37, 56, 38])).toEqual([]);
 });

@@ -22,6 +22,7 @@ const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
 export const resolveUrlWithoutProtocol = (address: string | null | undefined): string =>
   address?.startsWith('//') ? webScheme + address : (address ?? '');
 
-/** The tiles of interactive maps, and the service that draws still pictures of a place. */
+/** The tiles of interactive maps, the service that draws still pictures of a place, and the one that finds addresses. */
 export const mapTiles = process.env.EXPO_PUBLIC_MAP_TILES ?? `${server}/tiles/{z}/{x}/{y}.png`;
 export const mapPictures = process.env.EXPO_PUBLIC_MAP_PICTURES ?? server;
+export const mapSearch = process.env.EXPO_PUBLIC_MAP_SEARCH ?? `${server}/suggest`;

@@ -2,6 +2,7 @@ export { getApiConfig, initNativeEndpointsHelpers } from './apiConfig';
 export {
   defaultEndpoints,
   mapPictures,
+  mapSearch,
   mapTiles,
   resolveUrlWithoutProtocol,
   webSite,

@@ -1,4 +1,5 @@
 import { getCameraPermissionsAsync, getMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { requestForegroundPermissionsAsync } from 'expo-location';
 import { Linking, PermissionsAndroid, Platform } from 'react-native';
 import { mediaPermissions } from './mediaPermissions';
 import { toStatus } from './toStatus';
@@ -25,6 +26,12 @@ export const permissions: Permissions = {
     const wanted = mediaPermissions(Platform.Version);
     const answers = await PermissionsAndroid.requestMultiple([...wanted]);
     return wanted.map((name) => statuses[answers[name]] ?? 'denied');
+  },
+  async askForLocation() {
+    if (Platform.OS !== 'android') return toStatus(await requestForegroundPermissionsAsync());
+    const { ACCESS_FINE_LOCATION: exact, ACCESS_COARSE_LOCATION: rough } = PermissionsAndroid.PERMISSIONS;
+    // Android 12 and newer ignore who asks for the exact place alone.
+    return statuses[(await PermissionsAndroid.requestMultiple([exact, rough]))[exact]] ?? 'denied';
   },
   openSettings: () => Linking.openSettings(),
 };

@@ -1,11 +1,16 @@
+import { PermissionStatus, requestForegroundPermissionsAsync } from 'expo-location';
 import type { Permissions } from './types';
 
 export type { PermissionStatus } from './types';
 
-/** A browser asks by itself, and shows what the person picks, not what the device holds. */
+/** For files, a browser asks by itself, and shows what the person picks, not what the device holds. */
 export const permissions: Permissions = {
   check: async () => 'granted',
   askForMedia: async () => [],
+  async askForLocation() {
+    const { status } = await requestForegroundPermissionsAsync();
+    return status === PermissionStatus.GRANTED ? 'granted' : 'denied';
+  },
   openSettings: async () => {
     throw new Error('A page cannot open the settings of its browser');
   },

@@ -6,6 +6,8 @@ export type Permissions = {
   check(permission: 'camera' | 'photos'): Promise<PermissionStatus>;
   /** Asks for all permissions that this system wants for reading photos and documents. There may be none. */
   askForMedia(): Promise<PermissionStatus[]>;
+  /** Where the person is, to within some metres. */
+  askForLocation(): Promise<PermissionStatus>;
   /** The page of this app in the settings of the system. */
   openSettings(): Promise<void>;
 };
