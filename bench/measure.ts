@@ -40,7 +40,7 @@ export async function measureAll(apps: App[]): Promise<Figures[]> {
   const running = new Map<App, Promise<Figures>>();
   for (const entry of new Set(apps.map((app) => app.entry))) {
     const script = `${entry.replaceAll(/\W/g, '-')}.js`;
-    await bundleScript(entry, 'android', join(out, script), { ...lowered, BENCH_ENTRY: entry });
+    await bundleScript(entry, 'android', join(out, script), { env: { ...lowered, BENCH_ENTRY: entry } });
     const bytecode = shippedSize(script);
     // While the next entry is bundled.
     for (const app of apps.filter((each) => each.entry === entry))
