@@ -10,6 +10,7 @@ export { type BannedProfileInfo, useBannedProfileObserver } from './banned/useBa
 export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
 export { usePinnedChats } from './pins/usePinnedChats';
 export {
+  type Chat,
   findProfileChatUser,
   getWithoutHiddenChats,
   type OrderReply,
@@ -24,3 +25,4 @@ export {
 } from './unreadMessages';
 export { useMessengerChats, useReplies } from './useMessengerChats';
 export { useWritingZayavkas, type WritingZayavka } from './useWritingZayavkas';
+export { useWritingReplies, type WritingReply } from './useWritingReplies';

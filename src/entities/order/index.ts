@@ -5,11 +5,14 @@ export {
   ORDER_IMAGE_PATTERN_DRAFT_OPACITY,
 } from './image-pattern/imagePattern';
 export { type MachineryItemInfo, selectMachineryItemsMap } from './machinery';
+export { canShowPrigsByCount, sortMachineryItems } from './machineryOrder';
 export {
   canCancelOrder,
   isChosenScenario,
   orderOncePublishedSelector,
   type OrderScreenInfo,
+  type RawOrder,
+  selectOrder,
   selectOrderScreenInfo,
 } from './order';
 export { orderAnalyticsFetcher, type SeamlessOrderBase } from './orderAnalytics';
@@ -23,3 +26,15 @@ export {
 export { getIconForSimpleStatus } from './SimpleStatusIcon';
 export { useOrderById } from './useOrderById';
 export { useChangeOrderBoStatus } from './useChangeOrderBoStatus';
+export { OrderProfileStatusIcon } from './profile-status/OrderProfileStatusIcon';
+export {
+  getDefaultDescriptionForOrderProfileStatus,
+  getOrderProfileStatus,
+  getOrderProfileStatusFiltered,
+  type OrderProfileStatus,
+  type OrderProfileStatusDescription,
+  type OrderProfileStatusInput,
+  type OrderProfileStatusType,
+} from './profile-status/profileStatus';
+export { useViewingPreps } from './useViewingPreps';
+export { useWritingProfiles } from './writingProfiles';

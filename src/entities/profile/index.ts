@@ -13,6 +13,7 @@ export { useFilterProfilesWithComplain } from './complaints/useFilterProfilesWit
 export type { FullProfile } from './fullProfile';
 export { type ListingProfileGeoGroup, selectListingProfileGeoGroup } from './geoGroups';
 export {
+  type ListingPriceList,
   type ListingProfileItem,
   selectListingProfilesBeforeOrder,
   selectListingProfilesTotalCount,

@@ -1,0 +1,140 @@
+import { type ComponentType, memo } from 'react';
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { OrderProfileStatusType } from '@entities/order';
+import {
+  createStyleSheet,
+  Icon16MessageBubbleAsPng,
+  Icon16StarAsPng,
+  Icon16WarningAsPng,
+  LoadingDots,
+  pictureIcon,
+  SimpleAvatar,
+  Typography,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { useContextMapAtomValue } from './context';
+
+const small = { width: 16, height: 16 };
+const IconWarning = pictureIcon(Icon16WarningAsPng, small);
+const IconStar = pictureIcon(Icon16StarAsPng, small);
+const IconMessage = pictureIcon(Icon16MessageBubbleAsPng, small);
+
+type StatusIcon = ComponentType<{
+  statusType: OrderProfileStatusType;
+  width: number;
+  height: number;
+  color: ColorValue;
+  style?: StyleProp<ViewStyle>;
+}>;
+type Specialist = { profileId: string };
+
+const useIsBanned = (profileId: string) =>
+  Boolean(useContextMapAtomValue(({ profiles }) => profiles.banned, profileId).isBanned);
+const useStatus = (profileId: string) =>
+  useContextMapAtomValue(({ profiles }) => profiles.orderStatus, profileId).default;
+
+function CardAvatar({ profileId }: Specialist) {
+  const { avatar } = useContextMapAtomValue(({ profiles }) => profiles.main, profileId);
+  const online = useContextMapAtomValue(({ profiles }) => profiles.online, profileId);
+  return (
+    <SimpleAvatar
+      size="m"
+      circled
+      source={avatar ? { uri: avatar } : undefined}
+      greenDot={online?.status === 'ONLINE'}
+      style={useIsBanned(profileId) && { opacity: 0.5 }}
+    />
+  );
+}
+
+function CardStatus({ profileId }: Specialist) {
+  const styles = useStyleSheet(sheet);
+  const isBanned = useIsBanned(profileId);
+  const { text, withDots } = useStatus(profileId);
+  return (
+    <View style={styles.row}>
+      <Typography font="BodyM" color="g450" numberOfLines={1} style={styles.shrinking}>
+        {isBanned ? 'Замечены нарушения' : text}
+        {withDots && <LoadingDots color="g450" offColor="g100" />}
+      </Typography>
+    </View>
+  );
+}
+
+function CardIcon({ profileId, IconComponent }: Specialist & { IconComponent: StatusIcon }) {
+  const { colors } = useTheme();
+  const { statusInfo } = useStatus(profileId);
+  if (useIsBanned(profileId)) return null;
+  return (
+    <IconComponent
+      statusType={statusInfo.type}
+      color={colors.g400}
+      width={24}
+      height={24}
+      style={{ alignSelf: 'center' }}
+    />
+  );
+}
+
+/** A number or a word after its sign. */
+const Fact = ({ children }: { children: string | number }) => (
+  <Typography font="BodyS" color="g400" numberOfLines={1}>
+    {children}
+  </Typography>
+);
+
+type Props = Specialist & { IconComponent: StatusIcon; style?: StyleProp<ViewStyle> };
+
+/** A specialist whom the order has reached, in one row: who it is, and what they do with the order. */
+export const OrderPrigsCard = memo(function OrderViewProfileCardUnmemorized({
+  profileId,
+  IconComponent,
+  style,
+}: Props) {
+  const styles = useStyleSheet(sheet);
+  const isBanned = useIsBanned(profileId);
+  const { abbreviatedName, averageReviewsRank, reviewsCount } = useContextMapAtomValue(
+    ({ profiles }) => profiles.main,
+    profileId,
+  );
+  return (
+    <View style={[styles.card, style]}>
+      <CardAvatar profileId={profileId} />
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <Typography font="BodyMSemiBold" color="g500" numberOfLines={1} style={styles.shrinking}>
+            {abbreviatedName}
+          </Typography>
+          {isBanned && (
+            <>
+              <IconWarning />
+              <Fact>Заблокирован</Fact>
+            </>
+          )}
+          {!isBanned && Boolean(averageReviewsRank) && (
+            <>
+              <IconStar />
+              <Fact>{averageReviewsRank ?? ''}</Fact>
+            </>
+          )}
+          {!isBanned && Boolean(reviewsCount) && (
+            <>
+              <IconMessage />
+              <Fact>{reviewsCount ?? 0}</Fact>
+            </>
+          )}
+        </View>
+        <CardStatus profileId={profileId} />
+      </View>
+      <CardIcon profileId={profileId} IconComponent={IconComponent} />
+    </View>
+  );
+});
+
+const sheet = createStyleSheet(() => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 48 },
+  texts: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrinking: { flexShrink: 1 },
+}));

@@ -1,0 +1,55 @@
+import { useAtom, useAtomValue, type Atom, type PrimitiveAtom, atom } from 'jotai';
+import { createContext, useContext, useMemo } from 'react';
+import type { OrderDataContextValue } from './orderData';
+
+/** The value is made once for a screen and never changes; what changes are the atoms in it. */
+export const OrderDataContext = createContext<OrderDataContextValue | null>(null);
+
+export function useOrderDataContext(): OrderDataContextValue;
+export function useOrderDataContext<Part>(select: (data: OrderDataContextValue) => Part): Part;
+export function useOrderDataContext(select: (data: OrderDataContextValue) => unknown = (data) => data) {
+  const data = useContext(OrderDataContext);
+  if (!data) throw new Error('Empty OrderDataContext');
+  return select(data);
+}
+
+type Pick<Picked> = (data: OrderDataContextValue) => Picked;
+
+/** An atom of the order's store, with the function that writes it. */
+export const useContextAtom = <Value>(pick: Pick<PrimitiveAtom<Value>>) => useAtom(useOrderDataContext(pick));
+
+export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Awaited<Value> =>
+  useAtomValue(useOrderDataContext(pick));
+
+/**
+ * What the store holds of one specialist or chat. `dependencies` change when the entry may have been made: a map does
+ * not tell of that.
+ */
+export function useContextMapAtomValue<Value>(
+  pick: Pick<ReadonlyMap<string, Atom<Value>>>,
+  key: string,
+  dependencies: readonly unknown[] = [],
+): Awaited<Value> {
+  const entry = useEntry(pick, key, dependencies);
+  if (!entry) throw new Error(`no atom with key ${key}`);
+  return useAtomValue(entry);
+}
+
+const nothing = atom(undefined);
+
+export const useContextMapAtomValueNullable = <Value>(
+  pick: Pick<ReadonlyMap<string, Atom<Value>>>,
+  key: string | null | undefined,
+  dependencies: readonly unknown[] = [],
+): Awaited<Value> | undefined =>
+  useAtomValue<Value | undefined>(useEntry(pick, key, dependencies) ?? nothing);
+
+function useEntry<Value>(
+  pick: Pick<ReadonlyMap<string, Atom<Value>>>,
+  key: string | null | undefined,
+  dependencies: readonly unknown[],
+): Atom<Value> | undefined {
+  const entries = useOrderDataContext(pick);
+  // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller knows when to look again
+  return useMemo(() => (key ? entries.get(key) : undefined), [entries, key, ...dependencies]);
+}

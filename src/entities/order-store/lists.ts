@@ -1,0 +1,115 @@
+import type { Atom, Getter } from 'jotai';
+import { equalizeArrays } from '@core/hooks';
+import { sortMachineryItems } from '@entities/order';
+import { atomWithEqualizer, createMapGetter, type Store } from './atoms';
+import type { MachineryState, ReplyMain } from './orderData';
+
+type Ids = Atom<readonly string[]>;
+type AtomsById<Value> = ReadonlyMap<string, Atom<Value>>;
+type Input = {
+  lists: Readonly<
+    Record<'allPrigs' | 'listing' | 'replies' | 'viewingWithProfile' | 'writingWithProfile', Ids>
+  >;
+  profiles: { pinned: AtomsById<{ isPinned: boolean }>; writing: AtomsById<{ writingTime: number }> };
+  replies: { main: AtomsById<ReplyMain | null> };
+  machinery: {
+    main: AtomsById<MachineryState | null>;
+    veer: AtomsById<{ hasInvitationFromVeer?: boolean | null }>;
+  };
+  page: { isPrepared: Atom<boolean> };
+  store: Store;
+};
+
+/** Up to this many specialists, those who have replied stay in the short listing. */
+const MAX_WITH_REPLIES = 20;
+const SHORT_LISTING = 5;
+
+const list = ({ store }: Input, read: (get: Getter) => readonly string[]) =>
+  atomWithEqualizer(read, store, equalizeArrays);
+
+/** A new order shows nobody for a moment, so that its specialists don't come before its screen has told of them. */
+const listWhenPrepared = (input: Input, read: (get: Getter) => readonly string[]) =>
+  list(input, (get) => (get(input.page.isPrepared) ? read(get) : []));
+
+/** The ids in the order of what the specialists do. Those of whom nothing is known are left out. */
+function sortByState(get: Getter, { machinery }: Input, profileIds: readonly string[]): string[] {
+  const read = createMapGetter(get);
+  return profileIds
+    .flatMap((profileId) => {
+      const state = read(machinery.main, profileId);
+      return state ? [{ profileId, ...state }] : [];
+    })
+    .toSorted(sortMachineryItems)
+    .map(({ profileId }) => profileId);
+}
+
+/** Whom the server sent the order to by itself. */
+const getVeerPrigs = (input: Input) =>
+  listWhenPrepared(input, (get) => {
+    const read = createMapGetter(get);
+    const { veer } = input.machinery;
+    const invited = get(input.lists.allPrigs).filter((id) => read(veer, id).hasInvitationFromVeer);
+    return sortByState(get, input, invited);
+  });
+
+/** Who has viewed the order, then who views it right now. */
+const getViewedPrigs = (input: Input) =>
+  listWhenPrepared(input, (get) => {
+    const read = createMapGetter(get);
+    const { main } = input.machinery;
+    const viewed = get(input.lists.allPrigs).filter((id) => read(main, id)?.status === 'viewed');
+    const viewing = get(input.lists.viewingWithProfile).filter((id) => !viewed.includes(id));
+    return [...sortByState(get, input, viewed), ...viewing];
+  });
+
+type SortableReply = { profileId: string; isPinned: boolean; lastMessageTime?: string | number | null };
+
+/** Pinned ones first, then the latest. */
+export function getSortedReplies<Reply extends SortableReply>(replies: readonly Reply[]): Reply[] {
+  const timeOf = ({ lastMessageTime }: Reply) => new Date(lastMessageTime ?? 0).getTime() || 0;
+  return replies.toSorted((a, b) => Number(b.isPinned) - Number(a.isPinned) || timeOf(b) - timeOf(a));
+}
+
+/** Who has replied, and who writes a first reply now. */
+const getRepliesWithWriting = (input: Input) =>
+  list(input, (get) => {
+    const read = createMapGetter(get);
+    const { lists, profiles } = input;
+    const replied = get(lists.replies).flatMap((profileId): SortableReply[] => {
+      const reply = read(input.replies.main, profileId);
+      if (!reply?.lastMessageId || !reply.lastMessageText) return [];
+      const { isPinned } = read(profiles.pinned, profileId);
+      return [{ profileId, isPinned, lastMessageTime: reply.lastMessageTime }];
+    });
+    const writing = get(lists.writingWithProfile)
+      .filter((id) => !replied.some(({ profileId }) => profileId === id))
+      .map((profileId) => {
+        const { writingTime } = read(profiles.writing, profileId);
+        return { profileId, isPinned: false, lastMessageTime: writingTime };
+      });
+    return getSortedReplies([...replied, ...writing]).map(({ profileId }) => profileId);
+  });
+
+const getSortedAndSlicedListing = (input: Input, veerPrigs: Ids) =>
+  listWhenPrepared(input, (get) => {
+    const read = createMapGetter(get);
+    const { lists, machinery } = input;
+    const all = [...new Set([...get(lists.listing), ...get(veerPrigs)])];
+    const candidates =
+      all.length > MAX_WITH_REPLIES ? all.filter((id) => !get(lists.replies).includes(id)) : all;
+    return candidates
+      .map((profileId) => ({ profileId, ...read(machinery.main, profileId) }))
+      .toSorted(sortMachineryItems)
+      .slice(0, SHORT_LISTING)
+      .map(({ profileId }) => profileId);
+  });
+
+export function getListsSelectors(input: Input) {
+  const veerPrigs = getVeerPrigs(input);
+  return {
+    veerPrigs,
+    viewedPrigs: getViewedPrigs(input),
+    repliesWithWriting: getRepliesWithWriting(input),
+    sortedAndSlicedListing: getSortedAndSlicedListing(input, veerPrigs),
+  };
+}

@@ -1,0 +1,60 @@
+import { type Atom, atom } from 'jotai';
+import { equalizeFields } from '@core/hooks';
+import type { OrderReply } from '@entities/order-chats';
+import { addMapAtomIfNotExist, createMapGetter, type Store, updateAtom, updateMapAtom } from './atoms';
+import type { OrderDataContextValue } from './orderData';
+
+type Groups = Pick<OrderDataContextValue, 'replies' | 'profiles' | 'chats'>;
+
+/** Writes a specialist's reply. The specialist has to be in the store already. */
+export function setReply({
+  replies,
+  profiles,
+  chats,
+  profileId: key,
+  data: reply,
+  store,
+}: Groups & { profileId: string; data: OrderReply; store: Store }): void {
+  const { chatId, profileChatUserId, lastMessage, lastMessageId, lastMessageTime, lastMessageText } = reply;
+  const lastMessageAuthorId = lastMessage?.authorId;
+  updateMapAtom({
+    map: replies.main,
+    key,
+    data: { profileId: key, lastMessageId, lastMessageTime, lastMessageText, lastMessageAuthorId },
+    equalize: equalizeFields(['lastMessageId', 'lastMessageTime']),
+    store,
+  });
+  updateMapAtom({
+    map: replies.chat,
+    key,
+    data: { chatId, chatProfileId: profileChatUserId },
+    equalize: equalizeFields(['chatId', 'chatProfileId']),
+    store,
+  });
+  if (profileChatUserId && profileChatUserId === lastMessageAuthorId) {
+    const related = profiles.orderRelated.get(key);
+    if (!related) throw new Error(`no oldOrderRelatedAtom with key ${key}`);
+    updateAtom({
+      atom: related,
+      data: { ...store.get(related), hasZayavkaForOrder: true },
+      equalize: equalizeFields(['hasZayavkaForOrder']),
+      store,
+    });
+  }
+  addMapAtomIfNotExist({ map: chats.profile, key: chatId, data: { profileId: key } });
+  addMapAtomIfNotExist({ map: chats.unreadMessageCount, key: chatId, data: { unreadMessageCount: 0 } });
+  if (!replies.unreadMessageCount.has(key))
+    replies.unreadMessageCount.set(key, getReplyUnreadMessages({ replies, chats, profileId: key }));
+}
+
+export const getReplyUnreadMessages = ({
+  replies,
+  chats,
+  profileId,
+}: Pick<Groups, 'replies' | 'chats'> & { profileId: string }): Atom<{ unreadMessageCount: number }> =>
+  atom((get) => {
+    const read = createMapGetter(get);
+    const chatId = read(replies.chat, profileId)?.chatId;
+    if (!chatId) throw new Error('no chat id');
+    return read(chats.unreadMessageCount, chatId);
+  });

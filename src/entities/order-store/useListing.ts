@@ -1,0 +1,78 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useAtomValue, useStore } from 'jotai';
+import { useEffect } from 'react';
+import { equalizeArrays, usePersistCallback } from '@core/hooks';
+import { canShowPrigsByCount } from '@entities/order';
+import { useFilterProfilesWithComplain, useListingProfilesQuery } from '@entities/profile';
+import { useFocusEffect } from '@libs/navigation';
+import { updateAtom } from './atoms';
+import { useContextAtomValue, useOrderDataContext } from './context';
+import { useSetProfile } from './setProfile';
+
+/** What the server is asked for, as far as the order is known. */
+function useListingVariables() {
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
+  const { zId, gityId, initialPserviceId } = useContextAtomValue(({ order }) => order.main);
+  const page = useContextAtomValue(({ listingTotal }) => listingTotal.page);
+  return {
+    seamlessOrderId: Number(orderId),
+    orderId,
+    wizardSessionId,
+    wizardInput: {
+      wizardSession: wizardSessionId,
+      pserviceId: initialPserviceId ? Number(initialPserviceId) : undefined,
+      projectId: zId ?? '',
+      answers: [],
+    },
+    page,
+    geoCityId: gityId ?? 'msk',
+  };
+}
+
+/** Fetches further specialists for the order, page by page, and keeps those of all pages in the store. */
+export function useListing(): void {
+  const store = useStore();
+  const { lists, listingTotal } = useOrderDataContext();
+  const setProfile = useSetProfile();
+  const variables = useListingVariables();
+  const { page, wizardSessionId } = variables;
+  // Fetched also means failed: without an order there is nothing to look for.
+  const hasOrder = useContextAtomValue(({ order }) => order.status) !== null;
+  const enabled = hasOrder && Boolean(wizardSessionId);
+  const { data, isFetching, isFetched, error, refetch } = useListingProfilesQuery(variables, { enabled });
+
+  const client = useQueryClient();
+  useFocusEffect(
+    usePersistCallback(() => {
+      if (enabled) void client.invalidateQueries({ queryKey: useListingProfilesQuery.getKey(variables) });
+    }),
+  );
+
+  const pages = useAtomValue(listingTotal.pages);
+  useEffect(() => {
+    const answer = data?.vxf?.profiles;
+    if (!answer) return;
+    const nodes = (answer.edges ?? []).flatMap((edge) => edge?.node ?? []);
+    for (const node of nodes) setProfile(node._id, node);
+    const ids = nodes.flatMap(({ _id }) => _id || []);
+    store.set(listingTotal.pages, (held) => ({ ...held, [page]: ids }));
+    store.set(listingTotal.totalCount, answer.totalCount ?? 0);
+    store.set(listingTotal.hasNextPage, answer.pageInfo?.hasNextPage ?? false);
+  }, [data, page, setProfile, store, listingTotal]);
+
+  const listing = useFilterProfilesWithComplain(Object.values(pages).flat(), (id) => id);
+  // The screen chooses what to show as soon as everything is fetched, so the list has to be there by then.
+  const isListed = !data?.vxf?.profiles || Boolean(pages[page]);
+  const isSettled = (hasOrder && !wizardSessionId) || (isFetched && isListed);
+  useEffect(() => {
+    updateAtom({ atom: lists.listing, data: listing, equalize: equalizeArrays, store });
+    store.set(listingTotal.hasEnoughElements, canShowPrigsByCount(listing.length));
+    if (isSettled) store.set(listingTotal.isFetched, true);
+  }, [listing, isSettled, lists, listingTotal, store]);
+  useEffect(() => {
+    store.set(listingTotal.isFetching, isFetching);
+    store.set(listingTotal.error, isFetching ? null : error);
+    store.set(listingTotal.refetch, { refetch });
+  }, [isFetching, error, refetch, listingTotal, store]);
+}

@@ -1,0 +1,119 @@
+import { type PrimitiveAtom, useStore } from 'jotai';
+import { useState } from 'react';
+import { equalizeFields, useMount } from '@core/hooks';
+import { logger } from '@core/logger';
+import { useRtp } from '@core/network';
+import {
+  addMapAtomIfNotExist,
+  addUniqueToAtomList,
+  type AtomMap,
+  getMapAtomNullable,
+  removeFromAtomList,
+  updateMapAtom,
+} from './atoms';
+import { useContextAtomValue, useOrderDataContext } from './context';
+
+/** Milliseconds in which the server may tell the same thing twice. */
+const REPEATED_WITHIN = 10;
+const VIEWING_LASTS = 20_000;
+const WRITING_LASTS = 30_000;
+
+type Marks<Value> = {
+  /** When each specialist was marked last, in milliseconds; 0 when not marked. */
+  times: AtomMap<Value>;
+  ofTime: (time: number) => Value;
+  toTime: (value: Value) => number;
+  all: PrimitiveAtom<readonly string[]>;
+  withProfile: PrimitiveAtom<readonly string[]>;
+  lifetime: number;
+};
+
+/** Marks a specialist for a while. Gives whether the mark is a new one, and not a repeated event. */
+function useMark<Value>({ times, ofTime, toTime, all, withProfile, lifetime }: Marks<Value>) {
+  const store = useStore();
+  const { profiles } = useOrderDataContext();
+  const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
+  useMount(() => () => timers.forEach(clearTimeout));
+
+  return (profileId: string, now: number): boolean => {
+    const write = (time: number) =>
+      updateMapAtom({ map: times, key: profileId, data: ofTime(time), equalize: () => false, store });
+    const lastTime = () => {
+      const held = getMapAtomNullable(store, times, profileId);
+      return held ? toTime(held) : 0;
+    };
+    if (now <= lastTime() + REPEATED_WITHIN) return false;
+    write(now);
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      // A later event has marked the specialist anew, and has a timer of its own.
+      if (lastTime() !== now) return;
+      write(0);
+      for (const list of [all, withProfile]) removeFromAtomList({ store, atom: list, value: profileId });
+    }, lifetime);
+    timers.add(timer);
+    if (profiles.main.has(profileId)) addUniqueToAtomList({ store, atom: withProfile, value: profileId });
+    addUniqueToAtomList({ store, atom: all, value: profileId });
+    return true;
+  };
+}
+
+/** Who views the order right now. */
+export function useViewing(): void {
+  const store = useStore();
+  const { profiles, lists, machinery } = useOrderDataContext();
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const mark = useMark({
+    times: profiles.viewing,
+    ofTime: (viewingTime) => ({ viewingTime }),
+    toTime: ({ viewingTime }) => viewingTime,
+    all: lists.viewingAll,
+    withProfile: lists.viewingWithProfile,
+    lifetime: VIEWING_LASTS,
+  });
+
+  useRtp('MSG_VIEWING_ORDER', (data) => {
+    logger.debug({ msgData: { data }, velto: { order: { id: data.orderId } } }, 'MSG_VIEWING_ORDER');
+    const { extUserId: key, userType } = data;
+    const now = Date.now();
+    if (!key || userType !== 'PROFILE' || data.orderId !== orderId || !mark(key, now)) return;
+    updateMapAtom({
+      map: machinery.main,
+      key,
+      data: { status: 'viewed', statusChangeTime: now },
+      equalize: equalizeFields(['status', 'statusChangeTime']),
+      store,
+    });
+    addMapAtomIfNotExist({ map: machinery.veer, key, data: { hasInvitationFromVeer: false } });
+  });
+}
+
+/** Who writes to the customer right now. That somebody has stopped is not told apart: the mark runs out. */
+export function useWriting(): void {
+  const { profiles, lists, replies } = useOrderDataContext();
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const mark = useMark({
+    times: profiles.writing,
+    ofTime: (writingTime) => ({ writingTime }),
+    toTime: ({ writingTime }) => writingTime,
+    all: lists.writingAll,
+    withProfile: lists.writingWithProfile,
+    lifetime: WRITING_LASTS,
+  });
+
+  useRtp(
+    'MSG_IS_WRITING_TO_ZAYAVKA',
+    ({ orderId: rtpOrderId, extUserId: profileId, userType, isWriting }) => {
+      logger.debug(
+        {
+          msgData: { profileId, rtpOrderId, userType, isWriting },
+          velto: { order: { id: String(rtpOrderId) } },
+        },
+        'MSG_IS_WRITING_TO_ZAYAVKA',
+      );
+      if (!profileId || userType !== 'PROFILE' || !isWriting || String(rtpOrderId) !== orderId) return;
+      if (mark(profileId, Date.now()))
+        addMapAtomIfNotExist({ map: replies.chat, key: profileId, data: { chatId: '', chatProfileId: '' } });
+    },
+  );
+}

@@ -1,0 +1,103 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useSetAtom, useStore } from 'jotai';
+import { useEffect } from 'react';
+import { equalizeArrays, equalizeFields, useMount, usePersistCallback } from '@core/hooks';
+import {
+  selectOrder,
+  selectOrderScreenInfo,
+  useOrderById,
+  useOrderByIdWithoutSubscriptions,
+} from '@entities/order';
+import { useFilterProfilesWithComplain } from '@entities/profile';
+import { useFocusEffect } from '@libs/navigation';
+import { type Store, updateAtom, updateMapAtom } from './atoms';
+import { useContextAtomValue, useOrderDataContext } from './context';
+import type { MachineryState, OrderDataContextValue } from './orderData';
+import { setOrder } from './setOrder';
+import { useSetProfile } from './setProfile';
+
+const subscriptions = { withMachinery: true, withOrderStatus: true, withOrderManagementCenter: true };
+
+type MachineryItem = MachineryState & { hasInvitationFromVeer?: boolean | null };
+
+export function setMachinery({
+  machinery,
+  profileId: key,
+  data: { status, statusChangeTime, hasInvitationFromVeer },
+  store,
+}: Pick<OrderDataContextValue, 'machinery'> & {
+  profileId: string;
+  data: MachineryItem;
+  store: Store;
+}): void {
+  updateMapAtom({
+    map: machinery.main,
+    key,
+    data: { status, statusChangeTime },
+    equalize: equalizeFields(['status', 'statusChangeTime']),
+    store,
+  });
+  updateMapAtom({
+    map: machinery.veer,
+    key,
+    data: { hasInvitationFromVeer },
+    equalize: equalizeFields(['hasInvitationFromVeer']),
+    store,
+  });
+}
+
+/** Copies the order into the store, whenever the server or the customer has changed it. */
+export function useOrder(): void {
+  const store = useStore();
+  const context = useOrderDataContext();
+  const { order, lists, machinery } = context;
+  const setProfile = useSetProfile();
+  const orderId = useContextAtomValue((data) => data.order.orderId);
+  const { data, isFetching, error, refetch } = useOrderById({ orderId }, { subscriptions });
+
+  const client = useQueryClient();
+  useFocusEffect(
+    usePersistCallback(() => {
+      void client.invalidateQueries({ queryKey: useOrderByIdWithoutSubscriptions.getKey({ orderId }) });
+    }),
+  );
+
+  const prigs = (selectOrder(data)?.machineryItems ?? []).map(({ profile }) => profile._id);
+  const allPrigs = useFilterProfilesWithComplain(prigs, (id) => id);
+  useEffect(() => {
+    if (!data) return;
+    const raw = selectOrder(data);
+    for (const item of raw?.machineryItems ?? []) {
+      setMachinery({ machinery, profileId: item.profile._id, data: item, store });
+      setProfile(item.profile._id, item.profile);
+    }
+    updateAtom({ atom: lists.allPrigs, data: allPrigs, equalize: equalizeArrays, store });
+    const info = selectOrderScreenInfo(data);
+    if (raw && info) setOrder({ ...context, store, data: { ...raw, ...info } });
+  }, [data, allPrigs, context, lists, machinery, setProfile, store]);
+
+  useEffect(() => {
+    // A first load that has failed is over too, or the screen would wait for ever. Its repetition is a first load again.
+    const isSettled = data !== undefined || (error !== null && !isFetching);
+    store.set(order.isFetched, isSettled);
+    store.set(order.error, isSettled ? error : null);
+    store.set(order.refetch, { refetch });
+  }, [data, isFetching, error, refetch, order, store]);
+}
+
+/** How long a new order has its screen to itself, before it shows specialists. */
+const PREPARED_AFTER = 3100;
+
+function Preparation() {
+  const setPrepared = useSetAtom(useOrderDataContext(({ page }) => page.isPrepared));
+  useMount(() => {
+    const timer = setTimeout(() => setPrepared(true), PREPARED_AFTER);
+    return () => clearTimeout(timer);
+  });
+  return null;
+}
+
+/** The time begins anew when the order has come. */
+export const OrderDataContextInnerPreparing = () => (
+  <Preparation key={String(useContextAtomValue(({ order }) => order.isFetched))} />
+);

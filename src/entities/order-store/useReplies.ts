@@ -1,0 +1,140 @@
+import { useStore } from 'jotai';
+import { useEffect } from 'react';
+import { equalizeArrays, equalizeFields } from '@core/hooks';
+import { logger } from '@core/logger';
+import {
+  type Chat,
+  findProfileChatUser,
+  getWithoutHiddenChats,
+  selectReply,
+  useMessengerChats,
+  useMessengerUnreadMessagesCount,
+  usePinnedChats,
+} from '@entities/order-chats';
+import { getMapAtomNullable, updateAtom, updateMapAtom } from './atoms';
+import { useContextAtomValue, useContextMapAtomValueNullable, useOrderDataContext } from './context';
+import { type ProfileRecord, useSetProfile } from './setProfile';
+import { setReply } from './setReply';
+
+const ofProfile = ({ messageCountByType }: Pick<Chat, 'messageCountByType'>) =>
+  messageCountByType?.find((count) => count?.type === 'PROFILE')?.value;
+
+function hasMessageFromSpecialist(chat: Chat): boolean {
+  const authorId = chat.users?.find(findProfileChatUser)?._id;
+  return Boolean(authorId && chat.lastMessage?.authorId === authorId) || Boolean(ofProfile(chat));
+}
+
+/** The specialist of a chat, as the chat knows them. */
+function toProfileRecord({ users, msngrEnrich }: Chat): ProfileRecord | undefined {
+  const user = users?.find(findProfileChatUser);
+  if (!user) return undefined;
+  const { profile, status } = user;
+  return {
+    ...profile,
+    avatar: msngrEnrich?.avatars?.avatar75x100 ?? null,
+    reviewsCount: msngrEnrich?.reviewsCount ?? 0,
+    isVrf: profile?.isVrf ?? false,
+    isBanned: profile?.isBanned ?? false,
+    onlineStatus: status ? { status, text: profile?.onlineStatus?.text ?? '' } : null,
+  };
+}
+
+/** Copies the order's chats into the store: its replies and the specialists who wrote them. */
+export function useReplies(): void {
+  const store = useStore();
+  const context = useOrderDataContext();
+  const { lists, repliesTotal } = context;
+  const setProfile = useSetProfile();
+  const relValue = useContextAtomValue(({ order }) => order.orderId);
+  const { data, isFetching, error, refetch } = useMessengerChats(
+    { relType: 'ORDER', relValue },
+    { subscriptions: { withActual: true, withProfileStatus: true } },
+  );
+
+  useEffect(() => {
+    if (!data) return;
+    const chats = getWithoutHiddenChats(data.messengerChats);
+    const replies = chats.flatMap((chat) => {
+      const reply = selectReply(chat);
+      const record = toProfileRecord(chat);
+      return reply && record ? [{ reply, record }] : [];
+    });
+    for (const { reply, record } of replies) {
+      setProfile(reply.profile.id, record, 'chat');
+      setReply({ ...context, store, profileId: reply.profile.id, data: reply });
+    }
+    const count = chats.filter(hasMessageFromSpecialist).length;
+    store.set(repliesTotal.countWithMessageFromSpec, count);
+    const chatsSimple = replies.map(({ reply }) => ({
+      chatId: reply.chatId,
+      profileId: reply.profile.id,
+      lastMessageId: reply.lastMessageId,
+      messageCountByTypeProfile: ofProfile(reply),
+    }));
+    logger.debug(
+      { msgData: { aResultCount: count, chatsSimple } },
+      'useReplies update messageCountByTypeProfile',
+    );
+    const visible = replies.filter(({ reply }) => reply.isVisible).map(({ reply }) => reply.profile.id);
+    updateAtom({ atom: lists.replies, data: visible, equalize: equalizeArrays, store });
+  }, [data, context, lists, repliesTotal, setProfile, store]);
+
+  useEffect(() => {
+    // A first load that has failed is over too, or the screen would wait for ever. Its repetition is a first load again.
+    const isSettled = data !== undefined || (error !== null && !isFetching);
+    store.set(repliesTotal.isFetched, isSettled);
+    store.set(repliesTotal.error, isSettled ? error : null);
+    updateAtom({
+      atom: repliesTotal.refetch,
+      data: { refetch },
+      equalize: equalizeFields(['refetch']),
+      store,
+    });
+  }, [data, isFetching, error, refetch, repliesTotal, store]);
+}
+
+export function useUnreadMessages(): void {
+  const store = useStore();
+  const map = useOrderDataContext(({ chats }) => chats.unreadMessageCount);
+  const relValue = useContextAtomValue(({ order }) => order.orderId);
+  const { data } = useMessengerUnreadMessagesCount(
+    { relType: 'ORDER', relValue },
+    { subscriptions: { withActual: true } },
+  );
+  useEffect(() => {
+    for (const chat of data?.messengerChats ?? [])
+      if (chat?._id)
+        updateMapAtom({
+          map,
+          key: chat._id,
+          data: { unreadMessageCount: chat.unreadMessageCount ?? 0 },
+          equalize: equalizeFields(['unreadMessageCount']),
+          store,
+        });
+  }, [data, map, store]);
+}
+
+/** The pins are kept for chats, the screen shows specialists. */
+export function usePinnedReplies(): void {
+  const store = useStore();
+  const { chats, lists } = useOrderDataContext();
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const isChosenScenario = useContextAtomValue(({ order }) => order.isChosenScenario);
+  const [chosenId] = useContextAtomValue((data) => data.lists.chosen);
+  const hasReplies = useContextAtomValue(({ repliesTotal }) => repliesTotal.hasChats);
+  const isFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
+  const chosenChat = useContextMapAtomValueNullable(({ replies }) => replies.chat, chosenId, [isFetched]);
+  const { pinnedChats } = usePinnedChats({
+    orderId,
+    // The customer has offered the order to this specialist only.
+    initialChatId: isChosenScenario ? (chosenChat?.chatId ?? null) : null,
+  });
+
+  useEffect(() => {
+    if (!hasReplies || !isFetched) return;
+    const pinned = pinnedChats.flatMap(
+      (chatId) => getMapAtomNullable(store, chats.profile, chatId)?.profileId ?? [],
+    );
+    store.set(lists.pinned, pinned);
+  }, [pinnedChats, hasReplies, isFetched, chats, lists, store]);
+}

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { logger } from '@core/logger';
+import { useRtp } from '@core/network';
+import type { MachineryItemInfo } from './machinery';
+
+/** Milliseconds for which somebody who has opened the order counts as viewing it. */
+const VIEWING_LASTS = 20_000;
+
+type Viewing = { profileId: string; /** Milliseconds. */ lastViewedTime: number };
+type Machinery = Readonly<Record<string, MachineryItemInfo>>;
+
+type Views = ReadonlyMap<string, Viewing>;
+
+function withViewers(views: Views, profileIds: readonly string[]): Views {
+  const lastViewedTime = Date.now();
+  if (profileIds.length === 0) return views;
+  return new Map([
+    ...views,
+    ...profileIds.map((profileId) => [profileId, { profileId, lastViewedTime }] as const),
+  ]);
+}
+
+/** Who has viewed the order since `before`. */
+const findNewViewers = (before: Machinery, machineryItems: Machinery): string[] =>
+  Object.values(machineryItems)
+    .filter(({ profileId, status }) => {
+      const earlier = before[profileId];
+      return status === 'viewed' && (!earlier || earlier.status === 'sent');
+    })
+    .map(({ profileId }) => profileId);
+
+/** Who views the order right now, by the ids of the specialists. For screens that have no order's store around them. */
+export function useViewingPreps(orderId: string, machineryItems: Machinery, enabled: boolean): Views {
+  const [viewing, setViewing] = useState<Views>(new Map());
+  // Who had viewed the order before it was opened does not view it now.
+  const [seen, setSeen] = useState(enabled ? machineryItems : undefined);
+  if (enabled && seen !== machineryItems) {
+    setSeen(machineryItems);
+    if (seen) setViewing(withViewers(viewing, findNewViewers(seen, machineryItems)));
+  }
+
+  useRtp('MSG_VIEWING_ORDER', (data) => {
+    logger.debug({ msgData: { data }, velto: { order: { id: data.orderId } } }, 'MSG_VIEWING_ORDER');
+    const { extUserId, userType } = data;
+    if (extUserId && userType === 'PROFILE' && data.orderId === orderId)
+      setViewing((views) => withViewers(views, [extUserId]));
+  });
+
+  useEffect(() => {
+    if (viewing.size === 0) return undefined;
+    const first = Math.min(...[...viewing.values()].map(({ lastViewedTime }) => lastViewedTime));
+    const dropOld = () => {
+      const isOver = ({ lastViewedTime }: Viewing) => Date.now() - lastViewedTime >= VIEWING_LASTS;
+      setViewing((views) => new Map([...views].filter(([, each]) => !isOver(each))));
+    };
+    const timer = setTimeout(dropOld, first + VIEWING_LASTS - Date.now());
+    return () => clearTimeout(timer);
+  }, [viewing]);
+
+  return viewing;
+}

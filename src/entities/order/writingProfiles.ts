@@ -1,0 +1,27 @@
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import { logger } from '@core/logger';
+import { isUselessError } from '@core/network';
+import { useWritingProfilesQuery } from './api/writing/WritingProfiles.generated';
+
+const { modifyQuery } = buildLocalEventContextHelpers();
+
+/** Specialists who do something with an order before they have replied, as far as an order's screen shows them. */
+export const useWritingProfiles = modifyQuery(useWritingProfilesQuery, {
+  processResult({ data, variables }) {
+    const queryKey = useWritingProfilesQuery.getKey(variables);
+    logger.info({ msgData: { data, variables, queryKey } }, 'useWritingProfilesQuery');
+    return data;
+  },
+  processError({ error, variables }) {
+    if (isUselessError(error)) return;
+    logger.error(
+      {
+        error,
+        msgData: { variables, queryKey: useWritingProfilesQuery.getKey(variables) },
+        event: { action: 'writingProfilesQuery' },
+        tags: ['#order'],
+      },
+      'useWritingProfilesQuery',
+    );
+  },
+});
