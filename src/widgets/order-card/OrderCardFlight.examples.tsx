@@ -24,6 +24,7 @@ import {
   type TransitionStyle,
   useScreenTransition,
   useTransitionSettled,
+  useVeltoNavigation,
   useVeltoRoute,
   withSharedElements,
 } from '@libs/navigation';
@@ -316,6 +317,12 @@ function OrderScreen({ navigation }: ScreenProps) {
   const rising = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(gesture.isOpened.get() ? 0 : height) }],
   }));
+  const { navigateAsGoBack } = useVeltoNavigation();
+  /** As if they had been below all the time, and not the card. */
+  const showDetails = () => {
+    navigation.setParams({ animationEnabled: false });
+    navigateAsGoBack(SCREENS.ORDER.CHAT);
+  };
   const button = (name: string, onPress: () => void): ReactNode => (
     <Typography role="button" color="g100" onPress={onPress}>
       {name}
@@ -334,6 +341,7 @@ function OrderScreen({ navigation }: ScreenProps) {
         <View style={styles.buttons}>
           {button('Назад', () => navigation.goBack())}
           {button('Чат', () => navigation.navigate(SCREENS.ORDER.CHAT))}
+          {button('Детали', showDetails)}
           {button('Опрос', () => navigation.navigate(SCREENS.ORDER.CANCEL_POLL))}
         </View>
         <Animated.View style={[styles.sheet, rising]}>
