@@ -3,6 +3,7 @@ import { Image, type ImageStyle, StyleSheet, useWindowDimensions, View } from 'r
 import Animated, { css, type CSSStyle } from 'react-native-reanimated';
 import { EmptyWithTitle } from '../empty/Empty';
 import { Loader } from '../loader/Loader';
+import { changeRgbaAlpha, TOKENS } from '../tokens';
 import { fillFrame, fitImage, type Size } from './fitImage';
 import { ImageZoom, type ImageZoomProps } from './ImageZoom';
 import { useNaturalSize } from './useNaturalSize';
@@ -58,7 +59,7 @@ export function ImageZoomLazy({
         />
       </ImageZoom>
       {!isReady && (
-        <View style={[styles.status, { width: window.width }]}>
+        <View style={[styles.status, natural.state === 'error' && styles.failed, { width: window.width }]}>
           {natural.state === 'loading' && (
             <Animated.View style={appearing.late}>
               <Loader color="g100" />
@@ -88,6 +89,8 @@ export const FadingPicture = ({ animatedProps, style, source, preview }: FadingP
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
+  /** So that the message can be read on a preview. */
+  failed: { backgroundColor: changeRgbaAlpha(TOKENS.colors.g500, 0.6) },
   status: { position: 'absolute', top: 0, height: '100%', alignItems: 'center', justifyContent: 'center' },
 });
 /** After the flight of a preview into the gallery. A picture that comes quickly needs no loader at all. */
