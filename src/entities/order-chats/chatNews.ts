@@ -37,15 +37,17 @@ type News = {
   canCreateNew?: boolean;
 };
 
-/** Changes the answer. */
-export function applyNews({ messengerChats }: MessengerChatsQuery, { chats, canCreateNew }: News): void {
-  if (!messengerChats) return;
+/** The answer with the news in it. Chats that they are not about stay the very same. */
+export function withNews(answer: MessengerChatsQuery, { chats, canCreateNew }: News): MessengerChatsQuery {
+  if (!answer.messengerChats) return answer;
+  const messengerChats = [...answer.messengerChats];
   for (const news of chats) {
     const index = messengerChats.findIndex((chat) => chat?._id === news._id);
     const chat = messengerChats[index];
     if (chat) messengerChats[index] = merge(chat, news);
     else if (canCreateNew && news.isVisible === true) messengerChats.push(news as Chat);
   }
+  return { messengerChats };
 }
 
 export function selectOrderRepliesNext({

@@ -1,4 +1,5 @@
 // The one cached list of an order's chats. Only the handlers here write it: whoever knows of a change publishes it.
+import { original } from 'immer';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
@@ -7,7 +8,7 @@ import {
   type MessengerChatsQueryVariables,
   useMessengerChatsQuery,
 } from './api/MessengerChats.generated';
-import { applyNews, type ChatNews } from './chatNews';
+import { type ChatNews, withNews } from './chatNews';
 import { findProfileChatUser } from './reply';
 
 /** What chats belong to: an order, by its id, or the support. */
@@ -62,9 +63,8 @@ export const useMessengerChatsWithoutSubscription = modifyQuery(useMessengerChat
         messageCountByTypeProfile: messageCountByType?.find((count) => count?.type === 'PROFILE')?.value,
       }));
       logger.debug({ msgData: { chatsSimple } }, 'chats:update messageCountByTypeProfile');
-      update({ relType, relValue }, (answer) => {
-        if (answer) applyNews(answer, news);
-      });
+      // Not the draft: to look through it would copy every chat.
+      update({ relType, relValue }, (answer) => answer && withNews(original(answer)!, news));
     });
     // A specialist may have chats about several orders.
     subscribe('chat:user:update', ({ userId, status }) => {

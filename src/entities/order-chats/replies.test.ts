@@ -1,6 +1,5 @@
-import { produce } from 'immer';
 import { expect, it } from 'vitest';
-import { applyNews, type ChatNews, selectReplyMessagesNext } from './chatNews';
+import { type ChatNews, selectReplyMessagesNext, withNews } from './chatNews';
 import {
   botChatFragmentMock,
   chatFragmentMock,
@@ -125,24 +124,21 @@ it.each<[known: Partial<Chat>, news: Partial<ChatNews>, change: Partial<Chat>]>(
 ])('a chat with %j that hears of %j takes %j', (known, news, change) => {
   const chat = { ...chatFragmentMock, ...known };
   const others = [botChatFragmentMock, null];
-  const changed = produce({ messengerChats: [...others, chat] }, (answer) =>
-    applyNews(answer, { chats: [{ _id, ...news }] }),
-  );
+  const changed = withNews({ messengerChats: [...others, chat] }, { chats: [{ _id, ...news }] });
   expect(changed).toEqual({ messengerChats: [...others, { ...chat, ...change }] });
 });
 
 it('adds a new chat once, if it is a whole and visible one', () => {
   const { messengerChats } = messengerChatsNextMock.data as { messengerChats: Chat[] };
-  const hear = (news: Parameters<typeof applyNews>[1], answer = messengerChatsMock) =>
-    produce(answer, (draft) => applyNews(draft, news));
-  expect(hear({ chats: messengerChats })).toBe(messengerChatsMock);
+  const known = messengerChatsMock;
+  expect(withNews(known, { chats: messengerChats })).toEqual(known);
   for (const isVisible of [false, null])
-    expect(hear({ chats: [{ ...newChatFragmentMock, isVisible }], canCreateNew: true })).toBe(
-      messengerChatsMock,
+    expect(withNews(known, { chats: [{ ...newChatFragmentMock, isVisible }], canCreateNew: true })).toEqual(
+      known,
     );
-  const longer = hear({ chats: messengerChats, canCreateNew: true });
-  expect(longer.messengerChats).toEqual([...messengerChatsMock.messengerChats!, newChatFragmentMock]);
-  expect(hear({ chats: messengerChats, canCreateNew: true }, longer)).toEqual(longer);
+  const longer = withNews(known, { chats: messengerChats, canCreateNew: true });
+  expect(longer.messengerChats).toEqual([...known.messengerChats!, newChatFragmentMock]);
+  expect(withNews(longer, { chats: messengerChats, canCreateNew: true })).toEqual(longer);
 });
 
 it('takes the last message of each specialist’s chat, if it can be shown', () => {

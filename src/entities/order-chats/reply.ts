@@ -40,10 +40,9 @@ export const findProfileChatUser = (user: ChatUser | undefined): user is Profile
 export const textOf = (message: Chat['lastMessage'] | ChatMessageFragmentFragment): string =>
   (message?.__typename === 'ImageMessage' && message.caption) || message?.text || '';
 
-/** Nothing for a chat that is no reply, like the one with the support. */
-export function selectReply(chat: Partial<Chat> | null | undefined): OrderReply | undefined {
-  const { _id: chatId, lastMessage = null, msngrEnrich } = chat ?? {};
-  if (!chat || !chatId || chat.type !== 'MSNGR_PREP_CLIENT' || !msngrEnrich?.userId || !msngrEnrich.name)
+function makeReply(chat: Partial<Chat>): OrderReply | undefined {
+  const { _id: chatId, lastMessage = null, msngrEnrich } = chat;
+  if (!chatId || chat.type !== 'MSNGR_PREP_CLIENT' || !msngrEnrich?.userId || !msngrEnrich.name)
     return undefined;
   const user = chat.users?.find(findProfileChatUser);
   const profile = user?.profile;
@@ -71,6 +70,18 @@ export function selectReply(chat: Partial<Chat> | null | undefined): OrderReply 
       isVerified: profile?.isVrf ?? false,
     },
   };
+}
+
+const replies = new WeakMap<Partial<Chat>, OrderReply | undefined>();
+
+/**
+ * Nothing for a chat that is no reply, like the one with the support. The same chat gives the same reply: so a message
+ * makes one anew, and not all.
+ */
+export function selectReply(chat: Partial<Chat> | null | undefined): OrderReply | undefined {
+  if (!chat) return undefined;
+  if (!replies.has(chat)) replies.set(chat, makeReply(chat));
+  return replies.get(chat);
 }
 
 const hiddenStatus = -10;
