@@ -83,8 +83,11 @@ it('knows who is online, and asks once for a chat that it does not know', async 
   await act(async () => void say(world, order!, '1009', { text: 'Добрый день' }));
   await waitFor(() => expect(result.current.unread).toMatchObject({ '8121009': 1 }));
   for (let count = 0; count < 3; count += 1)
-    await act(async () => void say(world, otherOrder!, '1001', { text: 'О другом заказе' }));
-  await waitFor(() => expect(requests('MessengerUnreadMessagesCount')).toBe(3));
+    await act(async () => {
+      say(world, otherOrder!, '1001', { text: 'О другом заказе' });
+      await new Promise((resume) => setTimeout(resume, 20)); // so that each could ask for itself
+    });
+  expect(requests('MessengerUnreadMessagesCount')).toBe(3);
   expect(Object.keys(result.current.unread!)).toHaveLength(5);
   expect(requests('MessengerChats')).toBe(1);
 });

@@ -1,3 +1,4 @@
+import { defaultScheduler, notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
@@ -38,9 +39,11 @@ it('chooses a specialist in the chat, and then offers to drop them', async () =>
   expect(onReviewPress).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/reviews/add'));
 });
 
-/** The first specialist is chosen, and the customer wants another one. */
+/** The first specialist is chosen, and the customer wants another one. The socket is too slow to help. */
 async function openReplacement() {
+  notifyManager.setScheduler(defaultScheduler); // as in the app, where components hear of a change a moment later
   const { stand, world, wrapper } = withStand();
+  stand.fault({ subscription: 'MessengerChatsActions', kind: 'graphqlError' });
   changeOrder(world, { id: '812', appointedId: '1001' });
   const { result } = renderHook(
     () => useUpdateChosenSpecialistAction({ ...container, chatId: chatWith('1001') }),
