@@ -64,7 +64,7 @@ export const useMessengerChatsWithoutSubscription = modifyQuery(useMessengerChat
       }));
       logger.debug({ msgData: { chatsSimple } }, 'chats:update messageCountByTypeProfile');
       // Not the draft: to look through it would copy every chat.
-      update({ relType, relValue }, (answer) => answer && withNews(original(answer)!, news));
+      update({ relType, relValue }, (answer) => answer && withNews(original(answer), news));
     });
     // A specialist may have chats about several orders.
     subscribe('chat:user:update', ({ userId, status }) => {
