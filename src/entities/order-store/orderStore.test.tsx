@@ -5,6 +5,8 @@ import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { OrderProfileStatusIcon, selectOrderScreenInfo } from '@entities/order';
 import { SCREENS } from '@libs/navigation';
+import { say } from '../../../stand/chat/changeChat';
+import { changeOrder } from '../../../stand/order/changeOrder';
 import { openScreen } from '../../../tests/openScreen';
 import { OMC_MOCK_WITH_DISABLED_BOOST, orderInfoMock } from '../order/orderSamples';
 import { createOrderData } from './orderData';
@@ -91,34 +93,57 @@ it.each([
   },
 );
 
-it('draws only the specialists whom an event is about', async () => {
+it('has everything of an order that was made without a questionnaire, which no listing goes with', async () => {
+  const { read, stand, world, isFetched } = openOrder();
+  world.orders[0]!.sessionId = '';
+  await waitFor(() => expect(isFetched()).toBe(true));
+  expect(read((data) => data.order.wizardSession).wizardSessionId).toBeFalsy();
+  expect(stand.received.requests.map(({ operation }) => operation)).not.toContain('ListingProfiles');
+});
+
+it('tells that there is no such order', async () => {
+  const { read } = openOrder({ orderId: '999' });
+  await waitFor(() => expect(read((data) => data.order.isFetched)).toBe(true));
+  expect(read((data) => data.order.error)).toBeTruthy();
+});
+
+it.each([5, 200])('draws only the row of the specialist whom an event is about, of %d', async (count) => {
   const { world, rendered, isFetched, read } = openOrder();
   await waitFor(() => expect(isFetched()).toBe(true));
-  const [first, second] = read((data) => data.lists.allPrigs);
-  const view = (orderId: string, extUserId: string) =>
-    act(
-      async () =>
-        void world.events.emit('push', 'MSG_VIEWING_ORDER', { orderId, extUserId, userType: 'PROFILE' }),
+  const { invitations } = world.orders[0]!;
+  const sentTo = world.specialists.slice(-count).map(({ id }) => ({ ...invitations[0]!, profileId: id }));
+  await act(async () => void changeOrder(world, { id: '812', invitations: sentTo }));
+  await waitFor(() => expect(read((data) => data.lists.allPrigs)).toHaveLength(count));
+
+  const [viewer, writer, author] = sentTo.map(({ profileId }) => profileId) as [string, string, string];
+  const push = (event: keyof typeof payloads, orderId: string, extUserId: string) =>
+    world.events.emit('push', event, { ...payloads[event](orderId), extUserId, userType: 'PROFILE' });
+  const payloads = {
+    MSG_VIEWING_ORDER: (orderId: string) => ({ orderId }),
+    MSG_IS_WRITING_TO_ZAYAVKA: (orderId: string) => ({ orderId: Number(orderId), isWriting: true }),
+  };
+  const sayIn = (orderId: string, profileId: string) =>
+    say(
+      world,
+      world.orders.find(({ id }) => id === orderId)!,
+      profileId,
+      { text: 'Могу завтра' },
     );
-  const write = (orderId: number, extUserId: string) =>
-    act(
-      async () =>
-        void world.events.emit('push', 'MSG_IS_WRITING_TO_ZAYAVKA', {
-          orderId,
-          extUserId,
-          userType: 'PROFILE',
-          isWriting: true,
-        }),
-    );
-  rendered.length = 0;
-  await view('640', first!);
-  await write(640, second!);
-  expect(rendered).toEqual([]);
-  await view('812', first!);
-  await write(812, second!);
-  expect(read((data) => data.lists.viewingWithProfile)).toEqual([first]);
-  expect(read((data) => data.lists.writingWithProfile)).toEqual([second]);
-  expect(new Set(rendered).size).toBeLessThanOrEqual(2);
+  /** Another order first: whatever that draws would be there by then. */
+  const draws = async (happens: (orderId: string) => unknown, profileId: string) => {
+    rendered.length = 0;
+    await act(async () => {
+      happens('640');
+      happens('812');
+    });
+    await waitFor(() => expect(rendered).toEqual([profileId]));
+  };
+  await draws((orderId) => push('MSG_VIEWING_ORDER', orderId, viewer), viewer);
+  await draws((orderId) => push('MSG_IS_WRITING_TO_ZAYAVKA', orderId, writer), writer);
+  await draws((orderId) => sayIn(orderId, author), author);
+  expect(read((data) => data.lists.viewingWithProfile)).toEqual([viewer]);
+  expect(read((data) => data.lists.writingWithProfile)).toEqual([writer]);
+  expect(read((data) => data.lists.replies)).toContain(author);
 });
 
 it('counts the wait for a boost from when the server has told of it, whatever else changes', () => {

@@ -1,13 +1,12 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { equalizeArrays, usePersistCallback } from '@core/hooks';
+import { equalizeArrays, equalizeFields } from '@core/hooks';
 import { canShowPrigsByCount } from '@entities/order';
 import { useFilterProfilesWithComplain, useListingProfilesQuery } from '@entities/profile';
-import { useFocusEffect } from '@libs/navigation';
 import { updateAtom } from './atoms';
 import { useContextAtomValue, useOrderDataContext } from './context';
 import { useSetProfile } from './setProfile';
+import { useFreshOnFocus } from './useFreshOnFocus';
 
 /** What the server is asked for, as far as the order is known. */
 function useListingVariables() {
@@ -41,13 +40,7 @@ export function useListing(): void {
   const hasOrder = useContextAtomValue(({ order }) => order.status) !== null;
   const enabled = hasOrder && Boolean(wizardSessionId);
   const { data, isFetching, isFetched, error, refetch } = useListingProfilesQuery(variables, { enabled });
-
-  const client = useQueryClient();
-  useFocusEffect(
-    usePersistCallback(() => {
-      if (enabled) void client.invalidateQueries({ queryKey: useListingProfilesQuery.getKey(variables) });
-    }),
-  );
+  useFreshOnFocus(useListingProfilesQuery.getKey(variables), { enabled });
 
   const pages = useAtomValue(listingTotal.pages);
   useEffect(() => {
@@ -73,6 +66,11 @@ export function useListing(): void {
   useEffect(() => {
     store.set(listingTotal.isFetching, isFetching);
     store.set(listingTotal.error, isFetching ? null : error);
-    store.set(listingTotal.refetch, { refetch });
+    updateAtom({
+      atom: listingTotal.refetch,
+      data: { refetch },
+      equalize: equalizeFields(['refetch']),
+      store,
+    });
   }, [isFetching, error, refetch, listingTotal, store]);
 }

@@ -80,7 +80,8 @@ export function useViewing(): void {
     updateMapAtom({
       map: machinery.main,
       key,
-      data: { status: 'viewed', statusChangeTime: now },
+      // In seconds, as the order has it.
+      data: { status: 'viewed', statusChangeTime: Math.floor(now / 1000) },
       equalize: equalizeFields(['status', 'statusChangeTime']),
       store,
     });

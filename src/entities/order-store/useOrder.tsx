@@ -1,7 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { equalizeArrays, equalizeFields, useMount, usePersistCallback } from '@core/hooks';
+import { equalizeArrays, equalizeFields, useMount } from '@core/hooks';
 import {
   selectOrder,
   selectOrderScreenInfo,
@@ -9,12 +8,13 @@ import {
   useOrderByIdWithoutSubscriptions,
 } from '@entities/order';
 import { useFilterProfilesWithComplain } from '@entities/profile';
-import { useFocusEffect } from '@libs/navigation';
 import { type Store, updateAtom, updateMapAtom } from './atoms';
 import { useContextAtomValue, useOrderDataContext } from './context';
 import type { MachineryState, OrderDataContextValue } from './orderData';
 import { setOrder } from './setOrder';
 import { useSetProfile } from './setProfile';
+import { useFreshOnFocus } from './useFreshOnFocus';
+import { useLoadState } from './useLoadState';
 
 const subscriptions = { withMachinery: true, withOrderStatus: true, withOrderManagementCenter: true };
 
@@ -46,6 +46,9 @@ export function setMachinery({
   });
 }
 
+/** Of a link to somebody else's order, for one. */
+const noSuchOrder = new Error('The server does not know the order');
+
 /** Copies the order into the store, whenever the server or the customer has changed it. */
 export function useOrder(): void {
   const store = useStore();
@@ -54,13 +57,7 @@ export function useOrder(): void {
   const setProfile = useSetProfile();
   const orderId = useContextAtomValue((data) => data.order.orderId);
   const { data, isFetching, error, refetch } = useOrderById({ orderId }, { subscriptions });
-
-  const client = useQueryClient();
-  useFocusEffect(
-    usePersistCallback(() => {
-      void client.invalidateQueries({ queryKey: useOrderByIdWithoutSubscriptions.getKey({ orderId }) });
-    }),
-  );
+  useFreshOnFocus(useOrderByIdWithoutSubscriptions.getKey({ orderId }));
 
   const prigs = (selectOrder(data)?.machineryItems ?? []).map(({ profile }) => profile._id);
   const allPrigs = useFilterProfilesWithComplain(prigs, (id) => id);
@@ -76,13 +73,13 @@ export function useOrder(): void {
     if (raw && info) setOrder({ ...context, store, data: { ...raw, ...info } });
   }, [data, allPrigs, context, lists, machinery, setProfile, store]);
 
-  useEffect(() => {
-    // A first load that has failed is over too, or the screen would wait for ever. Its repetition is a first load again.
-    const isSettled = data !== undefined || (error !== null && !isFetching);
-    store.set(order.isFetched, isSettled);
-    store.set(order.error, isSettled ? error : null);
-    store.set(order.refetch, { refetch });
-  }, [data, isFetching, error, refetch, order, store]);
+  const isMissing = data !== undefined && !selectOrder(data);
+  useLoadState(order, {
+    hasData: data !== undefined,
+    isFetching,
+    error: isMissing ? noSuchOrder : error,
+    refetch,
+  });
 }
 
 /** How long a new order has its screen to itself, before it shows specialists. */

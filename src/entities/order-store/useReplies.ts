@@ -15,6 +15,7 @@ import { getMapAtomNullable, updateAtom, updateMapAtom } from './atoms';
 import { useContextAtomValue, useContextMapAtomValueNullable, useOrderDataContext } from './context';
 import { type ProfileRecord, useSetProfile } from './setProfile';
 import { setReply } from './setReply';
+import { useLoadState } from './useLoadState';
 
 const ofProfile = ({ messageCountByType }: Pick<Chat, 'messageCountByType'>) =>
   messageCountByType?.find((count) => count?.type === 'PROFILE')?.value;
@@ -79,18 +80,7 @@ export function useReplies(): void {
     updateAtom({ atom: lists.replies, data: visible, equalize: equalizeArrays, store });
   }, [data, context, lists, repliesTotal, setProfile, store]);
 
-  useEffect(() => {
-    // A first load that has failed is over too, or the screen would wait for ever. Its repetition is a first load again.
-    const isSettled = data !== undefined || (error !== null && !isFetching);
-    store.set(repliesTotal.isFetched, isSettled);
-    store.set(repliesTotal.error, isSettled ? error : null);
-    updateAtom({
-      atom: repliesTotal.refetch,
-      data: { refetch },
-      equalize: equalizeFields(['refetch']),
-      store,
-    });
-  }, [data, isFetching, error, refetch, repliesTotal, store]);
+  useLoadState(repliesTotal, { hasData: data !== undefined, isFetching, error, refetch });
 }
 
 export function useUnreadMessages(): void {
@@ -135,6 +125,6 @@ export function usePinnedReplies(): void {
     const pinned = pinnedChats.flatMap(
       (chatId) => getMapAtomNullable(store, chats.profile, chatId)?.profileId ?? [],
     );
-    store.set(lists.pinned, pinned);
+    updateAtom({ atom: lists.pinned, data: pinned, equalize: equalizeArrays, store });
   }, [pinnedChats, hasReplies, isFetched, chats, lists, store]);
 }

@@ -5,12 +5,7 @@ type Sortable = { profileId: string } & Partial<Pick<MachineryItemInfo, 'status'
 const ranks: Readonly<Record<string, number>> = { writing: 3, viewing: 3, viewed: 2, sent: 1 };
 const rankOf = ({ status }: Sortable) => ranks[status ?? ''] ?? 0;
 
-/** The server counts in seconds, the marks of who views the order now in milliseconds. */
-const FIRST_TIME_IN_MILLISECONDS = 1e11;
-function timeOf({ statusChangeTime }: Sortable): number {
-  const time = statusChangeTime ?? 0;
-  return time < FIRST_TIME_IN_MILLISECONDS ? time * 1000 : time;
-}
+const timeOf = ({ statusChangeTime }: Sortable) => statusChangeTime ?? 0;
 
 /** Whoever does most with the order comes first, and of those who do the same the latest. */
 export const sortMachineryItems = (a: Sortable, b: Sortable): number =>
