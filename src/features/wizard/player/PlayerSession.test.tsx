@@ -142,6 +142,21 @@ it('keeps what was answered after a step had left, and of two steps only the new
   expect(session.changeAnswers(bindAnswers(11, text('поздно')))).toEqual({});
 });
 
+it('says what is missing although the answer to an earlier step comes after that', async () => {
+  const session = await openSession();
+  session.presubmitAction(session.changeAnswers(bindAnswers(11, [])));
+  await settle();
+  session.setErrors([{ questionId: 11, message: 'Ответьте' }]);
+  last().reply(show(1));
+  await settle();
+  expect(session.getSnapshot().wizard?.errors).toHaveLength(1);
+  session.presubmitAction();
+  await settle();
+  last().reply(show(1));
+  await settle();
+  expect(session.getSnapshot().wizard?.errors).toEqual([]);
+});
+
 it('tells the server of everything before a step that carries no answers, also of a text without a blur', async () => {
   const session = await openSession();
   const release = session.holdField(() => session.changeAnswers(bindAnswers(12, text('дверь'))));

@@ -94,6 +94,8 @@ export class PlayerSession {
   private awaited: Promise<void> | undefined;
   /** Questions that were answered after the last request had left. */
   private answeredSince = new Set<string>();
+  /** What was wrong on the slide when the last request left. */
+  private errorsBefore: readonly WizardError[] | undefined;
   /** There are answers of which the server has not said that it has them. */
   private isUnsaved = false;
   private commitFocused: (() => void) | undefined;
@@ -202,7 +204,8 @@ export class PlayerSession {
 
   /** Does what leaving the focused field would do. */
   readonly saveField = (): void => {
-    if (this.commitField()) this.presubmitAction();
+    this.commitField();
+    if (this.isUnsaved) this.presubmitAction();
   };
 
   /**
@@ -283,6 +286,7 @@ export class PlayerSession {
     const running = new AbortController();
     this.running = running;
     this.answeredSince = new Set();
+    this.errorsBefore = this.snapshot.wizard?.errors;
     try {
       if (step.method === RESUME) step = { ...step, parameters: await this.addMarketingData() };
       if (running.signal.aborted) return;
@@ -331,13 +335,15 @@ export class PlayerSession {
   ): void {
     const { wizard, settings } = this.snapshot;
     const answers = Object.fromEntries((result.answers ?? []).map((each) => [each.questionId, each.answers]));
+    let { errors } = rest;
     // The answer to a step knows nothing of what the customer has done on the same slide since.
-    if (wizard?.node.id === result.node.id)
+    if (wizard?.node.id === result.node.id) {
       for (const id of this.answeredSince) answers[id] = wizard.answersByQuestionId[id] ?? [];
-    else this.isUnsaved = false;
+      if (wizard.errors.length > 0 && wizard.errors !== this.errorsBefore) errors = wizard.errors;
+    } else this.isUnsaved = false;
     if (wizard) this.previousSlide = { id: wizard.node.id, version: wizard.node.version };
     this.change({
-      wizard: { ...result, ...rest, answersByQuestionId: answers },
+      wizard: { ...result, ...rest, errors, answersByQuestionId: answers },
       settings: sessionId ? { ...settings, sessionId } : settings,
     });
   }

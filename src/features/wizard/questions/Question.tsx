@@ -8,6 +8,7 @@ import {
 } from '@libs/uikit-rn';
 import type { Question as QuestionRecord, QuestionType } from '../model';
 import { useWizardData } from '../player/wizardData';
+import { Choice } from './choice/Choice';
 import { Info } from './Info';
 import { grid, type QuestionWidgetProps } from './questionWidget';
 import { Text } from './Text';
@@ -17,7 +18,11 @@ const QUESTION_TYPES_CAPABLE_OF_RENDERING_TITLE: ReadonlySet<string> = new Set([
 const QUESTION_TYPES_CANNOT_HAVE_TITLE: ReadonlySet<string> = new Set(['File']);
 
 /** Each gets the fields of its question beside the common ones. */
-const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = { Info, Text };
+const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = {
+  Choice,
+  Info,
+  Text,
+};
 
 /** Whether the question came onto the slide because of an answer. */
 export const isQuestionAsAdditional = (question: QuestionRecord): boolean =>

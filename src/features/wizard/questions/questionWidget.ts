@@ -20,3 +20,10 @@ export type WidgetOf<Type extends QuestionType> = QuestionWidgetProps & Extract<
 
 /** Distances between the parts of a question. */
 export const grid = { input: 8, checkboxRadio: 12, text: 12, bottomSheetHeaderTop: 8, header: 28 } as const;
+
+/** For each row in a list of options. Their texts stand under the slide's title. */
+export const optionRow = {
+  fullWidth: true,
+  labelPosition: 'start',
+  labelStyle: { paddingHorizontal: 8, paddingVertical: 16 },
+} as const;

@@ -2,6 +2,7 @@ import { memo, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react'
 import { Keyboard, Platform, type ScrollView } from 'react-native';
 import Animated, { type ScrollEvent, type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { keyboardBarHeight, useTheme } from '@libs/uikit-rn';
+import type { Question as QuestionRecord } from '../model';
 import { useSlideSwapAnimation } from '../player/useSlideSwapAnimation';
 import { useWizardData } from '../player/wizardData';
 import { Question } from '../questions/Question';
@@ -35,7 +36,7 @@ export const DefaultLayout = memo(function DefaultLayout({ title, slideId, quest
         <SwappedSlide
           key={slideId}
           scrollOffset={scrollOffset}
-          autoFocusFirstInput={questions.filter(({ type }) => type !== 'Info').length === 1}
+          autoFocusFirstInput={asksForOneInput(questions)}
         >
           {title !== '' && <StickyTitleWithDivider title={title} scrollOffset={scrollOffset} />}
           <LayoutScrollView
@@ -76,6 +77,12 @@ export const DefaultLayout = memo(function DefaultLayout({ title, slideId, quest
     </LayoutScrollContext>
   );
 });
+
+/** A choice may have a field, too, but one looks at its options first. */
+function asksForOneInput(questions: readonly QuestionRecord[]): boolean {
+  const [first, ...others] = questions.filter(({ type }) => type !== 'Info');
+  return first !== undefined && first.type !== 'Choice' && others.length === 0;
+}
 
 type SwappedSlideProps = {
   scrollOffset: SharedValue<number>;

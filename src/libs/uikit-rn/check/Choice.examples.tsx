@@ -10,7 +10,7 @@ function Working({ of: Control, ...props }: CheckboxProps & { of: ComponentType<
     <Control
       fullWidth
       labelPosition="start"
-      labelStyle={{ padding: 12 }}
+      labelStyle={{ padding: 16 }}
       {...props}
       checked={checked}
       onChange={setChecked}

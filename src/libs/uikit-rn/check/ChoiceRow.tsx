@@ -115,7 +115,7 @@ function paddingOf(labelStyle: StyleProp<ViewStyle>): Padding {
 }
 
 /** How far the background reaches beyond the text, whatever padding the label has. */
-const backgroundReach = TOKENS.spaces[3];
+const backgroundReach = TOKENS.spaces[4];
 const backgroundEdges = ({ x, y }: Padding): ViewStyle => ({
   left: x - backgroundReach,
   right: x - backgroundReach,

@@ -1,0 +1,113 @@
+import { useContext, useState } from 'react';
+import { useMount } from '@core/hooks';
+import { InputWithCheck, Typography } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import type { Variant } from '../../model';
+import { SlideInputSwitchWrapper, WIZARD_INPUT_ACCESSORY_VIEW_ID } from '../../slide/inputSwitch';
+import { LayoutScrollContext } from '../../slide/layoutScroll';
+import { grid, type QuestionWidgetProps } from '../questionWidget';
+import { formatFreeEntry } from './freeEntry';
+import { useFreeEntryDescription } from './useFreeEntryDescription';
+
+type FreeEntryProps = Pick<
+  QuestionWidgetProps,
+  'errors' | 'onFocus' | 'analyticsAction' | 'presubmitAction'
+> & {
+  variant: Variant;
+  checked: boolean;
+  /** Only one option can be chosen. */
+  radio?: boolean;
+  /** What the answer holds. */
+  input: string;
+  description?: string;
+  invalid: boolean;
+  checkboxInvalid: boolean;
+  hasPersonalData: boolean;
+  onCheckChanged: () => void;
+  onInputChanged: (text: string) => void;
+};
+
+/** An option in the customer's own words. */
+export function FreeEntry({
+  variant: { view, options },
+  checked,
+  radio = false,
+  input,
+  description,
+  errors,
+  invalid,
+  checkboxInvalid,
+  hasPersonalData,
+  onFocus,
+  analyticsAction,
+  presubmitAction,
+  onCheckChanged,
+  onInputChanged,
+}: FreeEntryProps) {
+  const placeholder = view?.placeholder ?? '';
+  const [textBeforeUnit, setTextBeforeUnit] = useState(placeholder);
+  const [typed, setTyped] = useState('');
+  const format = (text: string) => formatFreeEntry(text, view?.freeEntryType ?? undefined);
+  const maxTextLength = options?.maxFreeEntryTextLength;
+  const help = useFreeEntryDescription({
+    errors,
+    maxTextLength,
+    defaultDescription: description,
+    inputValue: input,
+  });
+  const scroll = useContext(LayoutScrollContext);
+  useMount(() => {
+    if (checked) requestAnimationFrame(() => scroll?.ref.current?.scrollToEnd({ animated: true }));
+  });
+
+  const changeText = (text: string) => {
+    setTyped(text);
+    const formatted = format(text);
+    onInputChanged(formatted);
+    if (maxTextLength && formatted.length > maxTextLength)
+      analyticsAction({ name: 'wizard_input_limit_exceeded' });
+  };
+
+  return (
+    <SlideInputSwitchWrapper>
+      <InputWithCheck
+        ref={hasPersonalData ? monitoring.markSensitive : undefined}
+        radio={radio}
+        checked={checked}
+        onCheckChanged={onCheckChanged}
+        // A number is stored in its shortest form, which must not replace "1," on the way to "1,5".
+        value={format(typed) === input ? typed : input}
+        onChangeText={changeText}
+        placeholder={placeholder}
+        leading={
+          view?.prefix && (
+            <Typography font="BodyL" numberOfLines={1} style={{ maxWidth: 90 }}>
+              {view.prefix}
+            </Typography>
+          )
+        }
+        unit={view?.suffix ?? ''}
+        unitAlwaysShow
+        unitOverrideValueText={textBeforeUnit}
+        inputMode={view?.freeEntryType === 'number' ? 'decimal' : 'text'}
+        selectTextOnFocus={false}
+        inputAccessoryViewID={WIZARD_INPUT_ACCESSORY_VIEW_ID}
+        invalid={invalid || help.invalid}
+        checkboxInvalid={checkboxInvalid}
+        help={help.description}
+        onFocus={() => {
+          onFocus();
+          if (!input) setTextBeforeUnit('');
+        }}
+        onBlur={() => {
+          setTextBeforeUnit(placeholder);
+          setTyped('');
+          presubmitAction();
+        }}
+        // As wide as a chosen option, with its text and mark under those of the others. The frame takes 2 of its 16.
+        style={{ marginHorizontal: -8, marginVertical: grid.input }}
+        containerStyle={{ paddingHorizontal: 14 }}
+      />
+    </SlideInputSwitchWrapper>
+  );
+}

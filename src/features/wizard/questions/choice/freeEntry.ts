@@ -1,0 +1,41 @@
+import { ERRORS_CHECK_TYPES, type WizardError } from '../../model';
+
+/** What of a typed text belongs into the answer: of a number only the number, in its shortest form. */
+export function formatFreeEntry(text: string, type = 'text'): string {
+  if (type !== 'number') return text;
+  const number = Number.parseFloat(text.replace(',', '.'));
+  return Number.isFinite(number) ? String(number) : '';
+}
+
+/** So many characters before the limit one is told how many are left. */
+const WARN_BEFORE_LIMIT = 20;
+
+type Help = { type: 'error' | 'warning' | 'default'; invalid: boolean; description?: string };
+
+/** The line under the field of an own answer. */
+export function describeFreeEntry({
+  errors,
+  maxTextLength,
+  defaultDescription,
+  inputValue: { length },
+}: {
+  errors: readonly WizardError[];
+  maxTextLength?: number | null;
+  defaultDescription?: string;
+  inputValue: string;
+}): Help {
+  const required = errors.find(
+    ({ type, message }) => type === ERRORS_CHECK_TYPES.REQUIRED_FREE_INPUT && message,
+  );
+  if (required) return { type: 'error', invalid: true, description: required.message };
+  const count = `${length}/${maxTextLength}`;
+  if (maxTextLength && length > maxTextLength)
+    return {
+      type: 'error',
+      invalid: true,
+      description: `${count}. Сократите текст, детали можно будет обсудить со специалистами`,
+    };
+  if (maxTextLength && length > maxTextLength - WARN_BEFORE_LIMIT)
+    return { type: 'warning', invalid: false, description: count };
+  return { type: 'default', invalid: false, description: defaultDescription };
+}

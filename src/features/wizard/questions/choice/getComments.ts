@@ -1,0 +1,16 @@
+import type { AnswerChoice, Variant } from '../../model';
+
+/** What is said of an option. A tip shows only once the option is chosen. */
+export function getComments({
+  variant,
+  answers,
+}: {
+  variant: Variant;
+  answers: readonly AnswerChoice[];
+}): string | undefined {
+  const isChosen = answers.some(({ id }) => id === variant.id);
+  const texts = (variant.comments ?? []).flatMap(({ text, view }) =>
+    text && (isChosen || !view?.tooltip) ? [text] : [],
+  );
+  return texts.join('\n') || undefined;
+}

@@ -1,0 +1,28 @@
+import { screen } from '@testing-library/react';
+import { vi } from 'vitest';
+import * as analytics from '@core/analytics';
+import { WizardScreen } from '@features/wizard/WizardScreen';
+import { SCREENS } from '@libs/navigation';
+import type { QuestionnaireName } from '../stand/wizard/questionnaires';
+import { chooseQuestionnaire } from '../stand/wizard/sessions';
+import { openScreen } from './openScreen';
+
+/** For component tests: a questionnaire of the stand, open at a slide. */
+export async function openSlide(name: QuestionnaireName, slide: number) {
+  // The sheet opens when it has a size.
+  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(390);
+  vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(844);
+  const event = vi.spyOn(analytics, 'registerEvent');
+  const opened = openScreen(WizardScreen, {
+    name: SCREENS.WIZARD.PLAYER,
+    params: { nodeId: 10, sessionId: '', domain: 'UK' },
+  });
+  chooseQuestionnaire(opened.world, name, slide);
+  await screen.findByRole('button', { name: 'Дальше' });
+  return {
+    ...opened,
+    /** What the server knows of a question on this slide: the first one is 1. */
+    answersTo: (question: number) => opened.world.wizardSessions.at(-1)!.answers.get(slide * 10 + question),
+    events: () => event.mock.calls,
+  };
+}
