@@ -9,8 +9,12 @@ import {
 import type { Question as QuestionRecord, QuestionType } from '../model';
 import { useWizardData } from '../player/wizardData';
 import { Choice } from './choice/Choice';
+import { DateTimeQuestion } from './date-time/DateTimeQuestion';
+import { DateQuestion } from './date/DateQuestion';
 import { Info } from './Info';
+import { NumberQuestion } from './number/NumberQuestion';
 import { grid, type QuestionWidgetProps } from './questionWidget';
+import { Schedule } from './schedule/Schedule';
 import { Text } from './Text';
 
 /** Draws its title itself. */
@@ -22,6 +26,10 @@ const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = {
   Choice,
   Info,
   Text,
+  Number: NumberQuestion,
+  Date: DateQuestion,
+  Schedule,
+  DateTime: DateTimeQuestion,
 };
 
 /** Whether the question came onto the slide because of an answer. */

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import {
+  Calendar,
+  createStyleSheet,
+  DeprecatedHeading,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import type { QuestionDateTime } from '../../model';
+import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin, useToday } from '../date/days';
+import { QuestionSheet, type SheetName } from '../QuestionSheet';
+import { grid } from '../questionWidget';
+import { titlesOf } from './sheetTitles';
+
+type PickDateProps = {
+  name: SheetName;
+  day: Day | undefined;
+  view: QuestionDateTime['view'];
+  dateType: string | null | undefined;
+  hasPersonalData: boolean;
+  /** Also called for the day that is chosen already. */
+  handleDateChange: (day: Day) => void;
+};
+
+export function PickDate({ name, day, view, dateType, hasPersonalData, handleDateChange }: PickDateProps) {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const today = useToday();
+  return (
+    <QuestionSheet name={name} style={[styles.sheet, { paddingBottom: bottom }]}>
+      {(close) => (
+        <View ref={hasPersonalData ? monitoring.markSensitive : undefined}>
+          <DeprecatedHeading size="m" style={styles.title}>
+            {view?.datePickText || titlesOf(dateType).date}
+          </DeprecatedHeading>
+          <Calendar
+            testID="datePicker-calendar"
+            style={styles.calendar}
+            selectedDays={day ? [toCalendarDay(day)] : []}
+            minDate={toCalendarMin(readDay(view?.minDate) ?? today)}
+            onChange={([picked]) => {
+              const chosen = picked ? getRFCDate(picked) : day;
+              if (!chosen) return;
+              close();
+              handleDateChange(chosen);
+            }}
+          />
+        </View>
+      )}
+    </QuestionSheet>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  /** With or without a sixth week, a month takes the same room. */
+  sheet: { minHeight: 500 },
+  title: { paddingTop: grid.bottomSheetHeaderTop, paddingHorizontal: grid.header, marginBottom: spaces[4] },
+  calendar: { paddingHorizontal: spaces[6] },
+}));

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { Calendar, createStyleSheet, DeprecatedHeading, useStyleSheet } from '@libs/uikit-rn';
+import { type Day, getRFCDate, toCalendarDay, toCalendarMax, toCalendarMin, useToday } from './days';
+
+type CalendarWrapperProps = {
+  title: string;
+  selectedDay: Day | undefined;
+  /** Today, unless it is given. */
+  minDay?: Day;
+  maxDay?: Day;
+  /** Called for another day than the selected one. */
+  onPick: (day: Day) => void;
+};
+
+/** A calendar with its title, in which one day is picked. */
+export function CalendarWrapper({ title, selectedDay, minDay, maxDay, onPick }: CalendarWrapperProps) {
+  const styles = useStyleSheet(sheet);
+  const today = useToday();
+  return (
+    <View style={styles.container}>
+      <DeprecatedHeading size="m" style={styles.title}>
+        {title}
+      </DeprecatedHeading>
+      <Calendar
+        selectedDays={selectedDay ? [toCalendarDay(selectedDay)] : []}
+        allowUnsetDayInSingleMode={false}
+        minDate={toCalendarMin(minDay ?? today)}
+        maxDate={maxDay ? toCalendarMax(maxDay) : undefined}
+        onChange={([day]) => day && onPick(getRFCDate(day))}
+      />
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  container: {
+    width: '100%',
+    paddingHorizontal: grids.containerHorizontalContent,
+    paddingBottom: grids.containerVerticalContent,
+  },
+  title: { marginBottom: 16, paddingLeft: 8 },
+}));

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useMount } from '@core/hooks';
+import { Radio, useTheme } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import { type AnswerDate, answersOf, bindAnswers } from '../../model';
+import { QuestionSheet, useQuestionSheet } from '../QuestionSheet';
+import { grid, type WidgetOf } from '../questionWidget';
+import { CustomDates } from './CustomDates';
+import { createAnswer, createDescriptors, type DateDescriptor, findSelected } from './dateAnswers';
+import { useToday } from './days';
+
+/** Ready-made choices that answer the slide at once, and a calendar for all others. */
+export function ChoiceCalendar({
+  id,
+  values: answers,
+  view,
+  hasPersonalData,
+  changeAnswers,
+  presubmitAction,
+  submitAction,
+}: WidgetOf<'Date'>) {
+  const { colors } = useTheme();
+  const values = answersOf(answers, 'AnswerDate');
+  const descriptors = createDescriptors(useToday());
+  const [selected, setSelected] = useState(() => findSelected(descriptors, values));
+  const calendar = useQuestionSheet('dropdown/calendar');
+  const sensitive = hasPersonalData ? monitoring.markSensitive : undefined;
+  const submit = (days: readonly AnswerDate[]) => submitAction(changeAnswers(bindAnswers(id, days)));
+
+  useMount(() => {
+    if (selected !== 'calendar') return undefined;
+    const timer = setTimeout(calendar.open);
+    return () => clearTimeout(timer);
+  });
+
+  const choose = (descriptor: DateDescriptor) => {
+    setSelected(descriptor.id);
+    if (descriptor.id !== 'calendar') {
+      submit(descriptor.createAnswers());
+      return;
+    }
+    // Days that came from the calendar are there to be changed.
+    if (selected !== 'calendar' && values.length > 0) presubmitAction(changeAnswers(bindAnswers(id, [])));
+    calendar.open();
+  };
+
+  return (
+    <View role="radiogroup">
+      {descriptors.map((descriptor) => (
+        <Radio
+          key={descriptor.id}
+          ref={sensitive}
+          checked={descriptor.id === selected}
+          label={descriptor.label}
+          labelPosition="start"
+          labelStyle={{ padding: grid.checkboxRadio }}
+          fullWidth
+          color={colors.g500}
+          onChange={() => choose(descriptor)}
+        />
+      ))}
+      <QuestionSheet
+        name={calendar.name}
+        // No row may look chosen if no day was picked.
+        onClosed={() => setSelected(findSelected(descriptors, values))}
+      >
+        {(close) => (
+          <View ref={sensitive}>
+            <CustomDates
+              values={values}
+              view={view}
+              onChangeAnswers={(days) => {
+                close();
+                submit(days.map((day) => createAnswer(day)));
+              }}
+            />
+          </View>
+        )}
+      </QuestionSheet>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import {
+  BottomBar,
+  Button,
+  Calendar,
+  createStyleSheet,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import type { AnswerDate, QuestionDate } from '../../model';
+import { useTemporalState } from '../useTemporalState';
+import { answersToSelectedDates } from './dateAnswers';
+import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin, useToday } from './days';
+
+type CustomDatesProps = {
+  values: readonly AnswerDate[];
+  view: QuestionDate['view'];
+  /** Gets the days in the order in which they were picked. */
+  onChangeAnswers: (days: readonly Day[]) => void;
+};
+
+/** A calendar in which several days are picked, and then taken over together. */
+export function CustomDates({ values, view, onChangeAnswers }: CustomDatesProps) {
+  const styles = useStyleSheet(sheet);
+  const { additionalBottom } = useWindowInsets();
+  const today = useToday();
+  const { value, onChange, onApplyTemporalState } = useTemporalState({
+    actualValue: answersToSelectedDates(values),
+    onApply: onChangeAnswers,
+  });
+  return (
+    <>
+      <Calendar
+        style={styles.calendar}
+        selectionMode="Multi"
+        selectedDays={value.map(toCalendarDay)}
+        minDate={toCalendarMin(readDay(view?.minDate) ?? today)}
+        onChange={(days) => onChange(days.map(getRFCDate))}
+      />
+      <BottomBar additionalInsetBottom={additionalBottom}>
+        <Button color="veltoBrand" disabled={value.length === 0} onPress={onApplyTemporalState}>
+          Выбрать
+        </Button>
+      </BottomBar>
+    </>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  calendar: { paddingHorizontal: spaces[6], paddingBottom: spaces[6] },
+}));

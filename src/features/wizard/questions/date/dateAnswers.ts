@@ -1,0 +1,68 @@
+import type { AnswerDate } from '../../model';
+import { addDays, type Day, printDay, readDay } from './days';
+
+export const createAnswer = (date: Day, index?: number): AnswerDate => ({
+  date,
+  type: 'AnswerDate',
+  ...(index === undefined ? {} : { index }),
+});
+
+/** An answer that leaves the day open has none. */
+export const answersToSelectedDates = (answers: readonly AnswerDate[]): Day[] =>
+  answers.flatMap(({ date }) => readDay(date) ?? []);
+
+/** A ready-made choice of days. */
+export type DateDescriptor = {
+  id: 'today' | 'tomorrow' | 'week' | 'calendar' | 'any';
+  label: string;
+  createAnswers: () => AnswerDate[];
+  /** Whether stored answers mean this choice. */
+  doDatesBelongToDescriptor: (days: readonly Day[], answers: readonly AnswerDate[]) => boolean;
+};
+
+export function createDescriptors(today: Day): DateDescriptor[] {
+  const tomorrow = addDays(today, 1);
+  const week = Array.from({ length: 7 }, (_, index) => addDays(today, index));
+  return [
+    {
+      id: 'today',
+      label: `Сегодня, ${printDay(today)}`,
+      createAnswers: () => [createAnswer(today)],
+      doDatesBelongToDescriptor: (days) => days.length === 1 && days[0] === today,
+    },
+    {
+      id: 'tomorrow',
+      label: `Завтра, ${printDay(tomorrow)}`,
+      createAnswers: () => [createAnswer(tomorrow)],
+      doDatesBelongToDescriptor: (days) => days.length === 1 && days[0] === tomorrow,
+    },
+    {
+      id: 'week',
+      label: `В течение недели, до ${printDay(addDays(today, 7))}`,
+      createAnswers: () => week.map((day) => createAnswer(day)),
+      doDatesBelongToDescriptor: (days) => week.every((day, index) => days[index] === day),
+    },
+    {
+      id: 'calendar',
+      label: 'Выберу дни в календаре',
+      createAnswers: () => [],
+      doDatesBelongToDescriptor: () => false,
+    },
+    {
+      id: 'any',
+      label: 'Когда удобно специалисту',
+      createAnswers: () => [{ date: '', type: 'AnswerDate', isAnyDate: true }],
+      doDatesBelongToDescriptor: (_days, [first]) => Boolean(first?.isAnyDate),
+    },
+  ];
+}
+
+/** The choice that stored answers mean. Days that are no ready-made choice come from the calendar. */
+export function findSelected(
+  descriptors: readonly DateDescriptor[],
+  answers: readonly AnswerDate[],
+): DateDescriptor['id'] | undefined {
+  const days = answersToSelectedDates(answers);
+  const ready = descriptors.find((each) => each.doDatesBelongToDescriptor(days, answers));
+  return ready?.id ?? (answers.length > 0 ? 'calendar' : undefined);
+}

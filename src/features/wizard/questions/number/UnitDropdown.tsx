@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+import {
+  DoubleInput,
+  getBottomBarBottomPadding,
+  Icon24ChevronDown,
+  Radio,
+  type UnitInputProps,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { SlideInputSwitchWrapper } from '../../slide/inputSwitch';
+import { QuestionSheet, useQuestionSheet } from '../QuestionSheet';
+import { grid, type QuestionWidgetProps } from '../questionWidget';
+import { unitLabel } from './numberAnswers';
+import { parseNumber } from './numberText';
+
+type UnitDropdownProps = UnitInputProps &
+  Pick<QuestionWidgetProps, 'analyticsAction'> & {
+    units: readonly string[];
+    chosenUnit: string | undefined;
+    onChangeUnit: (unit: string, label: string) => void;
+    errorMessage: string | undefined;
+  };
+
+/** A number, and beside it the unit that it is in. */
+export function UnitDropdown({
+  units,
+  chosenUnit,
+  onChangeUnit,
+  analyticsAction,
+  errorMessage,
+  value: text = '',
+  invalid,
+  ...field
+}: UnitDropdownProps) {
+  const { colors, grids } = useTheme();
+  const { bottom } = useWindowInsets();
+  const sheet = useQuestionSheet('dropdown/units');
+  // Beside a unit, letters would look like a part of the answer.
+  const num = parseNumber(text);
+  const value = num === undefined ? '' : text;
+  const entries = units
+    .map((unit) => ({ unit, label: unitLabel(unit, num) }))
+    .filter(({ label }) => label !== '');
+  const chosen = entries.find(({ unit }) => unit === chosenUnit) ?? entries[0];
+
+  return (
+    <>
+      <DoubleInput
+        invalid={invalid}
+        description={errorMessage}
+        first={
+          <SlideInputSwitchWrapper>
+            <DoubleInput.Input {...field} value={value} invalid={invalid} />
+          </SlideInputSwitchWrapper>
+        }
+        second={
+          <DoubleInput.InputWithoutFeedback
+            value={chosen?.label}
+            trailing={<Icon24ChevronDown color={invalid ? colors.error500 : colors.g500} />}
+            onPress={() => {
+              analyticsAction({ name: 'wizard_answer_measure_list_opened' });
+              sheet.open();
+            }}
+          />
+        }
+      />
+      <QuestionSheet name={sheet.name}>
+        {(close) => (
+          <View
+            role="radiogroup"
+            aria-label="Единицы"
+            style={{
+              paddingHorizontal: grids.containerHorizontalContent,
+              paddingBottom: getBottomBarBottomPadding(bottom),
+            }}
+          >
+            {entries.map(({ unit, label }) => (
+              <Radio
+                key={unit}
+                checked={unit === chosen?.unit}
+                label={label}
+                labelPosition="start"
+                labelStyle={{ padding: grid.checkboxRadio }}
+                fullWidth
+                color={colors.g500}
+                onChange={() => {
+                  onChangeUnit(unit, label);
+                  close();
+                }}
+              />
+            ))}
+          </View>
+        )}
+      </QuestionSheet>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { type AnswerNumber, getPluralUnit } from '../../model';
+
+/** Stands for the number that is still missing when a unit has been chosen. */
+const NO_NUMBER_YET = -1;
+
+export const isPair = (arity: string | null): boolean => arity === 'Pair';
+
+export const numberAt = (answers: readonly AnswerNumber[], index: number): number | undefined =>
+  answers.find((answer) => answer.index === index)?.number;
+
+const answer = (number: number, index: number, unit: string | undefined): AnswerNumber => ({
+  type: 'AnswerNumber',
+  number,
+  index,
+  ...(unit ? { unit } : {}),
+});
+
+type Entry = { index: number; number: number | undefined; unit: string | undefined; arity: string | null };
+
+/** The answers after something was typed into a field. */
+export function enterNumber(
+  answers: readonly AnswerNumber[],
+  { index, number, unit, arity }: Entry,
+): AnswerNumber[] {
+  // A single field has no place to show the upper bound that a price has brought.
+  const others = isPair(arity) ? answers.filter((each) => each.index !== index) : [];
+  return number === undefined ? others : [...others, answer(number, index, unit)];
+}
+
+export const changeUnit = (answers: readonly AnswerNumber[], unit: string): AnswerNumber[] =>
+  answers.length > 0 ? answers.map((each) => ({ ...each, unit })) : [answer(NO_NUMBER_YET, 0, unit)];
+
+/** A usual price. A bound that is 0 is none. */
+export type PriceRange = { from: number | null; to: number | null };
+
+export const answersOfRange = ({ from, to }: PriceRange, unit: string | undefined): AnswerNumber[] =>
+  [from, to].flatMap((number, index) => (number ? [answer(number, index, unit)] : []));
+
+export const isRangeChosen = (answers: readonly AnswerNumber[], range: PriceRange): boolean =>
+  [range.from, range.to].every((bound, index) => numberAt(answers, index) === (bound || undefined));
+
+export const printCKat = ({ from, to }: PriceRange): string =>
+  [from && `от ${from}`, to && `до ${to}`].filter(Boolean).join(' ');
+
+/** The unit's name as it goes with the number, and as it goes with many while there is none. */
+export const unitLabel = (unit: string, num: number | undefined): string =>
+  getPluralUnit(num === undefined ? { unit, plural: 'five' } : { unit, num });

@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { Checkbox, Chip, createStyleSheet, Icon16FiClock, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import { grid } from '../questionWidget';
+import { timeSlotsToText } from './timeSlotsToText';
+
+type DayProps = {
+  day: { id: string; fullName: string | null };
+  /** Absent on a day that is not chosen. None means any time. */
+  selectedSlots: readonly string[] | undefined;
+  onCheck: (dayId: string) => void;
+  onSelectSlotsForDay: (dayId: string) => void;
+  interval: boolean;
+  hasPersonalData: boolean;
+};
+
+/** A day of the week, and once it is chosen its hours. */
+export const Day = memo(function Day({
+  day,
+  selectedSlots,
+  onCheck,
+  onSelectSlotsForDay,
+  interval,
+  hasPersonalData,
+}: DayProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const name = day.fullName ?? '';
+  const hours = selectedSlots?.length ? timeSlotsToText(selectedSlots, interval) : 'В любое время';
+  return (
+    <>
+      <Checkbox
+        ref={hasPersonalData ? monitoring.markSensitive : undefined}
+        checked={selectedSlots !== undefined}
+        label={name}
+        labelPosition="start"
+        labelStyle={{ padding: grid.checkboxRadio }}
+        fullWidth
+        color={colors.g500}
+        onChange={() => onCheck(day.id)}
+      />
+      {selectedSlots && (
+        <Chip
+          chipMode="GrayMode"
+          aria-label={`${name}: ${hours}`}
+          leading={<Icon16FiClock width={16} height={16} color={colors.g400} />}
+          style={styles.hours}
+          onPress={() => onSelectSlotsForDay(day.id)}
+        >
+          {hours}
+        </Chip>
+      )}
+    </>
+  );
+});
+
+const sheet = createStyleSheet(() => ({
+  hours: { alignSelf: 'flex-start', marginHorizontal: grid.checkboxRadio, marginBottom: 16 },
+}));
