@@ -49,7 +49,8 @@ function aNewMessage({ chats, clock }: World, fields: Partial<Message>): Message
   return aMessage({ id: `${Math.max(at, Math.max(0, ...lastIds) + 1)}`, at, ...fields });
 }
 
-function beginChat(world: World, chat: Chat): Chat {
+/** Adds a chat, and tells its customer. */
+export function beginChat(world: World, chat: Chat): Chat {
   world.chats.push(chat);
   world.events.emit('chatsChanged', [chat], 'MSG_CHAT_JOINED', chat.messages);
   if (unreadBy('CLIENT', chat).length > 0) tellUnread(world, chat);

@@ -1,5 +1,10 @@
 // How the contract shows the records of chats.
-import type { Chat as ChatAnswer, ChatUser, Message as MessageAnswer } from '../answers.generated';
+import type {
+  Chat as ChatAnswer,
+  ChatUser,
+  Message as MessageAnswer,
+  MsngrEnrich,
+} from '../answers.generated';
 import { clientOf } from '../client/clientAnswers';
 import { addressOf } from '../files/files';
 import { meet } from '../order/meeting';
@@ -22,6 +27,8 @@ function faceOf(chat: Chat, side: Side, context: Context) {
       avatars: { default: avatar, avatar75x100: avatar },
     };
   }
+  if (chat.relType === 'INTERCOM')
+    return { name: 'Поддержка Велто', userTypeName: 'Поддержка', avatars: null };
   const specialist = specialists.find(({ id }) => id === chat.profileId)!;
   const avatar = avatarOf(specialist, context);
   return {
@@ -33,11 +40,11 @@ function faceOf(chat: Chat, side: Side, context: Context) {
 
 function chatUserOf(chat: Chat, side: Side, context: Context): ChatUser {
   const { customers, specialists } = context.world;
-  const { extUserId, userId } = userOf(chat, side);
+  const { extUserId, userId, userType } = userOf(chat, side);
   const user = {
     _id: userId,
     extUserId,
-    extUserType: side,
+    extUserType: userType,
     userMsngrEnrich: () => faceOf(chat, side, context),
   };
   if (side === 'CLIENT') {
@@ -45,6 +52,7 @@ function chatUserOf(chat: Chat, side: Side, context: Context): ChatUser {
     const client = () => clientOf(customer, context);
     return { __typename: 'ClientChatUser', ...user, isBanned: false, status: 'ONLINE', client };
   }
+  if (chat.relType === 'INTERCOM') return { __typename: 'AdminChatUser', ...user, isBanned: false };
   const { isBanned, isOnline } = specialists.find(({ id }) => id === extUserId)!;
   const status = isOnline ? 'ONLINE' : 'OFFLINE';
   const profile = () => findProfiles([extUserId], context)[0]!;
@@ -67,13 +75,27 @@ export const messageOf = (
   ...(kind === 'ImageMessage' ? { caption: text } : { text }),
 });
 
+/** Only a specialist can be chosen and reviewed. */
+function otherSideOf(chat: Chat, context: Context): MsngrEnrich {
+  const { extUserId, userType } = userOf(chat, 'PROFILE');
+  const face = { ...faceOf(chat, 'PROFILE', context), userId: extUserId, userType };
+  if (chat.relType === 'INTERCOM') return face;
+  const meeting = meet(context.world, chat.relValue, chat.profileId);
+  return {
+    ...face,
+    reviewsCount: () => marksOf(meeting.specialist, context.world).count,
+    actions: () => actionsOf(chat, meeting),
+    additionalActions: () => additionalActionsOf(chat, meeting),
+  };
+}
+
 export function chatOf(chat: Chat, context: Context): ChatAnswer {
-  const { id, isHidden, messages, profileId, relValue } = chat;
-  const meeting = meet(context.world, relValue, profileId);
+  const { id, isHidden, messages, relType, relValue } = chat;
   const last = messages.at(-1);
   return {
     _id: id,
-    type: 'MSNGR_PREP_CLIENT',
+    type: relType === 'INTERCOM' ? 'MSNGR_ADMIN_CLIENT' : 'MSNGR_PREP_CLIENT',
+    messengerExtId: relValue,
     status: isHidden ? -10 : 0,
     isVisible: !isHidden,
     unreadMessageCount: unreadBy('CLIENT', chat).length,
@@ -82,13 +104,6 @@ export function chatOf(chat: Chat, context: Context): ChatAnswer {
     lastMessage: last && messageOf(last, chat, context),
     users: sides.map((side) => chatUserOf(chat, side, context)),
     currentUser: chatUserOf(chat, 'CLIENT', context),
-    msngrEnrich: {
-      ...faceOf(chat, 'PROFILE', context),
-      userId: profileId,
-      userType: 'PROFILE',
-      reviewsCount: () => marksOf(meeting.specialist, context.world).count,
-      actions: () => actionsOf(chat, meeting),
-      additionalActions: () => additionalActionsOf(chat, meeting),
-    },
+    msngrEnrich: otherSideOf(chat, context),
   };
 }

@@ -4,7 +4,7 @@ import type { Order } from '../order/orders';
 import type { Specialist } from '../profile/specialists';
 import { wordsOf } from './words';
 
-/** Who writes in a chat and who reads it: the customer, or the specialist. */
+/** Who writes in a chat and who reads it: the customer, or the specialist, in whose place the support can be. */
 export const sides = ['CLIENT', 'PROFILE'] as const;
 export type Side = (typeof sides)[number];
 
@@ -64,9 +64,10 @@ export const findChat = (chats: Chat[], order: Order, profileId: string): Chat |
   chatsOf(order, chats).find((chat) => chat.profileId === profileId);
 
 /** How the messenger calls a side. */
-export function userOf({ customerId, profileId }: Chat, side: Side) {
+export function userOf({ customerId, profileId, relType }: Chat, side: Side) {
   const extUserId = side === 'CLIENT' ? customerId : profileId;
-  return { userId: `${side}-${extUserId}`, userType: side, extUserId };
+  const userType = side === 'PROFILE' && relType === 'INTERCOM' ? 'ADMIN' : side;
+  return { userId: `${userType}-${extUserId}`, userType, extUserId };
 }
 
 export const countBy = (side: Side, { messages }: Chat) =>

@@ -10,6 +10,8 @@ export type Customer = {
   avatar: string | null;
   cityId: string | null;
   placeId: string | null;
+  /** Is offered the way back to it. */
+  isFromFormerApp: boolean;
   notifications: { sms: boolean; email: boolean; push: boolean; marketing: boolean };
 };
 
@@ -23,6 +25,7 @@ export const aCustomer = (fields?: Partial<Customer>): Customer => ({
   avatar: '/pictures/faces/1.svg',
   cityId: 'msk',
   placeId: '15',
+  isFromFormerApp: false,
   notifications: { sms: true, email: true, push: true, marketing: false },
   ...fields,
 });

@@ -11,7 +11,7 @@ import { reviewOf } from '../review/reviewAnswers';
 import type { Context } from '../world';
 import { actOnOrder } from './actOnOrder';
 import { managementCenterOf } from './managementCenter';
-import { chosenFor, isOpen, type Order, reviewLinkOf, viewsOf } from './orders';
+import { canBeArchived, chosenFor, isOpen, type Order, reviewLinkOf, viewsOf } from './orders';
 
 const services = Object.values(trades).flatMap((trade) => trade.services);
 
@@ -25,7 +25,7 @@ function describeStatus({ isPublished, repliedIds, status }: Order, appointed: S
 
 const clockTime = new Intl.DateTimeFormat('ru', { timeStyle: 'short', timeZone: 'Europe/Moscow' });
 
-function orderOf(order: Order, context: Context): OrderAnswer {
+export function orderOf(order: Order, context: Context): OrderAnswer {
   const { address, cityId, coordinates, id, invitations, isPublished, madeAt, startsAt, status, title } =
     order;
   const { chats, clock, reviews, specialists } = context.world;
@@ -57,6 +57,7 @@ function orderOf(order: Order, context: Context): OrderAnswer {
     canRepeated: status >= 40,
     canCancel: status < 40,
     canEditOrder: isOpen(order),
+    canBeArchived: canBeArchived(order),
     orderHash: order.hash,
     wizardSession: order.sessionId,
     commonService: { name: service?.name, isTermAssumed: true },
@@ -80,6 +81,14 @@ function orderOf(order: Order, context: Context): OrderAnswer {
           0,
         ),
       },
+      chats: () =>
+        chatsOf(order, chats).map((chat) => ({
+          unreadMessageCount: unreadBy('CLIENT', chat).length,
+          users: findProfiles([chat.profileId], context).map((profile) => ({
+            __typename: 'ProfileChatUser',
+            profile,
+          })),
+        })),
     },
     responses: () => findProfiles(order.repliedIds, context).map((profile) => ({ profile, status: 'NEW' })),
     machineryItems: () =>
@@ -95,7 +104,9 @@ function orderOf(order: Order, context: Context): OrderAnswer {
     orderManagementCenter: managementCenterOf(order, now),
     appointedPrep: appointed ? { profile: appointed, contacts: { phone: appointed.phone } } : null,
     chosen: findProfiles(chosenFor(order), context),
+    executors: appointed ? [appointed] : [],
     reviews: written.map((each) => reviewOf(each, context)),
+    lastWrittenReview: () => written.map((each) => reviewOf(each, context)).at(-1) ?? null,
   };
 }
 
@@ -103,7 +114,7 @@ export const ordersOf = ({ id }: Customer, context: Context): OrderAnswer[] =>
   context.world.orders.filter(({ customerId }) => customerId === id).map((order) => orderOf(order, context));
 
 /** Nobody sees an order of somebody else. */
-const findOwn = (ids: string[], { customer, world }: Context): Order[] =>
+export const findOwn = (ids: string[], { customer, world }: Context): Order[] =>
   world.orders.filter(({ id, customerId }) => ids.includes(id) && customerId === customer?.id);
 
 export const orderAnswers = {

@@ -22,6 +22,8 @@ export type Order = {
   status: number;
   isPublished: boolean;
   wasPublished: boolean;
+  /** The customer has taken it off the main screen. */
+  isArchived: boolean;
   /** While the order stands out among others. */
   boostedAt: number | null;
   serviceId: string;
@@ -57,6 +59,7 @@ export const anOrder = (fields?: Partial<Order>): Order => {
     status: 10,
     isPublished,
     wasPublished: isPublished,
+    isArchived: false,
     boostedAt: null,
     serviceId: '22100',
     cityId: 'msk',
@@ -76,6 +79,8 @@ export const anOrder = (fields?: Partial<Order>): Order => {
 };
 
 export const isOpen = ({ status }: Order) => status < 20;
+/** What somebody works on stays in sight. */
+export const canBeArchived = ({ status }: Order) => status < 20 || status >= 40;
 export const viewsOf = ({ invitations }: Order) =>
   invitations.filter(({ viewedAt }) => viewedAt !== null).length;
 
@@ -98,7 +103,7 @@ export const suitableFor = (
   );
 
 /** An order that so many specialists have looked at, first of all those who have replied. */
-function seen(order: Order, count: number, specialists: Specialist[]): Order {
+export function seen(order: Order, count: number, specialists: Specialist[]): Order {
   const others = suitableFor(order, specialists).map(({ id }) => id);
   const ids = new Set([...order.repliedIds, ...others]);
   const invitations = [...ids].slice(0, count).map((profileId, index) => ({
@@ -110,7 +115,7 @@ function seen(order: Order, count: number, specialists: Specialist[]): Order {
   return { ...order, invitations };
 }
 
-/** One that waits, one to review, one reviewed and one cancelled. */
+/** One that waits, one to review, one reviewed; and in the archive one that was cancelled. */
 export function makeOrders(specialists: Specialist[], now: number): Order[] {
   const daysAgo = (days: number) => now - days * times.day;
   return [
@@ -146,6 +151,7 @@ export function makeOrders(specialists: Specialist[], now: number): Order[] {
       status: 90,
       isPublished: false,
       wasPublished: true,
+      isArchived: true,
       serviceId: '40100',
     }),
   ];

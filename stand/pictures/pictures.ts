@@ -1,4 +1,6 @@
 // Every address that is a picture, or a file that the app has sent.
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { Reply } from '../reply';
 import type { World } from '../world';
 import { drawFace } from './faces';
@@ -31,6 +33,8 @@ export async function pictureAt(
     const height = Number(searchParams.get('height')) || Math.round(width * 0.75);
     return svg(drawWork(work, Number(searchParams.get('n')), width, height));
   }
+  const tile = /^\/pictures\/tiles\/(\w+)\.svg$/.exec(pathname)?.[1];
+  if (tile) return svg(await readFile(join(import.meta.dirname, 'tiles', `${tile}.svg`), 'utf8'));
   const file = files.get(pathname);
   return file && { type: file.type, body: new Uint8Array(await file.arrayBuffer()) };
 }

@@ -18,6 +18,7 @@ export type WizardSession = {
   /** Null until whoever answers has signed in. */
   customerId: string | null;
   name: QuestionnaireName;
+  begunAt: number;
   /** By the ids of their questions. */
   answers: Map<number, GivenAnswer[]>;
   /** The one that was shown last. */
@@ -41,20 +42,33 @@ const isMadeToOrder = ({ orders }: World, { id }: WizardSession) =>
   orders.some(({ sessionId }) => sessionId === id);
 
 /** Those that the asker has neither ordered from nor thrown away, the latest first. */
-export const draftsOf = ({ world, customer }: Context): WizardSession[] =>
+export const unfinishedOf = ({ world, customer }: Context): WizardSession[] =>
   world.wizardSessions
     .filter(({ customerId, isHidden }) => customerId === (customer?.id ?? null) && !isHidden)
     .filter((session) => !isMadeToOrder(world, session))
     .toReversed();
 
+/** What the customer can go on with: somebody who has only looked has no draft. */
+export const draftsOf = (context: Context): WizardSession[] =>
+  unfinishedOf(context).filter(({ answers }) => answers.size > 0);
+
+export const aSession = (name: QuestionnaireName, fields?: Partial<WizardSession>): WizardSession => ({
+  id: `draft-${name}`,
+  customerId: '42',
+  name,
+  begunAt: Date.now(),
+  answers: new Map(),
+  slideId: slideIdAt(0),
+  isHidden: false,
+  ...fields,
+});
+
 export function beginSession({ world, customer }: Context, name: QuestionnaireName): WizardSession {
   const session: WizardSession = {
+    ...aSession(name),
     id: crypto.randomUUID(),
     customerId: customer?.id ?? null,
-    name,
-    answers: new Map(),
-    slideId: slideIdAt(0),
-    isHidden: false,
+    begunAt: world.clock.now(),
   };
   world.wizardSessions.push(session);
   return session;

@@ -9,12 +9,12 @@ import { drawSlide } from './drawSlide';
 import { type GivenAnswer, questionsOf, slideIdAt, slideWith } from './questionnaire';
 import {
   beginSession,
-  draftsOf,
   findSession,
   keepAnswer,
   neighbourOf,
   questionnaireOf,
   slideOf,
+  unfinishedOf,
   type WizardSession,
 } from './sessions';
 
@@ -105,7 +105,7 @@ function keepAnswers({ context: { world }, session, input: { method, nodeId, ans
 const sessionFor = (context: Context, { sessionId }: wizardRunInput): WizardSession => {
   if (sessionId) return findSession(context, sessionId);
   const { name } = context.world.toOpen;
-  return draftsOf(context).find((session) => session.name === name) ?? beginSession(context, name);
+  return unfinishedOf(context).find((session) => session.name === name) ?? beginSession(context, name);
 };
 
 export function takeStep(context: Context, input: wizardRunInput): WizardRunReply {

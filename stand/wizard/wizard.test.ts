@@ -35,7 +35,7 @@ type Reply = {
 
 let world: World;
 beforeEach(() => {
-  world = makeWorld();
+  world = makeWorld('beginner');
 });
 
 async function run(input: Partial<wizardRunInput> & Pick<wizardRunInput, 'method'>): Promise<Reply> {

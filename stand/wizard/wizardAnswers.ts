@@ -12,13 +12,13 @@ export const wizardAnswers = {
   },
   abandonedUserWizardSessions: ({ maxCountBlocks }, context) => ({
     subBlocks: draftsOf(context)
-      .filter(({ answers }) => answers.size > 0)
       .slice(0, maxCountBlocks ?? undefined)
       .map((session) => {
         const { title, serviceId } = questionnaireOf(session);
         return { title, sessionId: session.id, pserviceId: serviceId };
       }),
   }),
+  closeSummaryScreen: () => true,
   setSessionHideForMobileAppBlocks: ({ input: { sessionId } }, context) => {
     findSession(context, sessionId).isHidden = true;
     return { success: true };
