@@ -28,6 +28,7 @@ import { CommonApiHeaders } from './CommonApiHeaders';
 import { linking } from './linking';
 import { RtpConnectionProviderWrapper } from './RtpConnectionProviderWrapper';
 import { ScreenLog } from './ScreenLog';
+import { SupportOfDevice } from './SupportOfDevice';
 import { trackErrorShown } from './trackErrorShown';
 
 const navigationTheme = {
@@ -81,17 +82,19 @@ export function Providers({ children }: { children: ReactNode }) {
                             <QueryClientProvider client={queryClient}>
                               <PushNotificationsProvider>
                                 <RtpConnectionProviderWrapper>
-                                  <GeoProvider>
-                                    <AuthProvider>
-                                      <OrderMediaUploaderProvider>
-                                        <SharedElementTransitionProvider>
-                                          <EventProvider>{children}</EventProvider>
-                                        </SharedElementTransitionProvider>
-                                      </OrderMediaUploaderProvider>
-                                    </AuthProvider>
-                                    {/* Beside the app, so that toasts show even while the app is not ready. */}
-                                    <ToastController />
-                                  </GeoProvider>
+                                  <SupportOfDevice>
+                                    <GeoProvider>
+                                      <AuthProvider>
+                                        <OrderMediaUploaderProvider>
+                                          <SharedElementTransitionProvider>
+                                            <EventProvider>{children}</EventProvider>
+                                          </SharedElementTransitionProvider>
+                                        </OrderMediaUploaderProvider>
+                                      </AuthProvider>
+                                      {/* Beside the app, so that toasts show even while the app is not ready. */}
+                                      <ToastController />
+                                    </GeoProvider>
+                                  </SupportOfDevice>
                                 </RtpConnectionProviderWrapper>
                               </PushNotificationsProvider>
                             </QueryClientProvider>

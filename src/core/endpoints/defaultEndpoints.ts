@@ -15,6 +15,9 @@ export const defaultEndpoints: ApiEndpoints = {
 /** The public web site. Each city has a subdomain of it. */
 export const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? server;
 
+/** Whom a customer calls whose city has no call centre. */
+export const callCentrePhone = process.env.EXPO_PUBLIC_CALL_CENTRE ?? '+74950000000';
+
 /** For addresses that the server sends without a scheme. A development server has no certificate. */
 const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
 

@@ -1,5 +1,6 @@
 export { getApiConfig, initNativeEndpointsHelpers } from './apiConfig';
 export {
+  callCentrePhone,
   defaultEndpoints,
   mapPictures,
   mapSearch,

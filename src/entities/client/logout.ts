@@ -15,6 +15,9 @@ const forgetInCrashReports = () =>
     'Failed crashlytics.setUserId on logout',
   );
 
+/** Removes what else the customer has left on the device, and in the cache, which has been loaded anew by then. */
+export type AfterLogout = (queryCache: QueryClient) => unknown;
+
 /**
  * Ends the session on this device. The token has to go first, so that everything is loaded again as a visitor. A step
  * that fails stops none of the others, because nothing of the customer may stay; its failure is thrown at the end.
@@ -22,13 +25,13 @@ const forgetInCrashReports = () =>
 export async function onLogout(
   queryCache: QueryClient,
   closeConnection: () => void,
-  afterLogout: () => unknown,
+  afterLogout: AfterLogout,
 ): Promise<void> {
   const steps: (() => unknown)[] = [
     deleteToken,
     closeConnection,
     () => queryCache.resetQueries(),
-    afterLogout,
+    () => afterLogout(queryCache),
   ];
   const failures: unknown[] = [];
   for (const step of steps)
@@ -41,8 +44,7 @@ export async function onLogout(
   if (failures.length > 0) throw failures[0];
 }
 
-/** `afterLogout` removes what else the customer left on the device. */
-export function useLogout(afterLogout: () => unknown): () => Promise<void> {
+export function useLogout(afterLogout: AfterLogout): () => Promise<void> {
   const queryCache = useQueryClient();
   const closeConnection = useRtpConnectionSelector((connection) => connection.closeConnection);
   return useCallback(

@@ -6,7 +6,7 @@ import {
   type DeleteClientMutationVariables,
   useDeleteClientMutation,
 } from './api/DeleteClient.generated';
-import { useLogout } from './logout';
+import { type AfterLogout, useLogout } from './logout';
 
 type Options<Context> = MutationOptions<
   DeleteClientMutation,
@@ -18,7 +18,7 @@ type Options<Context> = MutationOptions<
  * Deletes the account and signs out. If the server refuses, this tells the customer, who stays signed in. So leave the
  * screen only if the answer says `deleted`.
  */
-export function useDeleteClient<Context = unknown>(afterLogout: () => unknown, options?: Options<Context>) {
+export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, options?: Options<Context>) {
   const logout = useLogout(afterLogout);
   return useDeleteClientMutation<Context>({
     ...options,

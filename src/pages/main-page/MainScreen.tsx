@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { clearIntercomChatData, type ClientInfo, useClient, useLogout } from '@entities/client';
+import { type ClientInfo, useClient, useLogout } from '@entities/client';
 import { useUserGeo } from '@entities/geo';
+import { clearIntercomChatData } from '@entities/support';
 import { type ScreenProps, SCREENS, useVeltoNavigation } from '@libs/navigation';
 import {
   Button,

@@ -2,7 +2,8 @@ import { useRef } from 'react';
 import { type ApiEndpoints, useApiConfig, useSetApiEndpoints } from '@core/endpoints';
 import { deleteToken, isGateway } from '@core/network';
 import { wait } from '@core/waiting';
-import { clearIntercomChatData, useLogout } from '@entities/client';
+import { useLogout } from '@entities/client';
+import { clearIntercomChatData } from '@entities/support';
 import { showFailure, showToast } from '@libs/uikit-rn';
 import { checkEndpoints } from './checkEndpoints';
 

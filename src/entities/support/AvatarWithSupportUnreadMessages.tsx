@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Avatar } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';
+
+type AvatarWithSupportUnreadMessagesProps = ComponentProps<typeof Avatar> & {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The customer's picture leads to everything about their account. A dot tells that the support has written. */
+export function AvatarWithSupportUnreadMessages({
+  onPress,
+  style,
+  size = 'm',
+  ...avatar
+}: AvatarWithSupportUnreadMessagesProps) {
+  const hasUnread = (useSupportUnreadMessagesCount() ?? 0) > 0;
+  return (
+    <TouchableOpacity
+      testID="main_avatar"
+      role="button"
+      aria-label={hasUnread ? 'Профиль. Вам написала поддержка' : 'Профиль'}
+      onPress={onPress}
+      style={style}
+    >
+      <View ref={monitoring.markSensitive}>
+        <Avatar {...avatar} size={size} circled redDot={hasUnread} />
+      </View>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,65 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { useLogout } from '@entities/client';
+import { keyValue } from '@platform/storage';
+import { withStand } from '../../../tests/withStand';
+import { ChatSupportProvider } from './ChatSupportProvider';
+import { clearIntercomChatData, useSupportChatData } from './supportChatData';
+import { useChatSupportNavigate } from './useChatSupportNavigate';
+import { useCreateIntercomContainer } from './useCreateIntercomContainer';
+import { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';
+
+beforeEach(() => keyValue.clear());
+
+function openSupport(uid?: string) {
+  const { wrapper: WithStand, ...server } = withStand();
+  const router = { goToChatSupportScreen: vi.fn(), goToRootSupportScreen: vi.fn() };
+  const { result } = renderHook(
+    () => ({
+      chat: useSupportChatData().data,
+      unread: useSupportUnreadMessagesCount(),
+      create: useCreateIntercomContainer().mutateAsync,
+      open: useChatSupportNavigate(router),
+      logOut: useLogout(clearIntercomChatData),
+    }),
+    {
+      wrapper: ({ children }: PropsWithChildren) => (
+        <WithStand>
+          <ChatSupportProvider uid={uid}>{children}</ChatSupportProvider>
+        </WithStand>
+      ),
+    },
+  );
+  const question = { intercomOrderId: null, fromSection: 'side_menu', isChatStackable: true };
+  return { ...server, router, result, openFrom: () => result.current.open(question) };
+}
+
+it('leads to the chat once the support has written, and leaves nothing of it to the next customer', async () => {
+  const { result, router, openFrom } = openSupport('phone');
+  await waitFor(() => expect(result.current.chat).toBeNull());
+  openFrom();
+  expect(router.goToRootSupportScreen).toHaveBeenCalledOnce();
+
+  await act(() => result.current.create({}));
+  await waitFor(() => expect(result.current.unread).toBe(1));
+  expect(JSON.parse((await keyValue.get('support_chat_data'))!)).toEqual(result.current.chat);
+  openFrom();
+  expect(router.goToChatSupportScreen).toHaveBeenCalledOnce();
+
+  await act(() => result.current.logOut());
+  await waitFor(() => expect(result.current).toMatchObject({ chat: null, unread: undefined }));
+  expect(await keyValue.get('support_chat_data')).toBeNull();
+});
+
+it('asks for no chat before the device has told its id', async () => {
+  const { result, stand } = openSupport();
+  await expect(result.current.create({})).rejects.toThrow('Empty uid');
+  expect(stand.received.requests.map(({ operation }) => operation)).not.toContain('CreateIntercomContainer');
+});
+
+it.each(['', '{', '{"chatId":5}'])('takes a damaged record for none: %s', async (record) => {
+  await keyValue.set('support_chat_data', record);
+  const { result } = openSupport('phone');
+  await waitFor(() => expect(result.current.chat).toBeNull());
+});

@@ -1,0 +1,42 @@
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { keyValue } from '@platform/storage';
+
+/** The address of the customer's chat with the support, as the chat's own widget wants it. */
+export type SupportChatData = { relType: 'INTERCOM'; relValue: string; chatId: string };
+
+const STORAGE_CHAT_DATA_KEYNAME = 'support_chat_data';
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+export const saveIntercomChatData = (data: SupportChatData): Promise<void> =>
+  keyValue.set(STORAGE_CHAT_DATA_KEYNAME, JSON.stringify(data));
+
+/** A record that cannot be read counts as none: then the next visit to the chat asks for its address again. */
+export async function getIntercomChatData(): Promise<SupportChatData | null> {
+  try {
+    const stored = JSON.parse(
+      (await keyValue.get(STORAGE_CHAT_DATA_KEYNAME)) || 'null',
+    ) as SupportChatData | null;
+    return stored && isText(stored.relValue) && isText(stored.chatId) ? stored : null;
+  } catch {
+    return null;
+  }
+}
+
+export const supportChatDataQuery = queryOptions({
+  queryKey: ['deviceStorage', STORAGE_CHAT_DATA_KEYNAME],
+  queryFn: getIntercomChatData,
+  staleTime: Infinity,
+  retry: false,
+});
+
+/** Null until the customer has a chat. */
+export const useSupportChatData = () => useQuery(supportChatDataQuery);
+
+/** Removes the customer's support chat from this device, so that the next customer doesn't find it. */
+export async function clearIntercomChatData(cache: QueryClient): Promise<void> {
+  const { queryKey } = supportChatDataQuery;
+  await keyValue.remove(STORAGE_CHAT_DATA_KEYNAME);
+  await cache.cancelQueries({ queryKey });
+  cache.setQueryData(queryKey, null);
+}

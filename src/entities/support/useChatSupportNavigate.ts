@@ -1,0 +1,24 @@
+import type { SupportChatParams, SupportRootParams, useChatSupportRouter } from '@libs/navigation';
+import {
+  type IntercomConversationQuery,
+  useIntercomConversationQuery,
+} from './api/IntercomConversation.generated';
+import { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';
+
+type Params = SupportRootParams & Pick<SupportChatParams, 'orderData'>;
+
+const selectChatSupportRouteType = ({ lastIntercomConversation }: IntercomConversationQuery) =>
+  !lastIntercomConversation || lastIntercomConversation.state === 'CLOSED' ? 'root' : 'chat';
+
+/** Whoever talks to the support gets back to the chat; all others begin with the frequent questions. */
+export function useChatSupportNavigate(router: ReturnType<typeof useChatSupportRouter>) {
+  const unreadCount = useSupportUnreadMessagesCount() ?? 0;
+  const { data: routeType } = useIntercomConversationQuery(
+    {},
+    { select: selectChatSupportRouteType, notifyOnChangeProps: ['data'] },
+  );
+  return (params: Params): void => {
+    if (unreadCount > 0 || routeType === 'chat') router.goToChatSupportScreen(params);
+    else router.goToRootSupportScreen(params);
+  };
+}
