@@ -6,7 +6,13 @@ import { changeRgbaAlpha } from '../tokens';
 import { Toast, TOAST_ZINDEX } from './Toast';
 import { setApi, type ToastDesign, type ToastOptions } from './toastApi';
 
-type ToastState = ToastOptions & { child: ReactNode; visible: boolean; design: ToastDesign };
+type ToastState = ToastOptions & {
+  /** Each toast is mounted anew, so that it has its whole time. */
+  number: number;
+  child: ReactNode;
+  visible: boolean;
+  design: ToastDesign;
+};
 
 /** Shows the toasts. Mount it once, after everything that they have to cover. */
 export function ToastController() {
@@ -19,7 +25,13 @@ export function ToastController() {
         // Android and browsers read a live region aloud by themselves.
         if (Platform.OS === 'ios' && typeof child === 'string')
           AccessibilityInfo.announceForAccessibility(child);
-        setState({ ...options, child, visible: true, design: options.design || 'default' });
+        setState((current) => ({
+          ...options,
+          number: (current?.number ?? 0) + 1,
+          child,
+          visible: true,
+          design: options.design || 'default',
+        }));
       },
       hideToast: () => setState((current) => current && { ...current, visible: false }),
       destroyToast: () => setState(null),
@@ -27,11 +39,13 @@ export function ToastController() {
   );
 
   if (!state) return null;
-  const { child, withBlocking, ...toast } = state;
+  const { child, number, withBlocking, ...toast } = state;
   return (
     <>
       {withBlocking && <View testID="ToastBlocking" style={styles.blocking} />}
-      <Toast {...toast}>{child}</Toast>
+      <Toast key={number} {...toast}>
+        {child}
+      </Toast>
     </>
   );
 }

@@ -31,7 +31,7 @@ it('drops a toast that comes before its host', () => {
 });
 
 it.each<[string, ToastOptions, number]>([
-  ['the time that is left', {}, 3000],
+  ['its whole time', {}, 4000],
   ['its own time', { duration: 5000 }, 6000],
 ])('gives a toast that replaces another after a second %s', (_name, options, hidesAt) => {
   renderHost();

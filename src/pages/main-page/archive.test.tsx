@@ -1,0 +1,58 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, it } from 'vitest';
+import { openScreen } from '../../../tests/openScreen';
+import { useMainScreenQuery } from './mainBlocksQuery';
+import { selectMainScreenList } from './mainScreenList';
+import { useArchiveOrder } from './useArchiveOrder';
+import { useDeleteDraft } from './useDeleteDraft';
+
+function Card({ id }: { id: string }) {
+  const archive = useArchiveOrder();
+  return <Text onPress={() => archive(id)}>{id}</Text>;
+}
+
+function Draft({ id }: { id: string }) {
+  const drop = useDeleteDraft(() => {});
+  return <Text onPress={() => drop({ sessionId: id, pserviceId: null })}>{id}</Text>;
+}
+
+function Cards() {
+  const { data } = useMainScreenQuery({ select: selectMainScreenList });
+  return data?.map((item) => {
+    if ('order' in item && item.order) return <Card key={item.order._id} id={item.order._id} />;
+    return 'sessionId' in item && item.sessionId ? <Draft key="draft" id={item.sessionId} /> : null;
+  });
+}
+
+const card = (id: string) => screen.queryByText(id);
+const put = async (id: string) => fireEvent.click(await screen.findByText(id));
+
+it('undoes each of two archivings in a row, though their cards are gone', async () => {
+  const { world } = openScreen(Cards);
+  const [order] = world.orders;
+  for (let round = 0; round < 2; round++) {
+    await put('812');
+    await waitFor(() => expect(card('812')).toBeNull());
+    fireEvent.click(await screen.findByText('Отменить'));
+    await waitFor(() => expect(card('812')).not.toBeNull());
+    expect(order!.isArchived).toBe(false);
+    await waitFor(() => expect(screen.queryByText('Отменить')).toBeNull());
+  }
+});
+
+it('brings a card back that could not be archived', async () => {
+  openScreen(Cards, { faults: [{ operation: 'AddOrderToArchive', kind: 'status', status: 503 }] });
+  await put('812');
+  await waitFor(() => expect(card('812')).toBeNull());
+  await screen.findByText('Не удалось отправить заказ в архив');
+  await waitFor(() => expect(card('812')).not.toBeNull());
+});
+
+it('throws a draft away', async () => {
+  const { world } = openScreen(Cards);
+  await put('draft-cleaning');
+  await screen.findByText('Черновик удалён');
+  await waitFor(() => expect(card('draft-cleaning')).toBeNull());
+  expect(world.wizardSessions[0]!.isHidden).toBe(true);
+});

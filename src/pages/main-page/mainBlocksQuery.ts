@@ -1,0 +1,108 @@
+// The one cached list of the main screen's blocks. Only the handlers here write it: whoever knows of a change publishes
+// it.
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useMemo } from 'react';
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import type { QueryOptions } from '@core/gql/operationHooks';
+import { GqlError } from '@core/network';
+import { useUserGeo } from '@entities/geo';
+import {
+  type MainBlocksQuery,
+  type MainBlocksQueryVariables,
+  type MainVoverOOrdersQuery,
+  useMainBlocksQuery,
+  useMainVoverOOrdersQuery,
+} from './api/MainBlocks.generated';
+
+type OrdersBlock = Extract<
+  NonNullable<NonNullable<MainVoverOOrdersQuery['mainVoverO']>['blocks']>[number],
+  { __typename: 'MainVoverOOrdersBlock' }
+>;
+
+declare module '@core/event-bus/topics' {
+  interface Topics {
+    'orders:archive': MainBlocksQueryVariables & { orderIds: string[] };
+    'main:orders:fetchFromMaster': MainBlocksQueryVariables;
+    'main:orders:update': MainBlocksQueryVariables & { ordersBlock: OrdersBlock };
+  }
+}
+
+const { modifyQuery } = buildLocalEventContextHelpers();
+
+const findOrdersBlock = (answer: MainBlocksQuery | undefined) =>
+  answer?.mainVoverO?.blocks?.find(({ kind }) => kind === 'ORDERS');
+
+export const useMainBlocksQueryModified = modifyQuery(useMainBlocksQuery, {
+  eventHandler({ subscribe, update }) {
+    subscribe('orders:archive', ({ geoCityId, orderIds }) =>
+      update({ geoCityId }, (answer) => {
+        const orders = findOrdersBlock(answer)?.orders;
+        if (orders?.edges)
+          orders.edges = orders.edges.filter((edge) => !orderIds.includes(edge?.node?.order?._id ?? ''));
+      }),
+    );
+    subscribe('main:orders:update', ({ geoCityId, ordersBlock }) =>
+      update({ geoCityId }, (answer) => {
+        const blocks = answer?.mainVoverO?.blocks;
+        const place = blocks?.findIndex(({ kind }) => kind === 'ORDERS') ?? -1;
+        if (place >= 0) blocks![place] = ordersBlock;
+      }),
+    );
+  },
+});
+
+/**
+ * Brings back an order that has left the archive. No screen shows this query, so it has to join the bus together with
+ * the one above.
+ */
+modifyQuery(useMainVoverOOrdersQuery, {
+  eventHandler({ subscribe, fetch, invalidate, queryClient }) {
+    subscribe('main:orders:fetchFromMaster', async (variables) => {
+      // An answer from before this order came back would lack it.
+      await queryClient.cancelQueries({ queryKey: useMainVoverOOrdersQuery.getKey(variables) });
+      await invalidate(variables);
+      await fetch(variables).catch(() => {}); // the cache has reported it
+    });
+  },
+  processResult({ data, publish, variables }) {
+    const ordersBlock = data.mainVoverO?.blocks?.find(
+      (block): block is OrdersBlock => block.__typename === 'MainVoverOOrdersBlock',
+    );
+    if (!ordersBlock) throw new GqlError(['No ordersBlock']);
+    void publish?.('main:orders:update', { ...variables, ordersBlock });
+  },
+});
+
+/** The server picks the blocks for a city; without one it takes Moscow. */
+export function useMainScreenVariables(): MainBlocksQueryVariables {
+  const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
+  return useMemo(() => ({ geoCityId: cityId || 'msk' }), [cityId]);
+}
+
+/** While another city's blocks are loaded, those of the last one stay. */
+export const useMainScreenQuery = <Selected = MainBlocksQuery>(
+  options?: QueryOptions<MainBlocksQuery, Selected>,
+) =>
+  useMainBlocksQueryModified<Selected>(useMainScreenVariables(), {
+    ...options,
+    placeholderData: keepPreviousData as never,
+  });
+
+export function useInvalidateMainScreenQuery(): () => Promise<void> {
+  const cache = useQueryClient();
+  const variables = useMainScreenVariables();
+  return useCallback(
+    () => cache.invalidateQueries({ queryKey: useMainBlocksQueryModified.getKey(variables) }),
+    [cache, variables],
+  );
+}
+
+/** The promise ends when the blocks have been fetched, or could not be. */
+export function useRefetchMainScreenQuery(): () => Promise<void> {
+  const cache = useQueryClient();
+  const variables = useMainScreenVariables();
+  return useCallback(
+    () => cache.refetchQueries({ queryKey: useMainBlocksQueryModified.getKey(variables) }),
+    [cache, variables],
+  );
+}
