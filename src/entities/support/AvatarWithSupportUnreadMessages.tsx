@@ -4,7 +4,9 @@ import { Avatar } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';
 
-type AvatarWithSupportUnreadMessagesProps = ComponentProps<typeof Avatar> & {
+type AvatarProps = ComponentProps<typeof Avatar>;
+type AvatarWithSupportUnreadMessagesProps = Omit<AvatarProps, 'size' | 'circled' | 'redDot'> & {
+  size?: AvatarProps['size'];
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };

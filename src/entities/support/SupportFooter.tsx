@@ -45,9 +45,9 @@ export function SupportFooter({
         flexDirection="column"
         style={[styles.buttons, { paddingBottom: bottom + additionalBottomOffset }]}
       >
-        {actions.map(({ id, text }, index) => (
+        {actions.map(({ id, text }) => (
           <Button
-            key={`${index} ${text}`}
+            key={`${id} ${text}`}
             fullWidth
             color={id === 'CREATE_ORDER' ? 'veltoBrand' : 'g200'}
             onPress={deeds[id] ?? (() => Alert.alert('Не реализовано'))}

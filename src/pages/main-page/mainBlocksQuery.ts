@@ -85,7 +85,7 @@ export const useMainScreenQuery = <Selected = MainBlocksQuery>(
 ) =>
   useMainBlocksQueryModified<Selected>(useMainScreenVariables(), {
     ...options,
-    placeholderData: keepPreviousData as never,
+    placeholderData: keepPreviousData,
   });
 
 export function useInvalidateMainScreenQuery(): () => Promise<void> {

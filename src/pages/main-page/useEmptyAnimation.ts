@@ -13,29 +13,30 @@ export function useEmptyAnimation() {
   const { errorUpdateCount, isError, isFetching, refetch } = useMainScreenQuery({
     notifyOnChangeProps: ['errorUpdateCount', 'isError', 'isFetching'],
   });
-  const [visible, setVisible] = useState(true);
+  const [isListShown, setIsListShown] = useState(false);
+  /** Failures are counted, because without a network a new try fails before anything is rendered. */
+  const [dismissedFailure, setDismissedFailure] = useState(0);
+  const failure = isError && errorUpdateCount !== dismissedFailure ? errorUpdateCount : 0;
   const errorOpacity = useSharedValue(0);
 
   useEffect(() => {
-    if (isFetching) return undefined;
-    if (isError) {
-      setVisible(true);
-      errorOpacity.set(withTiming(1, { duration: 300 }));
-      return undefined;
-    }
-    const timer = setTimeout(() => setVisible(false), ROWS_DRAWN_AFTER);
+    if (isFetching || isError) return undefined;
+    const timer = setTimeout(() => setIsListShown(true), ROWS_DRAWN_AFTER);
     return () => clearTimeout(timer);
-    // Without a network a new try can fail so quickly that only the count of failures changes.
-  }, [errorUpdateCount, isError, isFetching, errorOpacity]);
+  }, [isError, isFetching]);
+  useEffect(() => {
+    if (failure) errorOpacity.set(withTiming(1, { duration: 300 }));
+  }, [failure, errorOpacity]);
 
   return {
-    visible,
+    visible: isError ? failure > 0 : !isListShown,
     isError,
     skeletonHeightStyles: useAnimatedStyle(() => ({ top: headerHeight.get() })),
     errorStyle: useAnimatedStyle(() => ({ opacity: errorOpacity.get() })),
     handleRefetch() {
       errorOpacity.set(0);
-      setVisible(false);
+      setDismissedFailure(errorUpdateCount);
+      setIsListShown(true);
       void refetch();
     },
   };
