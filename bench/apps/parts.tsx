@@ -5,10 +5,13 @@ import { AppRegistry, Text, View } from 'react-native';
 import { ListingCard } from '@entities/profile';
 import { aListedProfile } from '@entities/profile/widgets/samples';
 import { ThemeProvider } from '@libs/uikit-rn';
+import { OrderCard } from '@widgets/order-card';
+import { anOrderCard } from '@widgets/order-card/samples';
 
 /** Each draws as many as it is asked for. */
 const parts: Record<string, (count: number) => ReactNode> = {
   'specialist card': several((index) => <ListingCard key={index} item={aListedProfile()} />),
+  'order card': several((index) => <OrderCard key={index} {...anOrderCard(String(index))} />),
 };
 
 function several(draw: (index: number) => ReactNode) {

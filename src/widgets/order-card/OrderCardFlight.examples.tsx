@@ -30,13 +30,7 @@ import {
 } from '@libs/navigation';
 import { ExampleScreens } from '@libs/navigation/ExampleScreens';
 import { removeScreenByName } from '@libs/navigation/stackRouter';
-import {
-  createAnimatedFunctionComponent,
-  DeprecatedHeading,
-  Icon24DotsMenu,
-  TOKENS,
-  Typography,
-} from '@libs/uikit-rn';
+import { DeprecatedHeading, Icon24DotsMenu, TOKENS, Typography } from '@libs/uikit-rn';
 import { portrait } from '@libs/uikit-rn/kit-page/samples';
 import {
   orderCardResizeStyle,
@@ -63,8 +57,6 @@ const orders: ShownOrder[] = [
 const status = 'Ждём предложений';
 const counts = { viewsCount: 24, repliesCount: 4 };
 
-const Heading = createAnimatedFunctionComponent(DeprecatedHeading);
-const Line = createAnimatedFunctionComponent(Typography);
 const OrderContext = createContext<ShownOrder>({ orderId: '' });
 
 type PartProps = Partial<SharedElementProps> & {
@@ -151,14 +143,14 @@ function Card({ order, onPress }: { order: ShownOrder; onPress: () => void }) {
           <Part name="Status-Icon">{dot}</Part>
           <View style={styles.wide}>
             <Part name="Status-Text-Small" isDirect transitionStyle={disappearing}>
-              <Line font="BodyS" color="g200">
+              <Typography font="BodyS" color="g200">
                 {status}
-              </Line>
+              </Typography>
             </Part>
             <Part name="Status-Text" isDirect isCopy transitionStyle={appearing}>
-              <Line font="BodyMSemiBold" color="g100">
+              <Typography font="BodyMSemiBold" color="g100">
                 {status}
-              </Line>
+              </Typography>
             </Part>
           </View>
           <Part name="Unread-Counter" transitionStyle={fadeOut}>
@@ -171,14 +163,14 @@ function Card({ order, onPress }: { order: ShownOrder; onPress: () => void }) {
         <View style={styles.row}>
           <View style={styles.wide}>
             <Part name="Title-Small" isDirect transitionStyle={disappearing}>
-              <Heading size={size} color="g200">
+              <DeprecatedHeading size={size} color="g200">
                 {title}
-              </Heading>
+              </DeprecatedHeading>
             </Part>
             <Part name="Title" isDirect isCopy transitionStyle={appearing}>
-              <Heading size={nextSize} color="g100">
+              <DeprecatedHeading size={nextSize} color="g100">
                 {title}
-              </Heading>
+              </DeprecatedHeading>
             </Part>
           </View>
           <Part name="Indicators" transitionStyle={fadeOut}>
@@ -245,7 +237,7 @@ function Background({ routeKey }: { routeKey: string }) {
         {pattern}
       </Part>
       <Part {...layer} isCopy childTransitionStyle={useCurtain(routeKey)} style={StyleSheet.absoluteFill}>
-        <Animated.View style={[styles.sheet, { height: '100%' }]} />
+        <View style={[styles.sheet, { height: '100%' }]} />
       </Part>
     </View>
   );
@@ -261,14 +253,14 @@ function Header({ routeKey }: { routeKey: string }) {
         <Part name="Status-Icon">{dot}</Part>
         <View style={styles.wide}>
           <Part name="Status-Text" isDirect transitionStyle={useOrderScreenStatusDisappearance(routeKey)}>
-            <Line font="BodyMSemiBold" color="g100" style={styles.whole}>
+            <Typography font="BodyMSemiBold" color="g100" style={styles.whole}>
               {status}
-            </Line>
+            </Typography>
           </Part>
           <Part name="Status-Text-Small" isDirect isCopy transitionStyle={appearing}>
-            <Line font="BodyS" color="g200">
+            <Typography font="BodyS" color="g200">
               {status}
-            </Line>
+            </Typography>
           </Part>
         </View>
         <Part name="Dots-Menu" transitionStyle={fadeOut}>
@@ -285,14 +277,14 @@ function Header({ routeKey }: { routeKey: string }) {
       </View>
       <View>
         <Part name="Title" isDirect transitionStyle={useOrderScreenTitleDisappearance(routeKey)}>
-          <Heading size={useOrderScreenTitleHeading(title).size} color="g100">
+          <DeprecatedHeading size={useOrderScreenTitleHeading(title).size} color="g100">
             {title}
-          </Heading>
+          </DeprecatedHeading>
         </Part>
         <Part name="Title-Small" isDirect isCopy transitionStyle={appearing}>
-          <Heading size={size} color="g200">
+          <DeprecatedHeading size={size} color="g200">
             {title}
-          </Heading>
+          </DeprecatedHeading>
         </Part>
         <Part
           name="Indicators"

@@ -1,3 +1,6 @@
+export { OrderCard, type OrderCardProps } from './card/OrderCard';
+export { OrderCardDotsMenu } from './card/OrderCardDotsMenu';
+export { OrderCardIndicators } from './card/OrderCardIndicators';
 export {
   orderCardResizeStyle,
   useOrderCardIndicatorsSharedStyle,
@@ -9,7 +12,9 @@ export {
   useSharedDisappearanceStyle,
 } from './flights';
 export {
+  CARD_PRESS_SCALE,
   INDICATORS_WIDTH,
+  MARGIN_ORDER_CARD,
   PADDING_BODY,
   PADDING_ORDER_CARD,
   TITLE_MAX_HEIGHT,

@@ -22,7 +22,12 @@ export function SharedElement(props: SharedElementProps) {
   }, [elements]);
   return (
     // Kept whole for Android, which would otherwise rebuild its views when it is hidden.
-    <View ref={view} collapsable={false} style={[props.style, isAway && styles.away]}>
+    <View
+      ref={view}
+      collapsable={false}
+      aria-hidden={props['aria-hidden']}
+      style={[props.style, isAway && styles.away]}
+    >
       {props.children}
     </View>
   );

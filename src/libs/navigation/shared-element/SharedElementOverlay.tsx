@@ -1,11 +1,34 @@
-import { cloneElement, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createElement,
+  type FunctionComponent,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { createAnimatedFunctionComponent } from '@libs/uikit-rn';
 import { isCut, type Rectangle } from './measurePlaces';
-import { type Traveller, TransitionsContext } from './transitions';
+import { type SharedElementProps, type Traveller, TransitionsContext } from './transitions';
 import { emptyStyle, onTheWay, resized } from './transitionStyles';
 
 const keyOf = ({ element: { routeKey, id, tag } }: Traveller) => [routeKey, id, tag].join();
+
+type Child = SharedElementProps['children'];
+type ChildType = FunctionComponent<Child['props']>;
+
+const movable = new Map<Child['type'], ChildType>();
+
+/** On its screen an element is an ordinary one, which costs less. Its type is animated when it first travels. */
+function movableType(type: Child['type']): ChildType {
+  const known = movable.get(type);
+  if (known) return known;
+  const made = createAnimatedFunctionComponent(type as ChildType) as ChildType;
+  movable.set(type, made);
+  return made;
+}
 
 function TravellingElement({
   element: { isDirect = false, transitionStyle, childTransitionStyle, children },
@@ -19,7 +42,10 @@ function TravellingElement({
   const childStyle = childTransitionStyle ?? emptyStyle;
   const inner = useAnimatedStyle(() => childStyle({ position: progress.get(), ...flight }));
   const styled = (...styles: object[]) =>
-    cloneElement(children, { style: [children.props.style, ...styles] });
+    createElement(movableType(children.type), {
+      ...children.props,
+      style: [children.props.style, ...styles],
+    });
   if (isDirect) return styled(styles.element, own);
   return (
     <Animated.View style={[styles.element, own]}>

@@ -28,14 +28,15 @@ export type SharedElementProps = {
   tag?: string;
   /** Elements with one id are drawn in this order, those without a number above the others. */
   ordinal?: number;
-  /** The child itself gets the transition style, not a view around it. It must be an animated component. */
+  /** The child itself gets the transition style, not a view around it. It must pass on its `ref` and `style`. */
   isDirect?: boolean;
   transitionStyle: TransitionStyle;
-  /** For a child inside that view. It must be an animated component too. */
+  /** For a child inside that view. It must pass them on too. */
   childTransitionStyle?: TransitionStyle;
   onTransition?: (now: ElementTransition) => void;
   /** The picture that the element shows. */
   picture?: GalleryPreview;
+  'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactElement<{ style?: StyleProp<TextStyle> }>;
 };

@@ -1,0 +1,211 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { bindShortWords } from '@core/russian';
+import { moveStyle } from '@libs/navigation';
+import {
+  changeRgbaAlpha,
+  createStyleSheet,
+  DeprecatedTypography,
+  type RateMark,
+  TOKENS,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { MARGIN_ORDER_CARD, PADDING_ORDER_CARD } from '../layout';
+import { OrderPart } from '../OrderPart';
+import { IconDraft, IconTrash } from './cardIcons';
+import { OrderCardBackground } from './OrderCardBackground';
+import { OrderCardCounter } from './OrderCardCounter';
+import { OrderCardStatus } from './OrderCardStatus';
+import { RateStarsContainer } from './RateStarsContainer';
+import { spokenCard } from './spokenCard';
+import { TitleWithIcons } from './TitleWithIcons';
+import { type CardMovementOptions, SLIDE_OFFSET, useCardMovement } from './useCardMovement';
+
+const CARD_HEIGHT = 174;
+/** With stars. */
+const CARD_FULL_HEIGHT = 233;
+
+const moveIcon = moveStyle();
+const { g300, tempDark } = TOKENS.colors;
+const orderPalette = { background: tempDark, text: 'g200' } as const;
+const draftPalette = { background: changeRgbaAlpha(g300, 0.5), text: 'g500' } as const;
+
+export type OrderCardProps = Pick<
+  CardMovementOptions,
+  'onPress' | 'onPressWorklet' | 'onArchivePress' | 'waitForTap'
+> & {
+  title: string;
+  status?: string;
+  icon?: ReactNode;
+  views?: number;
+  replies?: number;
+  /** Unread messages. */
+  updates?: number;
+  isRatingVisible?: boolean;
+  reviewRating?: RateMark;
+  /** Without it the stars only show the mark. */
+  onRatingChange?: (mark: RateMark) => void;
+  /** Has no status and no counts, and can always be removed. */
+  isDraft?: boolean;
+  /** The card can be pulled to the left and removed. */
+  isSwipable?: boolean;
+  /** Stands under the bin. */
+  toArchiveTitle?: ReactNode;
+  backgroundImage?: ImageSourcePropType;
+  backgroundImageOpacity?: number;
+  orderId?: string;
+  /** With one, the parts of the card travel to the order's screen. */
+  sharedId?: string;
+  /** Of the screen that the card is on. */
+  routeKey?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** An order, or the draft of one, in a list. */
+export function OrderCard({
+  isDraft = false,
+  isSwipable = false,
+  isRatingVisible = false,
+  toArchiveTitle,
+  backgroundImage,
+  backgroundImageOpacity,
+  orderId,
+  sharedId = '',
+  routeKey = '',
+  testID,
+  style,
+  ...card
+}: OrderCardProps) {
+  const styles = useStyleSheet(sheet);
+  const canLeave = isSwipable || isDraft;
+  const height = isRatingVisible ? CARD_FULL_HEIGHT : CARD_HEIGHT;
+  const { gesture, isTouched, press, leave, faceStyle, placeStyle } = useCardMovement({
+    ...card,
+    itemId: orderId ?? sharedId,
+    height,
+    canLeave,
+  });
+  const palette = isDraft ? draftPalette : orderPalette;
+  const place = { sharedId, routeKey };
+  const title = bindShortWords(card.title);
+  const status = isDraft ? 'Черновик' : (card.status ?? '');
+  const { views, replies, updates } = isDraft ? {} : card;
+  const archiveName = typeof toArchiveTitle === 'string' ? toArchiveTitle : 'Убрать';
+
+  return (
+    <Animated.View testID="uiOrderCard" style={[styles.place, { height }, placeStyle]}>
+      <View style={[styles.rounded, style]}>
+        {isTouched && canLeave && (
+          <Pressable
+            role="button"
+            testID="uiCardOrderArchivePressable"
+            style={styles.archive}
+            onPress={leave}
+          >
+            <IconTrash />
+            <DeprecatedTypography size="s" color="g400" style={styles.archiveTitle}>
+              {toArchiveTitle}
+            </DeprecatedTypography>
+          </Pressable>
+        )}
+        <GestureDetector gesture={gesture} touchAction="pan-y">
+          <Animated.View style={[styles.rounded, styles.face, style, faceStyle]}>
+            <OrderCardBackground
+              {...place}
+              backgroundColor={palette.background}
+              backgroundImage={backgroundImage}
+              backgroundImageOpacity={backgroundImageOpacity}
+            />
+            <View testID={testID} style={styles.content}>
+              <View aria-hidden style={styles.texts}>
+                <View style={styles.statusBar}>
+                  <View style={styles.status}>
+                    <OrderPart {...place} name="Status-Icon" transitionStyle={moveIcon}>
+                      <View style={styles.icon}>
+                        {isDraft ? <IconDraft testID="uiOrderCardDraftIcon" /> : card.icon}
+                      </View>
+                    </OrderPart>
+                    <OrderCardStatus {...place} status={status} color={palette.text} />
+                  </View>
+                  <OrderCardCounter {...place} updates={updates} />
+                </View>
+                <TitleWithIcons
+                  {...place}
+                  title={title}
+                  color={palette.text}
+                  viewsCount={views}
+                  repliesCount={replies}
+                />
+              </View>
+              {/* Lies over the texts, and under the stars, which are controls of their own. */}
+              <View
+                accessible
+                role="link"
+                aria-label={spokenCard({ status, title, updates, views, replies })}
+                // The gesture knows touches and keys, but no screen readers.
+                accessibilityActions={[
+                  { name: 'activate' },
+                  ...(canLeave ? [{ name: 'archive', label: archiveName }] : []),
+                ]}
+                onAccessibilityAction={({ nativeEvent }) =>
+                  nativeEvent.actionName === 'archive' ? leave() : press()
+                }
+                style={StyleSheet.absoluteFill}
+              />
+              {isRatingVisible && (
+                <RateStarsContainer
+                  {...place}
+                  reviewRating={card.reviewRating}
+                  onRatingChange={card.onRatingChange}
+                />
+              )}
+            </View>
+          </Animated.View>
+        </GestureDetector>
+      </View>
+    </Animated.View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
+  place: { width: '100%', marginVertical: MARGIN_ORDER_CARD },
+  rounded: {
+    width: '100%',
+    height: '100%',
+    overflow: 'hidden',
+    borderRadius: radii.xl,
+    borderCurve: 'continuous',
+  },
+  archive: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: SLIDE_OFFSET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  archiveTitle: { textAlign: 'center', marginTop: 5 },
+  face: { backgroundColor: colors.g100 },
+  content: { flex: 1, padding: PADDING_ORDER_CARD },
+  texts: { flex: 1 },
+  statusBar: {
+    width: '100%',
+    minHeight: 24,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
+  status: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginRight: 36 },
+  icon: { marginRight: 8 },
+}));

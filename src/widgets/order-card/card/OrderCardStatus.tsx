@@ -1,0 +1,29 @@
+import { type ColorToken, DeprecatedTypography } from '@libs/uikit-rn';
+import { useSharedAppearanceAnimation, useSharedDisappearanceStyle } from '../flights';
+import { OrderPart, type OrderPartPlace } from '../OrderPart';
+
+type OrderCardStatusProps = OrderPartPlace & { status: string; color: ColorToken };
+
+export function OrderCardStatus({ status, color, ...place }: OrderCardStatusProps) {
+  const text = (
+    <DeprecatedTypography size="m" semibold numberOfLines={1} color={color}>
+      {status}
+    </DeprecatedTypography>
+  );
+  return (
+    <>
+      <OrderPart {...place} name="Status-Text-Small" isDirect transitionStyle={useSharedDisappearanceStyle()}>
+        {text}
+      </OrderPart>
+      <OrderPart
+        {...place}
+        name="Status-Text"
+        isCopy
+        isDirect
+        transitionStyle={useSharedAppearanceAnimation()}
+      >
+        {text}
+      </OrderPart>
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { withTiming } from 'react-native-reanimated';
+import { onTheWay, type TransitionStyle } from '@libs/navigation';
+import { Divider, type RateMark, RateStarsWithoutAnimation } from '@libs/uikit-rn';
+import { useLateSharedValue } from '@libs/uikit-rn/animation/useLateSharedValue';
+import { PADDING_BODY, PADDING_ORDER_CARD } from '../layout';
+import { OrderPart, type OrderPartPlace } from '../OrderPart';
+
+/** Stars have no place on the order's screen: they sink behind it. */
+const sink: TransitionStyle = ({ position, startPositionSize: start, endPositionSize: end }) => {
+  'worklet';
+  return {
+    width: start.width,
+    opacity: 1 - position,
+    transform: [{ translateX: start.x }, { translateY: onTheWay(position, start.y, end.y + start.height) }],
+  };
+};
+
+type RateStarsContainerProps = OrderPartPlace & {
+  reviewRating?: RateMark;
+  /** Without it the stars only show the mark. */
+  onRatingChange?: (mark: RateMark) => void;
+};
+
+export function RateStarsContainer({ reviewRating, onRatingChange, ...place }: RateStarsContainerProps) {
+  const [opacity, fade] = useLateSharedValue(1);
+  const { width } = useWindowDimensions();
+  return (
+    <Animated.View style={opacity && { opacity }}>
+      <OrderPart
+        {...place}
+        name="RateStars"
+        transitionStyle={sink}
+        // They come back only after the card.
+        onTransition={({ direction, state }) => {
+          if (direction === 'closing') fade(state === 'inProgress' ? 0 : withTiming(1, { duration: 500 }));
+        }}
+      >
+        <View style={styles.container}>
+          <Divider color="g450" style={styles.row} />
+          <RateStarsWithoutAnimation
+            // On the smallest phones five large ones don't fit in.
+            height={Math.min(48, (width - 2 * (PADDING_BODY + PADDING_ORDER_CARD)) / 6)}
+            theme="dark"
+            value={reviewRating}
+            onChange={onRatingChange}
+            style={[styles.row, styles.stars]}
+          />
+        </View>
+      </OrderPart>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { justifyContent: 'space-between', alignItems: 'center' },
+  row: { width: '100%', marginTop: 12 },
+  stars: { justifyContent: 'space-between' },
+});

@@ -1,0 +1,24 @@
+import { plural } from '@core/russian';
+
+export type SpokenCard = {
+  status: string;
+  title: string;
+  updates?: number;
+  views?: number;
+  replies?: number;
+};
+
+/** What a screen reader says of a card: its numbers have only icons beside them. */
+export function spokenCard({ status, title, updates, views, replies }: SpokenCard): string {
+  const count = (value: number | undefined, ...forms: [string, string, string]) =>
+    value ? `${value} ${plural(value, ...forms)}` : '';
+  return [
+    status,
+    title,
+    count(updates, 'новое сообщение', 'новых сообщения', 'новых сообщений'),
+    count(views, 'просмотр', 'просмотра', 'просмотров'),
+    count(replies, 'отклик', 'отклика', 'откликов'),
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
