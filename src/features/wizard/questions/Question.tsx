@@ -11,6 +11,7 @@ import { useWizardData } from '../player/wizardData';
 import { Choice } from './choice/Choice';
 import { DateTimeQuestion } from './date-time/DateTimeQuestion';
 import { DateQuestion } from './date/DateQuestion';
+import { FileQuestion } from './file/FileQuestion';
 import { Info } from './Info';
 import { NumberQuestion } from './number/NumberQuestion';
 import { grid, type QuestionWidgetProps } from './questionWidget';
@@ -30,6 +31,7 @@ const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = {
   Date: DateQuestion,
   Schedule,
   DateTime: DateTimeQuestion,
+  File: FileQuestion,
 };
 
 /** Whether the question came onto the slide because of an answer. */

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
+import { galleryFullscreenOptions, removeScreenByName, ScreenPortal } from '@libs/navigation';
+import { Button, ButtonsGroup, Icon24Trash, ImageGallery, useWindowInsets } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import type { SheetName } from '../QuestionSheet';
+
+type GalleryProps = {
+  /** Documents count, too: an index means the same file here and among the tiles. */
+  files: string[];
+  initialIndex: number;
+  hasPersonalData: boolean;
+  onItemRemoved: (index: number) => void;
+};
+
+/** The attached files in full size, each of which can be removed. It closes with the last one. */
+export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: SheetName }) {
+  // 1 at rest: the screen fades while a picture is dragged away.
+  const [swipeDownOffset] = useState(() => new Animated.Value(1));
+  return (
+    <ScreenPortal name={name} options={galleryFullscreenOptions({ swipeDownOffset })}>
+      {({ navigation }) => (
+        <Gallery
+          {...gallery}
+          swipeDownOffset={swipeDownOffset}
+          onClosed={() => navigation.dispatch(removeScreenByName(name))}
+        />
+      )}
+    </ScreenPortal>
+  );
+}
+
+function Gallery({
+  files,
+  initialIndex,
+  hasPersonalData,
+  onItemRemoved,
+  swipeDownOffset,
+  onClosed,
+}: GalleryProps & { swipeDownOffset: Animated.Value; onClosed: () => void }) {
+  const { additionalBottom } = useWindowInsets();
+  const close = usePersistCallback(onClosed);
+  const isEmpty = files.length === 0;
+  useEffect(() => {
+    if (isEmpty) close();
+  }, [isEmpty, close]);
+  useEffect(() => () => swipeDownOffset.setValue(1), [swipeDownOffset]);
+  return (
+    <ImageGallery
+      ref={hasPersonalData ? monitoring.markSensitive : undefined}
+      imageUrls={files.map((url) => ({ url }))}
+      initialIndex={initialIndex}
+      enableSwipeDown
+      onSwipeDown={(value) => swipeDownOffset.setValue(value)}
+      onSwipeDownEnd={() => {
+        swipeDownOffset.setValue(0);
+        onClosed();
+      }}
+      additionalInsetBottom={additionalBottom}
+      renderHeader={(index) => (
+        <ImageGallery.Header index={index} length={files.length} onBackPress={onClosed} />
+      )}
+      renderFooter={(index) => (
+        <ButtonsGroup style={{ paddingHorizontal: 16 }}>
+          <Button color="g100" style={{ flex: 1 }} onPress={onClosed}>
+            Закрыть
+          </Button>
+          <Button iconOnly color="g100" aria-label="Убрать файл" onPress={() => onItemRemoved(index)}>
+            <Icon24Trash />
+          </Button>
+        </ButtonsGroup>
+      )}
+    />
+  );
+}
