@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { openSlide } from '../../../../tests/openSlide';
+
+const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
+const pressDay = async (name: RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+/** A day of the next month, which is never over yet. */
+async function pressLaterDays(...days: number[]) {
+  await screen.findByLabelText('Следующий месяц');
+  fireEvent.click(screen.getByLabelText('Следующий месяц'));
+  for (const day of days) await pressDay(new RegExp(` ${day} `));
+}
+
+it('keeps what is picked in a sheet when the answer to an earlier step comes', async () => {
+  const { stand, answersTo } = await openSlide('tutor', 5);
+  stand.fault({ operation: 'WizardRun', kind: 'slow', ms: 1000 });
+  await press('Вторник');
+  await press('В любое время');
+  await press('10:00-12:00');
+  expect(answersTo(1)).toBeUndefined();
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ day: 'tu', slots: [] }]));
+  await press('08:00-10:00');
+  await press('Выбрать');
+  await screen.findByText('08:00-12:00');
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ slots: ['08:00-10:00', '10:00-12:00'] }]));
+});
+
+it('answers with days of the calendar in the order in which they were picked, and shows them again', async () => {
+  const { answersTo } = await openSlide('tap', 5);
+  await press('Выберу дни в календаре');
+  await pressLaterDays(12, 10, 11);
+  await press('Выбрать');
+  await screen.findAllByText('Что ещё важно знать?');
+  expect(answersTo(1)).toMatchObject(
+    [12, 10, 11].map((day) => ({ date: expect.stringMatching(`-${day}$`) })),
+  );
+  await press('Назад');
+  await waitFor(() => expect(screen.getAllByTestId('uiCalendarDaySelected')).toHaveLength(3));
+});
+
+it('goes from the day to its hours, and writes the present day too once it is picked', async () => {
+  const { answersTo, openNames } = await openSlide('moving', 6);
+  fireEvent.click(screen.getByTestId('dateInputBtn'));
+  await pressDay(/^Сегодня/);
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ type: 'AnswerDate', index: 0 }]));
+  expect(openNames()?.at(-1)).toContain('/time');
+  fireEvent.click(screen.getByTestId('dateInputBtn'));
+  await pressLaterDays(12);
+  await press('22:00-24:00');
+  await press('Выбрать');
+  const day = expect.stringMatching('-12$') as string;
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: day }, { from: '22:00', to: '24:00' }]));
+});
+
+it('keeps a chosen unit while its number is typed anew', async () => {
+  const { answersTo } = await openSlide('tutor', 6);
+  const field = screen.getByPlaceholderText<HTMLInputElement>('Например, 1');
+  const type = (value: string) => fireEvent.change(field, { target: { value } });
+  await press('часов');
+  await press('минут');
+  for (const text of ['4', '', '9', '90']) type(text);
+  fireEvent.blur(field);
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ number: 90, unit: 'minute' }]));
+});
