@@ -1,4 +1,4 @@
 export { type CameraEvent, type MapHandle, Marker, type Point } from '@platform/map';
-export { suggestWithCoords } from './suggestWithCoords';
+export { type AddressSearch, suggestWithCoords } from './suggestWithCoords';
 export { YandexMap, type YandexMapHandle } from './YandexMap';
 export { YandexStaticMap } from './YandexStaticMap';

@@ -8,6 +8,7 @@ import {
 } from '@libs/uikit-rn';
 import type { Question as QuestionRecord, QuestionType } from '../model';
 import { useWizardData } from '../player/wizardData';
+import { YandexGeoQuestion } from './address/YandexGeoQuestion';
 import { Choice } from './choice/Choice';
 import { DateTimeQuestion } from './date-time/DateTimeQuestion';
 import { DateQuestion } from './date/DateQuestion';
@@ -32,6 +33,7 @@ const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = {
   Schedule,
   DateTime: DateTimeQuestion,
   File: FileQuestion,
+  YandexGeo: YandexGeoQuestion,
 };
 
 /** Whether the question came onto the slide because of an answer. */

@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { DeprecatedTypography, Icon24Warning, useTheme } from '@libs/uikit-rn';
+
+/** Says what to do while a service fails. */
+export function GeoFailErrorMessage({ text }: { text: string }) {
+  const { warning500 } = useTheme().colors;
+  return (
+    <View style={{ flex: 1, flexDirection: 'row', paddingTop: 10, paddingHorizontal: 20, gap: 5 }}>
+      <Icon24Warning width={16} height={16} color={warning500} />
+      <DeprecatedTypography size="s" color="g500" numberOfLines={3} style={{ flexShrink: 1 }}>
+        {text}
+      </DeprecatedTypography>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { logger } from '@core/logger';
+import { Button, Icon24FiNavigation, useTheme } from '@libs/uikit-rn';
+import type { Position } from '@platform/location';
+import type { QuestionWidgetProps } from '../questionWidget';
+import { getCurrentGeolocation } from './getCurrentGeolocation';
+
+type Props = Omit<ComponentProps<typeof Button>, 'children' | 'onPress'> &
+  Pick<QuestionWidgetProps, 'analyticsAction'> & { onGeolocationReceived: (position: Position) => void };
+
+/** Brings the map to where the customer is. */
+export function RequestGeolocation({ onGeolocationReceived, analyticsAction, ...props }: Props) {
+  const { g500 } = useTheme().colors;
+  const findCustomer = async (event: GestureResponderEvent) => {
+    analyticsAction({ name: 'wizard_use_my_location_clicked' });
+    event.stopPropagation();
+    const position = await getCurrentGeolocation({
+      logger,
+      onPermissionRequested: () => analyticsAction({ name: 'wizard_location_permission_requested' }),
+      onPermissionRequestedSuccessfully: () =>
+        analyticsAction({ name: 'wizard_location_permission_success' }),
+    });
+    if (!position) return;
+    const { longitude, latitude } = position.coords;
+    analyticsAction({
+      name: 'wizard_use_my_location_success',
+      longitude: String(longitude),
+      latitude: String(latitude),
+    });
+    onGeolocationReceived(position);
+  };
+  return (
+    <Button
+      size="s"
+      color="g100"
+      iconOnly
+      aria-label="Где я"
+      {...props}
+      testID="YandexGeoRequestGeolocation"
+      onPress={(event) => void findCustomer(event)}
+    >
+      <Icon24FiNavigation color={g500} />
+    </Button>
+  );
+}

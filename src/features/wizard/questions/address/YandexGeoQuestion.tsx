@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { YandexMap } from '@libs/map';
+import {
+  createStyleSheet,
+  Icon24Search,
+  Input,
+  Spinner,
+  useFullScreenBottomSheetHeightWithWindowInsets,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import type { WidgetOf } from '../questionWidget';
+import { getInitialZoom } from './addresses';
+import { AddressMethods } from './AddressMethods';
+import { ErrorMessage } from './ErrorMessage';
+import { GeoFailErrorMessage } from './GeoFailErrorMessage';
+import { RecentAddressesTags } from './RecentAddresses';
+import { RequestGeolocation } from './RequestGeolocation';
+import { useAddressHandlers } from './useAddressHandlers';
+import { useAddressMap } from './useAddressMap';
+import { getMapShift, useBottomPanelAnimation } from './useBottomPanelAnimation';
+import { useCheckNewUserGeo } from './useCheckNewUserGeo';
+import { useCurtain } from './useCurtain';
+import { YandexSuggestCurtain } from './YandexSuggestCurtain';
+
+const logoPosition = { horizontal: 'right', vertical: 'top' } as const;
+
+/** One address: where the map is moved to, or one that is searched, or one of before. */
+export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
+  const { label, view, hasPersonalData, errors, values, analyticsAction } = props;
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  /** What is typed into the search, until something is chosen. */
+  const [term, setTerm] = useState<string>();
+  const { state, geoTotalFailure, ...handlers } = useAddressHandlers(props);
+  const curtain = useCurtain();
+  const panel = useBottomPanelAnimation();
+  const map = useAddressMap({
+    ...handlers,
+    values,
+    analyticsAction,
+    isBottomHidden: panel.isBottomHidden,
+    onChoose: () => setTerm(undefined),
+    onDrag: curtain.close,
+  });
+  const [defaults] = useState(() => ({ defaultCenter: state.point, defaultZoom: getInitialZoom(values) }));
+  useCheckNewUserGeo();
+
+  const mapHeight = useFullScreenBottomSheetHeightWithWindowInsets();
+  const [panelHeight, setPanelHeight] = useState(0);
+  const mapShift = getMapShift(mapHeight, panelHeight);
+  const moveMap = {
+    transitionProperty: 'transform',
+    transitionDuration: useReducedMotion() ? 0 : 300,
+  } as const;
+
+  const methods = <AddressMethods onSubmit={handlers.submit} isAwaited={state.isSubmitAwaited} />;
+  return (
+    <View
+      ref={hasPersonalData ? monitoring.markSensitive : undefined}
+      testID="YandexGeoSlide"
+      style={styles.slide}
+      onLayout={({ nativeEvent }) => {
+        if (!nativeEvent.layout.height) return;
+        map.ref.current?.setReady(true);
+        panel.showBottomContent();
+      }}
+    >
+      <Animated.View
+        style={[styles.map, { height: mapHeight, transform: [{ translateY: -mapShift }] }, moveMap]}
+      >
+        <YandexMap
+          ref={map.ref}
+          {...defaults}
+          disableAutoReady
+          logoPosition={logoPosition}
+          logoPadding={{ horizontal: 24, vertical: 24 + mapShift }}
+          {...map.events}
+        />
+      </Animated.View>
+      {state.isLoading && <Spinner width={26} height={26} color={colors.g500} style={styles.spinner} />}
+      <Animated.View style={[styles.location, panel.locationStyle]}>
+        <RequestGeolocation onGeolocationReceived={map.choosePosition} analyticsAction={analyticsAction} />
+      </Animated.View>
+      <Animated.View
+        style={[styles.panel, panel.bottomPanelStyle]}
+        onLayout={({ nativeEvent: { layout } }) => {
+          panel.setBottomPanelHeight(layout.height);
+          setPanelHeight(layout.height);
+        }}
+      >
+        <Animated.View style={[styles.content, panel.bottomContentStyle]}>
+          <Input
+            fake
+            multiline
+            testID="YangexGeoInput"
+            leading={<Icon24Search color={colors.g500} />}
+            placeholder={view?.placeholder || 'Ваш адрес'}
+            label={label ?? undefined}
+            value={state.address}
+            invalid={errors.length > 0}
+            fakeInputProps={{ numberOfLines: 2 }}
+            onPress={curtain.open}
+            style={styles.field}
+          />
+          <ErrorMessage errors={errors} size="s" style={styles.error} />
+          {state.geoFailText && (
+            <View style={styles.failure}>
+              <GeoFailErrorMessage text={state.geoFailText} />
+            </View>
+          )}
+          <RecentAddressesTags
+            recentAddresses={state.recentAddresses}
+            onAddressPress={map.chooseRecent}
+            analyticsAction={analyticsAction}
+          />
+        </Animated.View>
+        {methods}
+      </Animated.View>
+      {curtain.isMade && (
+        <YandexSuggestCurtain
+          ref={curtain.ref}
+          address={term ?? state.address}
+          onChangeInputTerm={setTerm}
+          onSuggestionsRequested={handlers.handleRequestSuggestions}
+          onSuggestionSelected={(item) => void map.chooseSuggestion(item)}
+          recentAddresses={state.recentAddresses}
+          onRecentAddressSelected={map.chooseRecent}
+          onClose={curtain.close}
+          geoTotalFailure={geoTotalFailure}
+          geoFailText={state.geoFailText}
+          onGeoFailureManualTextEntry={(text) => {
+            setTerm(text);
+            handlers.handleGeoFailureManualTextEntry(text);
+          }}
+          methods={methods}
+        />
+      )}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
+  slide: { flex: 1, overflow: 'hidden' },
+  map: { position: 'absolute', top: 0, left: 0, right: 0 },
+  spinner: { position: 'absolute', top: 24, left: 24 },
+  location: { position: 'absolute', right: 24 },
+  panel: { position: 'absolute', bottom: 0, left: 0, right: 0, minHeight: 160, justifyContent: 'flex-end' },
+  content: {
+    backgroundColor: colors.g100,
+    borderTopLeftRadius: radii.xxl,
+    borderTopRightRadius: radii.xxl,
+    borderCurve: 'continuous',
+    paddingTop: spaces[6],
+    paddingBottom: spaces[4],
+  },
+  field: { marginHorizontal: spaces[4], maxHeight: 90 },
+  error: { marginTop: spaces[2], marginHorizontal: spaces[7] },
+  failure: { flexDirection: 'row' },
+}));

@@ -1,0 +1,55 @@
+import type { Logger } from '@core/logger';
+import { showAlert } from '@libs/uikit-rn';
+import { getCurrentPosition, type Position, type PositionOptions } from '@platform/location';
+import { permissions } from '@platform/permissions';
+
+const defaults: PositionOptions = { enableHighAccuracy: true, timeout: 5000, maximumAge: 10_000 };
+
+type Request = {
+  options?: Partial<PositionOptions>;
+  logger: Logger;
+  onPermissionRequested?: () => void;
+  onPermissionRequestedSuccessfully?: () => void;
+};
+
+/** Where the device is, or nothing if it may not tell or does not know. */
+export async function getCurrentGeolocation({
+  options,
+  logger,
+  onPermissionRequested,
+  onPermissionRequestedSuccessfully,
+}: Request): Promise<Position | undefined> {
+  if (!(await checkGeolocationPermission(logger, onPermissionRequested))) return undefined;
+  onPermissionRequestedSuccessfully?.();
+  try {
+    return await getCurrentPosition({ ...defaults, ...options });
+  } catch (error) {
+    logger.error(
+      { error, tags: ['@toolkit', 'GeolocationService'], event: { action: 'getCurrentGeolocation' } },
+      'Geolocation: Failed define current position',
+    );
+    return undefined;
+  }
+}
+
+async function checkGeolocationPermission(logger: Logger, onRequested?: () => void): Promise<boolean> {
+  onRequested?.();
+  // A device that cannot even ask has no settings to send anybody to.
+  const answer = await permissions.askForLocation().catch(() => undefined);
+  if (answer && answer !== 'granted')
+    showAlert({
+      title: 'Разрешите доступ к геопозиции',
+      message: 'Это можно сделать в настройках устройства',
+      positiveButtonText: 'Настройки',
+      onPressPositiveButton: () =>
+        void permissions
+          .openSettings()
+          .catch((error: unknown) =>
+            logger.error(
+              { error, event: { category: 'device', action: 'openSettings' } },
+              'Geolocation: Failed to open App Permissions Settings for location request',
+            ),
+          ),
+    });
+  return answer === 'granted';
+}

@@ -1,0 +1,219 @@
+import { useEffect, useRef, useState } from 'react';
+import { showToast } from '@libs/uikit-rn';
+import { type AnswerYandexGeo, bindAnswers, LEVEL_ERROR, SLIDE_TAGS, WIZARD_ANALYTICS } from '../../model';
+import { useWizardData } from '../../player/wizardData';
+import type { WidgetOf } from '../questionWidget';
+import {
+  type AddressSuggestItem,
+  cropCountryFromFullAddress,
+  getInitialAddress,
+  getInitialCenterCoords,
+  getYandexSuggestOptions,
+  type Point,
+  type RecentAddressItem,
+  selectGeoCity,
+  selectRecentAddresses,
+  transformYandexSuggest,
+} from './addresses';
+import {
+  geocodeAddress,
+  type GeocodeAddressResult,
+  geocodePoint,
+  yandexSuggestWithCoords,
+} from './geocoding';
+
+const GEO_SUGGEST_FAIL_TEXT = 'Что-то сломалось. Пожалуйста, выберите адрес на карте';
+const GEO_MAP_CHOICE_FAIL_TEXT = 'Что-то сломалось. Пожалуйста, введите полный адрес вручную';
+/** So many failures in a row, and the customer is shown another way. */
+const FAILURES = 2;
+
+export type AddressState = {
+  /** As the field shows it. */
+  address: string;
+  recentAddresses: RecentAddressItem[];
+  /** Chosen last, or given to the map. */
+  point: Point;
+  /** A chosen place is being looked up. */
+  isLoading: boolean;
+  /** The customer goes on as soon as it has been found. */
+  isSubmitAwaited: boolean;
+  geoSuggestErrorTriggerCount: number;
+  /** Counted only while the search fails. */
+  geoMapChoiceErrorTriggerCount: number;
+  geoFailText?: string;
+};
+
+/** Without a search there is the map. When that fails too, the address is taken as it is typed. */
+function getFailures(state: AddressState) {
+  const geoSuggestError = state.geoSuggestErrorTriggerCount >= FAILURES;
+  return {
+    geoSuggestError,
+    geoTotalFailure: geoSuggestError && state.geoMapChoiceErrorTriggerCount >= FAILURES,
+  };
+}
+
+type AddressQuestion = Pick<
+  WidgetOf<'YandexGeo'>,
+  'id' | 'values' | 'geoCity' | 'recentAddresses' | 'maxAddressRadius' | 'boundedByCoords'
+>;
+
+/** Turns whatever the customer chooses into the answer, and tells the server at once. */
+export function useAddressHandlers({
+  id,
+  values,
+  geoCity,
+  recentAddresses,
+  maxAddressRadius,
+  boundedByCoords,
+}: AddressQuestion) {
+  const { analyticsAction, changeAnswers, presubmitAction, submitAction, setErrors } =
+    useWizardData().actions;
+  const city = selectGeoCity(geoCity);
+  const limit = Number(maxAddressRadius) || 0;
+
+  const [state, setState] = useState<AddressState>(() => ({
+    address: getInitialAddress(values),
+    recentAddresses: selectRecentAddresses(recentAddresses),
+    point: getInitialCenterCoords(values, city),
+    isLoading: false,
+    isSubmitAwaited: false,
+    geoSuggestErrorTriggerCount: 0,
+    geoMapChoiceErrorTriggerCount: 0,
+  }));
+  /** Answers of the services arrive at any time, and have to know what is true then. */
+  const newest = useRef(state);
+  const change = (fields: Partial<AddressState>) => {
+    const before = getFailures(newest.current);
+    newest.current = { ...newest.current, ...fields };
+    const { geoSuggestError, geoTotalFailure } = getFailures(newest.current);
+    const isSame = geoSuggestError === before.geoSuggestError && geoTotalFailure === before.geoTotalFailure;
+    if (geoSuggestError && !isSame) {
+      const geoFailText = geoTotalFailure ? GEO_MAP_CHOICE_FAIL_TEXT : GEO_SUGGEST_FAIL_TEXT;
+      showToast(geoFailText, { design: 'danger' });
+      newest.current = { ...newest.current, geoFailText };
+    }
+    setState(newest.current);
+  };
+
+  /** Places are looked up in any order, but only the newest choice may become the answer. */
+  const choices = useRef(0);
+  const choose = (fields: Partial<AddressState>) => {
+    const own = ++choices.current;
+    change({ isSubmitAwaited: false, ...fields });
+    return () => own === choices.current;
+  };
+  useEffect(
+    () => () => {
+      choices.current++;
+    },
+    [],
+  );
+
+  type Written = Omit<AnswerYandexGeo, 'type' | 'isValidCoordinates'> & Partial<AnswerYandexGeo>;
+  const write = (answer: Written) => {
+    const answers = answer.text
+      ? [{ type: 'AnswerYandexGeo' as const, isValidCoordinates: true, ...answer }]
+      : [];
+    presubmitAction(changeAnswers(bindAnswers(id, answers)));
+    if (newest.current.isSubmitAwaited) submitAction();
+    change({ isLoading: false, isSubmitAwaited: false });
+  };
+  const submit = () => {
+    // The address before must not pass for the one that the map already shows.
+    if (newest.current.isLoading) change({ isSubmitAwaited: true });
+    else submitAction();
+  };
+
+  /** Undefined when the customer has chosen something else since. */
+  const handleSuggestion = async (item: AddressSuggestItem): Promise<GeocodeAddressResult | undefined> => {
+    const isNewest = choose({ isLoading: true });
+    analyticsAction({
+      name: 'wizard_geo_suggest_clicked',
+      wizard_answer_value: item.text,
+      geo_suggest_type: 'address',
+    });
+    const { value, fullAddress, coords } = transformYandexSuggest(item);
+    const result = await geocodeAddress(
+      { address: fullAddress, gityId: city?.id },
+      coords ?? getInitialCenterCoords(values, city),
+    );
+    if (!isNewest()) return undefined;
+    const { coordinates, precision, radius } = result;
+    change({ address: value, point: coordinates });
+    const isValidRadius = radius < limit;
+    // Without coordinates of any kind, the last place must not pass for this one.
+    const isValidCoordinates = precision !== 0 || coords !== undefined;
+    write({ text: fullAddress, coords: coordinates, precision, isValidRadius, isValidCoordinates });
+    if (!isValidRadius)
+      analyticsAction({
+        name: WIZARD_ANALYTICS.EVENTS.YANDEX_SUGGEST_INVALID_RADIUS,
+        answer_value: item.text,
+      });
+    return result;
+  };
+
+  const handleRequestSuggestions = async (text: string): Promise<AddressSuggestItem[]> => {
+    if (!text.trim()) return [];
+    try {
+      const found = await yandexSuggestWithCoords(text, getYandexSuggestOptions(boundedByCoords, city));
+      change({ geoSuggestErrorTriggerCount: 0 });
+      return found;
+    } catch {
+      // Not logged: offline, every letter would be an entry. The customer is told after the second time.
+      change({ geoSuggestErrorTriggerCount: newest.current.geoSuggestErrorTriggerCount + 1 });
+      return [];
+    }
+  };
+
+  const handleChangeCenter = async (point: Point): Promise<void> => {
+    const isNewest = choose({ point, isLoading: true });
+    const result = await geocodePoint(point);
+    if (!isNewest()) return;
+    if (result) {
+      const { address, fullAddress, precision, radius } = result;
+      change({ address, geoMapChoiceErrorTriggerCount: 0 });
+      const text = cropCountryFromFullAddress(fullAddress);
+      write({ text, coords: point, precision, isValidRadius: radius < limit });
+      return;
+    }
+    change({ isLoading: false, isSubmitAwaited: false });
+    if (getFailures(newest.current).geoSuggestError) {
+      change({ geoMapChoiceErrorTriggerCount: newest.current.geoMapChoiceErrorTriggerCount + 1 });
+    } else {
+      const message = 'Не удалось получить координаты. Попробуйте ещё раз выбрать точку на карте.';
+      setErrors([{ questionId: id, message, level: LEVEL_ERROR }]);
+    }
+  };
+
+  const handleRecentAddress = (item: RecentAddressItem): RecentAddressItem => {
+    const { value, fullAddress, coords, precision } = item;
+    const isSamePlace = (other: RecentAddressItem) =>
+      other.coords.lat === coords.lat && other.coords.lon === coords.lon;
+    analyticsAction({
+      name: 'wizard_recent_address_clicked',
+      wizard_slide_tag: SLIDE_TAGS.YANDEX_SUGGEST,
+      from_section: 'slide',
+      client_recent_address_position: 1 + state.recentAddresses.findIndex(isSamePlace),
+    });
+    choose({ address: value, point: coords });
+    write({ text: fullAddress, coords, precision, isValidRadius: true });
+    return item;
+  };
+
+  const handleGeoFailureManualTextEntry = (text: string): void => {
+    if (!getFailures(newest.current).geoTotalFailure) return;
+    choose({ address: text });
+    write({ text, coords: { lat: 0, lon: 0 }, precision: 0, isValidRadius: false, useForFallback: true });
+  };
+
+  return {
+    state,
+    ...getFailures(state),
+    handleSuggestion,
+    handleRequestSuggestions,
+    handleChangeCenter,
+    handleRecentAddress,
+    handleGeoFailureManualTextEntry,
+    submit,
+  };
+}

@@ -1,0 +1,115 @@
+import { type ComponentProps, useRef } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { useMount, usePersistCallback } from '@core/hooks';
+import type { YandexMap, YandexMapHandle } from '@libs/map';
+import type { Position } from '@platform/location';
+import type { WidgetOf } from '../questionWidget';
+import {
+  type AddressSuggestItem,
+  getInitialZoom,
+  getZoomByPrecision,
+  type Point,
+  type RecentAddressItem,
+} from './addresses';
+import type { useAddressHandlers } from './useAddressHandlers';
+
+/** Milliseconds for which the map has to lie still, until its place is looked up and until the panel comes back. */
+const STILL = 600;
+
+type Handlers = Pick<
+  ReturnType<typeof useAddressHandlers>,
+  'handleChangeCenter' | 'handleSuggestion' | 'handleRecentAddress'
+>;
+type MapProps = ComponentProps<typeof YandexMap>;
+type Options = Handlers &
+  Pick<WidgetOf<'YandexGeo'>, 'values' | 'analyticsAction'> & {
+    isBottomHidden: SharedValue<number>;
+    /** Something is being chosen, in whatever way. */
+    onChoose: () => void;
+    onDrag: () => void;
+  };
+
+/** Joins the map to the address: a place that is chosen on it, and those that it has to show. */
+export function useAddressMap({
+  values,
+  analyticsAction,
+  isBottomHidden,
+  onChoose,
+  onDrag,
+  handleChangeCenter,
+  handleSuggestion,
+  handleRecentAddress,
+}: Options) {
+  const ref = useRef<YandexMapHandle>(null);
+  const zoom = useRef(getInitialZoom(values));
+  const lookup = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const comeback = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useMount(() => () => {
+    clearTimeout(lookup.current);
+    clearTimeout(comeback.current);
+  });
+
+  const begin = () => {
+    clearTimeout(lookup.current);
+    onChoose();
+  };
+  /** The map knows where it goes, so it reports no movement that would be looked up. */
+  const centre = (point: Point) => ref.current?.setCenter({ ...point, zoom: zoom.current }, true);
+  const choosePoint = (point: Point) => {
+    begin();
+    void handleChangeCenter(point);
+  };
+
+  const onCameraPositionEndChange: MapProps['onCameraPositionEndChange'] = ({ nativeEvent }) => {
+    if (nativeEvent.zoom) zoom.current = nativeEvent.zoom;
+    clearTimeout(lookup.current);
+    lookup.current = setTimeout(() => choosePoint(nativeEvent.point), STILL);
+  };
+  const onMapPress: MapProps['onMapPress'] = ({ nativeEvent: { lat, lon } }) => {
+    if (!lat || !lon) return;
+    centre({ lat, lon });
+    choosePoint({ lat, lon });
+  };
+  // The map calls a new function at once, as if something had happened.
+  const onChangeDragging: MapProps['onChangeDragging'] = usePersistCallback((isDragging, at) => {
+    clearTimeout(comeback.current);
+    if (isDragging) {
+      onDrag();
+      clearTimeout(lookup.current);
+      isBottomHidden.set(1);
+      return;
+    }
+    if (isBottomHidden.get() === 1)
+      analyticsAction({
+        name: 'wizard_location_on_map_dragged',
+        longitude: String(at?.lon),
+        latitude: String(at?.lat),
+      });
+    comeback.current = setTimeout(() => isBottomHidden.set(0), STILL);
+  });
+
+  const choosePosition = ({ coords: { latitude: lat, longitude: lon } }: Position) => {
+    choosePoint({ lat, lon });
+    centre({ lat, lon });
+  };
+  const chooseSuggestion = async (item: AddressSuggestItem) => {
+    begin();
+    const found = await handleSuggestion(item);
+    if (!found) return;
+    zoom.current = getZoomByPrecision(found.precision);
+    centre(found.coordinates);
+  };
+  const chooseRecent = (item: RecentAddressItem) => {
+    begin();
+    const { precision, coords } = handleRecentAddress(item);
+    zoom.current = getZoomByPrecision(precision);
+    centre(coords);
+  };
+  return {
+    ref,
+    events: { onCameraPositionEndChange, onMapPress, onChangeDragging },
+    choosePosition,
+    chooseSuggestion,
+    chooseRecent,
+  };
+}

@@ -1,0 +1,48 @@
+import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+
+const LOCATION_MARGIN_FROM_PANEL = 24;
+const SHOW_HIDE_PANEL_DURATION = 300;
+const SHOW_HIDE_CONTENT_DURATION = 500;
+
+/** The map is as high as the sheet, with the pin in its middle. It moves up so far that no panel covers the pin's point. */
+export const getMapShift = (mapHeight: number, panelHeight: number): number =>
+  Math.max(0, panelHeight + LOCATION_MARGIN_FROM_PANEL - mapHeight / 2);
+
+/** The panel below the map comes up with the slide, and makes way while the map is dragged. */
+export function useBottomPanelAnimation() {
+  const isBottomHidden = useSharedValue(0);
+  const bottomPanelHeight = useSharedValue(0);
+  const bottomPanelShowed = useSharedValue(false);
+  /** 1 is out of sight, 0 in its place. */
+  const contentOffset = useSharedValue(1);
+
+  const bottomPanelStyle = useAnimatedStyle(() => {
+    const hidden = isBottomHidden.get() * bottomPanelHeight.get();
+    return { transform: [{ translateY: withTiming(hidden, { duration: SHOW_HIDE_PANEL_DURATION }) }] };
+  });
+  const bottomContentStyle = useAnimatedStyle(() => ({
+    opacity: bottomPanelHeight.get() > 0 ? 1 : 0, // until it is known how far down is out of sight
+    transform: [{ translateY: contentOffset.get() * bottomPanelHeight.get() }],
+  }));
+  const locationStyle = useAnimatedStyle(() => {
+    const isHidden = isBottomHidden.get();
+    const fade = withTiming(1 - isHidden, { duration: SHOW_HIDE_PANEL_DURATION });
+    return {
+      bottom: bottomPanelHeight.get() + LOCATION_MARGIN_FROM_PANEL,
+      opacity: bottomPanelShowed.get() ? withDelay(isHidden < 1 ? SHOW_HIDE_PANEL_DURATION : 0, fade) : 0,
+    };
+  });
+  const showBottomContent = () =>
+    contentOffset.set(
+      withTiming(0, { duration: SHOW_HIDE_CONTENT_DURATION }, () => bottomPanelShowed.set(true)),
+    );
+
+  return {
+    isBottomHidden,
+    bottomPanelStyle,
+    bottomContentStyle,
+    locationStyle,
+    showBottomContent,
+    setBottomPanelHeight: (height: number) => bottomPanelHeight.set(height),
+  };
+}
