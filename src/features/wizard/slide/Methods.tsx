@@ -1,4 +1,4 @@
-import type { ViewProps } from 'react-native';
+import type { ComponentProps } from 'react';
 import { BottomBar, Button, ButtonsGroup, ButtonSizes, useWindowInsets } from '@libs/uikit-rn';
 import { type Method, NODE_METHODS } from '../model';
 import { useWizardData } from '../player/wizardData';
@@ -8,7 +8,7 @@ const { PLACES, TYPES } = NODE_METHODS;
 export const useMethodsHeight = (): number => 16 + ButtonSizes.m.height + useWindowInsets().bottom;
 
 /** The buttons that lead on and back. */
-export function Methods({ style, ...props }: ViewProps) {
+export function Methods({ style, ...props }: ComponentProps<typeof BottomBar>) {
   const { node, slideLoading, actions } = useWizardData();
   const height = useMethodsHeight();
   const { additionalBottom } = useWindowInsets();

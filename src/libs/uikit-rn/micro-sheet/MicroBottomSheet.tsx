@@ -196,6 +196,7 @@ const styles = StyleSheet.create({
   overlay: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   content: { paddingTop: OVERLAP },
   roundTop: {
+    paddingTop: 0, // here the handle leaves no gap
     borderTopLeftRadius: MICRO_BOTTOM_SHEET_BORDER_RADIUS,
     borderTopRightRadius: MICRO_BOTTOM_SHEET_BORDER_RADIUS,
     borderCurve: 'continuous',

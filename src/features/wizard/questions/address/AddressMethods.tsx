@@ -20,7 +20,7 @@ export function AddressMethods({ onSubmit, isAwaited }: Props) {
       value={{ ...data, slideLoading, actions: { ...data.actions, submitAction: onSubmit } }}
     >
       <View style={{ backgroundColor }}>
-        <Methods />
+        <Methods useDivider={false} />
       </View>
     </WizardDataContext>
   );

@@ -159,5 +159,5 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   },
   field: { marginHorizontal: spaces[4], maxHeight: 90 },
   error: { marginTop: spaces[2], marginHorizontal: spaces[7] },
-  failure: { flexDirection: 'row' },
+  failure: { flexDirection: 'row', marginHorizontal: spaces[2] }, // in line with the errors
 }));

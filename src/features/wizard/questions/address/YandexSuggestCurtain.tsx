@@ -125,7 +125,7 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
             onSuggestionSelected(item);
           }}
           ListEmptyComponent={
-            geoTotalFailure ? <>{geoFailText && <GeoFailErrorMessage text={geoFailText} />}</> : wayOn
+            geoTotalFailure ? <View>{geoFailText && <GeoFailErrorMessage text={geoFailText} />}</View> : wayOn
           }
           style={{ flex: 1, minHeight: 0 }}
           listContainerStyle={{ paddingBottom: bottom }}
