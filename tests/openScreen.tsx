@@ -3,6 +3,7 @@ import { render } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
 import { HeadersProvider } from '@core/headers';
 import { GeoProvider } from '@entities/geo';
+import { ChatSupportProvider } from '@entities/support';
 import {
   type Navigation,
   type ParamsOf,
@@ -11,6 +12,7 @@ import {
   SCREENS,
 } from '@libs/navigation';
 import { ToastController } from '@libs/uikit-rn';
+import { InitialDeeplinkProvider } from '@pages/main-page/links/InitialDeeplinkProvider';
 import { PhoneFrame } from './PhoneFrame';
 import { Screens } from './Screens';
 import { type StandOptions, withStand } from './withStand';
@@ -34,21 +36,25 @@ export function openScreen<Name extends ScreenName>(
     <PhoneFrame>
       <HeadersProvider>
         <WithStand>
-          <GeoProvider>
-            <Screens container={navigation}>
-              {(Stack) => (
-                <>
-                  <Stack.Screen
-                    name={name ?? SCREENS.ROOT.EMPTY}
-                    initialParams={params as object}
-                    getComponent={() => Screen as ComponentType}
-                  />
-                  {others?.(Stack)}
-                </>
-              )}
-            </Screens>
-            <ToastController />
-          </GeoProvider>
+          <InitialDeeplinkProvider>
+            <ChatSupportProvider uid="phone">
+              <GeoProvider>
+                <Screens container={navigation}>
+                  {(Stack) => (
+                    <>
+                      <Stack.Screen
+                        name={name ?? SCREENS.ROOT.EMPTY}
+                        initialParams={params as object}
+                        getComponent={() => Screen as ComponentType}
+                      />
+                      {others?.(Stack)}
+                    </>
+                  )}
+                </Screens>
+                <ToastController />
+              </GeoProvider>
+            </ChatSupportProvider>
+          </InitialDeeplinkProvider>
         </WithStand>
       </HeadersProvider>
     </PhoneFrame>,

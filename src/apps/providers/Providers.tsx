@@ -19,6 +19,7 @@ import {
   SharedElementTransitionProvider,
 } from '@libs/navigation';
 import { ThemeProvider, ToastController, TOKENS, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
+import { InitialDeeplinkProvider } from '@pages/main-page';
 import { appVersion } from '@platform/device';
 import { reloadAppBundle } from '@platform/host';
 import { KeyboardProvider } from '@platform/keyboard';
@@ -82,19 +83,21 @@ export function Providers({ children }: { children: ReactNode }) {
                             <QueryClientProvider client={queryClient}>
                               <PushNotificationsProvider>
                                 <RtpConnectionProviderWrapper>
-                                  <SupportOfDevice>
-                                    <GeoProvider>
-                                      <AuthProvider>
-                                        <OrderMediaUploaderProvider>
-                                          <SharedElementTransitionProvider>
-                                            <EventProvider>{children}</EventProvider>
-                                          </SharedElementTransitionProvider>
-                                        </OrderMediaUploaderProvider>
-                                      </AuthProvider>
-                                      {/* Beside the app, so that toasts show even while the app is not ready. */}
-                                      <ToastController />
-                                    </GeoProvider>
-                                  </SupportOfDevice>
+                                  <InitialDeeplinkProvider>
+                                    <SupportOfDevice>
+                                      <GeoProvider>
+                                        <AuthProvider>
+                                          <OrderMediaUploaderProvider>
+                                            <SharedElementTransitionProvider>
+                                              <EventProvider>{children}</EventProvider>
+                                            </SharedElementTransitionProvider>
+                                          </OrderMediaUploaderProvider>
+                                        </AuthProvider>
+                                        {/* Beside the app, so that toasts show even while the app is not ready. */}
+                                        <ToastController />
+                                      </GeoProvider>
+                                    </SupportOfDevice>
+                                  </InitialDeeplinkProvider>
                                 </RtpConnectionProviderWrapper>
                               </PushNotificationsProvider>
                             </QueryClientProvider>

@@ -15,6 +15,9 @@ export const defaultEndpoints: ApiEndpoints = {
 /** The public web site. Each city has a subdomain of it. */
 export const webSite = process.env.EXPO_PUBLIC_WEB_SITE ?? server;
 
+/** What short links begin with. */
+export const shortLinks = process.env.EXPO_PUBLIC_SHORT_LINKS ?? (webSite && `${webSite}/go/`);
+
 /** Whom a customer calls whose city has no call centre. */
 export const callCentrePhone = process.env.EXPO_PUBLIC_CALL_CENTRE ?? '+74950000000';
 

@@ -6,8 +6,10 @@ export {
   mapSearch,
   mapTiles,
   resolveUrlWithoutProtocol,
+  shortLinks,
   webSite,
 } from './defaultEndpoints';
 export { setupApiConfigNativeEndpointsAccessors } from './hostEndpoints';
+export { ownPages, readAddress, whereToOpen } from './ownPages';
 export type { ApiConfig, ApiEndpoints } from './types';
 export { useApiConfig, useSetApiEndpoints } from './useApiConfig';

@@ -17,10 +17,12 @@ import {
   WhenLoaded,
 } from '@libs/uikit-rn';
 import { Greeting } from './Greeting';
+import { useDeeplinkEffect } from './links/useDeeplinkEffect';
 
 /** Where signing in leads: who is signed in, where specialists are looked for, and the way out. */
 export function MainScreen({ navigation }: ScreenProps) {
   const customer = useClient();
+  useDeeplinkEffect();
   const isSignedOut = customer.isSuccess && !customer.data;
   useEffect(() => {
     if (isSignedOut) navigation.reset({ index: 0, routes: [{ name: SCREENS.AUTH.HOME }] });

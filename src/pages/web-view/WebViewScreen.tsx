@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ownPages, readAddress, whereToOpen } from '@core/endpoints';
 import { useMount } from '@core/hooks';
 import { type ScreenProps, SCREENS, useSafeAreaInsets, useVeltoRoute } from '@libs/navigation';
 import {
@@ -10,7 +11,6 @@ import {
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { WebPage } from '@platform/web-page';
-import { ownPages, readAddress, whereToOpen } from './ownPages';
 
 export type WebViewScreenParams = { url: string; title?: string };
 
@@ -20,7 +20,10 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** Shows one of our own web pages under a title. Any other page opens in the system's browser. */
+/**
+ * Shows one of our own web pages under a title, which would make any page look like ours: others open in the system's
+ * browser.
+ */
 export function WebViewScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.WEBVIEW>();

@@ -1,12 +1,9 @@
-import { webSite } from '@core/endpoints';
-import { isWithin } from '@platform/web-page';
+import { isWithin } from '@platform/web-page/origins';
+import { webSite } from './defaultEndpoints';
 
 const pagesOf = (site: string): string[] => (site ? [site, site.replace('//', '//*.')] : []);
 
-/**
- * Links from anywhere can open this screen, and its title makes a page look like ours. So it shows only our own site,
- * with the subdomains of its cities.
- */
+/** Our web site, with the subdomains of its cities. Only its pages may look like a part of the app. */
 export const ownPages = pagesOf(webSite);
 
 /** Undefined if the text is no address. An address without a scheme gets that of our site. */

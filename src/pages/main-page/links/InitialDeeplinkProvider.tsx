@@ -1,0 +1,39 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { registerEvent } from '@core/analytics';
+import { useMount } from '@core/hooks';
+import { attempt } from '@core/logger';
+import { getLaunchLink, onLink } from '@platform/links';
+
+type InitialDeeplink = {
+  /** The link that waits to be followed, as it came. */
+  initialDeeplink: string | null;
+  cleanInitialUrl: () => void;
+};
+
+const InitialDeeplinkContext = createContext<InitialDeeplink | null>(null);
+
+/** Keeps the latest link from outside until a main screen follows it: that may be after a sign-in. */
+export function InitialDeeplinkProvider({ children }: { children: ReactNode }) {
+  const [initialDeeplink, setInitialDeeplink] = useState<string | null>(null);
+  const cleanInitialUrl = useCallback(() => setInitialDeeplink(null), []);
+  useMount(() => {
+    const stopListening = onLink(setInitialDeeplink);
+    void attempt(getLaunchLink, { tags: ['@linking'] }, 'Failed to read the launch link').then((link) =>
+      setInitialDeeplink((newer) => newer ?? (link || null)),
+    );
+    return stopListening;
+  });
+  // The link may contain the secret of a review, which `registerEvent` hides.
+  useEffect(() => {
+    if (initialDeeplink) registerEvent('deeplink_handled', { deeplink: initialDeeplink });
+  }, [initialDeeplink]);
+  const value = useMemo(() => ({ initialDeeplink, cleanInitialUrl }), [initialDeeplink, cleanInitialUrl]);
+  return <InitialDeeplinkContext value={value}>{children}</InitialDeeplinkContext>;
+}
+
+export function useInitialDeeplinkContext(): InitialDeeplink {
+  const value = useContext(InitialDeeplinkContext);
+  if (!value)
+    throw new Error('InitialDeeplinkContext should be used within the InitialDeeplinkContext.Provider!');
+  return value;
+}

@@ -1,0 +1,52 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, expect, it } from 'vitest';
+import { SCREENS } from '@libs/navigation';
+import { openScreen } from '../../../../tests/openScreen';
+import { useDeeplinkEffect } from './useDeeplinkEffect';
+
+const { PROFILE, ROOT } = SCREENS;
+
+function Main() {
+  return <Text>{useDeeplinkEffect().isDeeplinkProcessing ? 'Looking' : 'Main'}</Text>;
+}
+
+/** The app begins with a sign-in, which has no use for links. */
+function start(link: string) {
+  history.replaceState(null, '', `/?link=${encodeURIComponent(link)}`);
+  return openScreen(() => <Text>Sign in</Text>, {
+    others: (Stack) => (
+      <>
+        <Stack.Screen name={ROOT.MAIN_SCREEN} getComponent={() => Main} />
+        <Stack.Screen name={PROFILE.MAIN} getComponent={() => () => <Text>Profile</Text>} />
+      </>
+    ),
+  });
+}
+afterEach(() => history.replaceState(null, '', '/'));
+
+it.each(['rarazavi://specialist?specialistId=1001', `${location.origin}/go/specialist`])(
+  'follows %s once somebody has signed in, and not again',
+  async (link) => {
+    const { navigation, openNames } = start(link);
+    await screen.findByText('Sign in');
+    act(() => navigation.resetRoot({ routes: [{ name: ROOT.MAIN_SCREEN }] }));
+    await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN, PROFILE.MAIN]));
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({ profileId: '1001' });
+    act(() => navigation.goBack());
+    await act(async () => {});
+    expect(openNames()).toEqual([ROOT.MAIN_SCREEN]);
+  },
+);
+
+it.each(['rarazavi://detailsForOrder?orderId=812', `${location.origin}/remont/`])(
+  'opens the main screen for %s, whose own screen is not there',
+  async (link) => {
+    const { navigation, openNames } = start(link);
+    await screen.findByText('Sign in');
+    act(() =>
+      navigation.resetRoot({ index: 1, routes: [{ name: ROOT.MAIN_SCREEN }, { name: PROFILE.MAIN }] }),
+    );
+    await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN]));
+  },
+);
