@@ -4,6 +4,9 @@ export { useAbandonedUserWizardSessionsQuery } from './api/AbandonedUserWizardSe
 export { useCloseSummaryScreenQuery } from './api/CloseSummaryScreen.generated';
 export { useWizardRunMutation } from './api/WizardRun.generated';
 export { useSetSessionHideForMobileAppBlocksMutation } from './hideSession';
+export { useWizardDatasourceQuery } from './api/WizardDatasource.generated';
+export { VariantIcons } from './VariantIcons';
+export { sliceRegionFromFullAddress } from './sliceRegionFromFullAddress';
 export {
   bindAnswers,
   answerFromVariant,

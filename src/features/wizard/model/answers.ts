@@ -1,11 +1,13 @@
 import type { Variant } from './slide';
 
+type Comments = readonly { text: string | null; view: object | null }[] | null;
+
 /** An option that was chosen. Two of them are the same option when their ids are equal. */
 export type AnswerChoice = {
   id: string;
   label: string | null;
   type: 'AnswerChoice';
-  comments: Variant['comments'];
+  comments: Comments;
   icon?: Variant['icon'];
   /** What the customer wrote beside the option. */
   input?: string;
@@ -71,8 +73,8 @@ export const bindAnswers = (questionId: number, answers: readonly Answer[]): Que
 });
 
 /** What a choice is made from: an option of the question, or a suggestion. */
-export type ChoiceSource = Pick<Variant, 'id' | 'label' | 'role' | 'comments'> &
-  Partial<Pick<Variant, 'icon'>> & { icons?: AnswerChoice['icons'] | null };
+export type ChoiceSource = Pick<Variant, 'id' | 'label' | 'role'> &
+  Partial<Pick<Variant, 'icon'>> & { comments: Comments; icons?: AnswerChoice['icons'] | null };
 
 export const answerFromVariant = (variant: ChoiceSource, input?: string): AnswerChoice => ({
   id: variant.id,

@@ -1,0 +1,9 @@
+import type { ComponentProps } from 'react';
+import { Input } from '@libs/uikit-rn';
+import { ShakeError } from '../ShakeError';
+
+export const ShakableInput = (props: ComponentProps<typeof Input>) => (
+  <ShakeError isError={Boolean(props.invalid)}>
+    <Input {...props} />
+  </ShakeError>
+);

@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { openSlide } from '../../../../../tests/openSlide';
+
+const chip = (name: string) => screen.findByRole('button', { name });
+const remove = (name: string) => fireEvent.click(screen.getByRole('button', { name: `Убрать: ${name}` }));
+
+it('adds what is offered once, puts what is found first, and takes it back', async () => {
+  const { answersTo, events, stand } = await openSlide('tutor', 4);
+  const chosen = () => answersTo(1)?.map((answer) => (answer as { label?: string }).label);
+  const told = () => events().filter(([name]) => name.startsWith('wizard_geo'));
+
+  const offered = await chip('Лубянка');
+  fireEvent.click(offered);
+  fireEvent.click(offered);
+  await waitFor(() => expect(chosen()).toEqual(['Лубянка']));
+
+  const field = screen.getByPlaceholderText<HTMLInputElement>('Метро или район');
+  fireEvent.focus(field);
+  for (const value of ['к', 'крыл']) fireEvent.change(field, { target: { value } });
+  fireEvent.click(await chip('Крылатское'));
+  expect(field.value).toBe('');
+  await waitFor(() => expect(chosen()).toEqual(['Крылатское', 'Лубянка']));
+  expect(told().map(([name]) => name)).toEqual(['wizard_geo_tag_clicked', 'wizard_geo_suggest_clicked']);
+  const searches = stand.received.requests.flatMap(({ operation, variables }) =>
+    operation === 'WizardDatasource' ? ((variables as { query?: string }).query ?? []) : [],
+  );
+  expect(searches).toEqual(['крыл']);
+
+  remove('Лубянка');
+  remove('Крылатское');
+  await waitFor(() => expect(chosen()).toBeUndefined());
+});
+
+it('says that nothing was found, and stays in the search', async () => {
+  await openSlide('tutor', 4);
+  const field = screen.getByPlaceholderText<HTMLInputElement>('Метро или район');
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: 'ыыы' } });
+  await screen.findByText('Не нашли такое метро или район');
+  fireEvent.keyDown(field, { key: 'Enter' });
+  await waitFor(() => expect(field.getAttribute('aria-invalid')).toBe('true'));
+  expect(field.value).toBe('ыыы');
+  fireEvent.click(screen.getByRole('button', { name: 'Закончить поиск' }));
+  expect(field.value).toBe('');
+  expect(screen.queryByRole('button', { name: 'Закончить поиск' })).toBeNull();
+});

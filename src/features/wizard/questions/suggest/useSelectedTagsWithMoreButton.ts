@@ -1,0 +1,49 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import type { AnswerChoice } from '../../model';
+import { addMoreTag, type SelectedAreaSizes, TAGS_ROW_GAP } from './selectedArea';
+
+/** React Native has this function too, though its types don't tell. */
+const boxOf = (view: View) => (view as unknown as Element).getBoundingClientRect();
+
+/** The chosen chips as two rows can show them, from the sizes of a copy that shows them all. */
+export function useSelectedTagsWithMoreButton({ selectedTags }: { selectedTags: readonly AnswerChoice[] }) {
+  const copy = useRef<View>(null);
+  const moreButton = useRef<View>(null);
+  const chips = useRef(new Map<string, View>());
+  const [areaWidth, setAreaWidth] = useState(0);
+  const [{ rowHeight, ...sizes }, setSizes] = useState<SelectedAreaSizes & { rowHeight: number }>({
+    measures: new Map(),
+    areaWidth: 0,
+    moreButtonWidth: 0,
+    rowHeight: -1,
+  });
+
+  // One chip moves all that follow it, of which browsers say nothing. So all are measured, and before one sees them.
+  const shown = selectedTags.map(({ id }) => id).join();
+  useLayoutEffect(() => {
+    if (!copy.current || !moreButton.current) return;
+    const { top, width } = boxOf(copy.current);
+    const boxes = [...chips.current].map(([id, chip]) => ({ id, box: boxOf(chip) }));
+    const height = boxes[0]?.box.height ?? -1;
+    const rowOf = (box: DOMRect) => Math.round((box.top - top) / (height + TAGS_ROW_GAP));
+    setSizes({
+      measures: new Map(boxes.map(({ id, box }) => [id, { rowIndex: rowOf(box), width: box.width }])),
+      areaWidth: width,
+      moreButtonWidth: boxOf(moreButton.current).width,
+      rowHeight: height,
+    });
+  }, [shown, areaWidth]);
+
+  return {
+    enrichedTags: addMoreTag(selectedTags, sizes),
+    rowHeight,
+    copy,
+    moreButton,
+    refOf: (id: string) => (chip: View | null) => {
+      if (chip) chips.current.set(id, chip);
+      else chips.current.delete(id);
+    },
+    setAreaWidth,
+  };
+}

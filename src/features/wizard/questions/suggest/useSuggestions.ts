@@ -1,0 +1,64 @@
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { useDebounce, useMount, usePersistCallback } from '@core/hooks';
+import { useWizardDatasourceQuery, type WizardDatasourceQuery } from '../../api/WizardDatasource.generated';
+import type { AnswerChoice } from '../../model';
+
+const TYPING_PAUSE = 300;
+const FRESH_FOR = 5 * 60_000;
+
+export type DatasourceItem = NonNullable<WizardDatasourceQuery['wizardDatasource']>[number];
+export type Suggestion = DatasourceItem & { text: string };
+
+/** The kit's list wants a text in each item. Its rows here take theirs from the label. */
+const toSuggestions = ({ wizardDatasource }: WizardDatasourceQuery): Suggestion[] =>
+  (wizardDatasource ?? []).map((item) => ({ text: item.id, ...item }));
+
+type Search = {
+  term: string;
+  values: readonly AnswerChoice[];
+  /** A longer text finds nothing. */
+  maxTextLengthOnSourceSuggest?: number | null;
+  datasource: string | null;
+  sessionId: string;
+};
+
+/** What the server finds for the typed text. */
+export function useSuggestions({
+  term,
+  values,
+  maxTextLengthOnSourceSuggest: limit,
+  datasource,
+  sessionId,
+}: Search) {
+  const typed = useDebounce(term, TYPING_PAUSE);
+  const query = term && typed;
+  const isOn = Boolean(datasource) && query !== '' && (!limit || query.length <= limit);
+  const { data = [], isFetching } = useWizardDatasourceQuery(
+    { answers: values, name: datasource ?? '', sessionId, query },
+    { enabled: isOn, select: toSuggestions, staleTime: FRESH_FOR, placeholderData: keepPreviousData },
+  );
+  return {
+    suggestions: isOn ? data : [],
+    isNothingFound: isOn && !isFetching && data.length === 0,
+    isFetching,
+  };
+}
+
+/** What the server offers without a search. */
+export function useSuggestionsTags({
+  values,
+  tagsDatasource,
+  sessionId,
+}: Pick<Search, 'values' | 'sessionId'> & { tagsDatasource: string | null }): readonly DatasourceItem[] {
+  const queryClient = useQueryClient();
+  const variables = { answers: values, name: tagsDatasource ?? '', sessionId };
+  const { data } = useWizardDatasourceQuery(variables, {
+    enabled: Boolean(tagsDatasource),
+    placeholderData: keepPreviousData,
+  });
+  const forget = usePersistCallback(() =>
+    queryClient.removeQueries({ queryKey: useWizardDatasourceQuery.getKey(variables) }),
+  );
+  useMount(() => forget);
+  return data?.wizardDatasource ?? [];
+}
