@@ -2,7 +2,9 @@ import { expect, it } from 'vitest';
 import { answerFromVariant } from '../../model';
 import { addMoreTag, calculateContainerMaxHeightByRowHeight } from './selectedArea';
 
-const tags = [...'abcdefgh'].map((id) => answerFromVariant({ id, label: id, role: null, comments: null }));
+const tags = 'abcdefgh'
+  .split('')
+  .map((id) => answerFromVariant({ id, label: id, role: null, comments: null }));
 
 /** Chips 100 wide in an area that has room for 354, as many in each row as `rows` says. */
 const shown = (rows: number[], moreButtonWidth = 88) => {

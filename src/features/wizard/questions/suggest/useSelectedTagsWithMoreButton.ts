@@ -20,16 +20,16 @@ export function useSelectedTagsWithMoreButton({ selectedTags }: { selectedTags: 
   });
 
   // One chip moves all that follow it, of which browsers say nothing. So all are measured, and before one sees them.
-  const shown = selectedTags.map(({ id }) => id).join();
+  const shown = selectedTags.map(({ id }) => id).join('\n');
   useLayoutEffect(() => {
     if (!copy.current || !moreButton.current) return;
-    const { top, width } = boxOf(copy.current);
-    const boxes = [...chips.current].map(([id, chip]) => ({ id, box: boxOf(chip) }));
+    const { top } = boxOf(copy.current);
+    const boxes = shown.split('\n').map((id) => ({ id, box: boxOf(chips.current.get(id)!) }));
     const height = boxes[0]?.box.height ?? -1;
     const rowOf = (box: DOMRect) => Math.round((box.top - top) / (height + TAGS_ROW_GAP));
     setSizes({
       measures: new Map(boxes.map(({ id, box }) => [id, { rowIndex: rowOf(box), width: box.width }])),
-      areaWidth: width,
+      areaWidth,
       moreButtonWidth: boxOf(moreButton.current).width,
       rowHeight: height,
     });
