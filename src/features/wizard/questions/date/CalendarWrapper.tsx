@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Calendar, createStyleSheet, DeprecatedHeading, useStyleSheet } from '@libs/uikit-rn';
 import { type Day, getRFCDate, toCalendarDay, toCalendarMax, toCalendarMin, useToday } from './days';
@@ -16,6 +17,11 @@ type CalendarWrapperProps = {
 export function CalendarWrapper({ title, selectedDay, minDay, maxDay, onPick }: CalendarWrapperProps) {
   const styles = useStyleSheet(sheet);
   const today = useToday();
+  // A last day is mostly near the first one, which may be months away.
+  const [startMonth] = useState(() => {
+    const day = selectedDay ?? minDay;
+    return day ? toCalendarDay(day) : undefined;
+  });
   return (
     <View style={styles.container}>
       <DeprecatedHeading size="m" style={styles.title}>
@@ -23,6 +29,7 @@ export function CalendarWrapper({ title, selectedDay, minDay, maxDay, onPick }: 
       </DeprecatedHeading>
       <Calendar
         selectedDays={selectedDay ? [toCalendarDay(selectedDay)] : []}
+        forceMonth={startMonth}
         allowUnsetDayInSingleMode={false}
         minDate={toCalendarMin(minDay ?? today)}
         maxDate={maxDay ? toCalendarMax(maxDay) : undefined}

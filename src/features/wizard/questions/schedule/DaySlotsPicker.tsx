@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useWindowDimensions } from 'react-native';
 import {
   BottomBar,
   BottomSheetScrollView,
@@ -30,13 +31,15 @@ export function DaySlotsPicker({
 }: DaySlotsPickerProps) {
   const styles = useStyleSheet(sheet);
   const { additionalBottom } = useWindowInsets();
+  // On small phones the buttons need the other half.
+  const maxHeight = Math.min(400, useWindowDimensions().height / 2);
   return (
     <>
       <DeprecatedHeading size="m" style={styles.title}>
         {title}
       </DeprecatedHeading>
       <BottomSheetScrollView
-        style={styles.scroller}
+        style={{ maxHeight }}
         contentContainerStyle={styles.hours}
         showsVerticalScrollIndicator={false}
       >
@@ -58,6 +61,5 @@ export function DaySlotsPicker({
 
 const sheet = createStyleSheet(() => ({
   title: { paddingTop: grid.bottomSheetHeaderTop, paddingHorizontal: grid.header },
-  scroller: { maxHeight: 400 },
   hours: { padding: 24 },
 }));
