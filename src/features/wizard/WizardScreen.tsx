@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { getPreviousRouteNames, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { removeScreenByName, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { MicroBottomSheet } from '@libs/uikit-rn';
 import { Player } from './player/Player';
 import { useBottomSheetSettings, WizardBottomSheetSettingsContext } from './player/sheetSettings';
@@ -30,11 +30,9 @@ export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.P
   const { nodeId, domain, ...session } = useVeltoRoute<typeof SCREENS.WIZARD.PLAYER>().params;
   const settings = useBottomSheetSettings();
   const [isOpening, setIsOpening] = useState(true);
-  // The session may end while the app still settles after the last navigation, so this asks the stack itself. When the
-  // player has gone already, going back would take the screen below with it.
-  const close = () => {
-    if (getPreviousRouteNames(navigation.getState()).includes(SCREENS.WIZARD.PLAYER)) navigation.goBack();
-  };
+  // By its name. The session may end while a question's sheet is still closing above the player, and going back would then
+  // remove that sheet. When the player has gone already, it would take the screen below with it.
+  const close = () => navigation.dispatch(removeScreenByName(SCREENS.WIZARD.PLAYER));
 
   return (
     <WizardBottomSheetSettingsContext value={settings}>
