@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react';
+import { CommonActions } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react';
 import { vi } from 'vitest';
 import * as analytics from '@core/analytics';
-import { WizardScreen } from '@features/wizard/WizardScreen';
+import { createWizardStack } from '@features/wizard';
 import { SCREENS } from '@libs/navigation';
 import type { QuestionnaireName } from '../stand/wizard/questionnaires';
 import { chooseQuestionnaire } from '../stand/wizard/sessions';
@@ -13,12 +14,11 @@ export async function openSlide(name: QuestionnaireName, slide: number) {
   vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(390);
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(844);
   const event = vi.spyOn(analytics, 'registerEvent');
-  const opened = openScreen(WizardScreen, {
-    name: SCREENS.WIZARD.PLAYER,
-    params: { nodeId: 10, sessionId: '', domain: 'UK' },
-  });
+  const opened = openScreen(() => null, { others: createWizardStack });
   chooseQuestionnaire(opened.world, name, slide);
-  await screen.findByRole('button', { name: 'Дальше' });
+  const params = { nodeId: 10, sessionId: '', domain: 'UK' };
+  act(() => opened.navigation.dispatch(CommonActions.navigate(SCREENS.WIZARD.PLAYER, params)));
+  await screen.findAllByRole('button', { name: /Дальше|Готово/ });
   return {
     ...opened,
     /** What the server knows of a question on this slide: the first one is 1. */

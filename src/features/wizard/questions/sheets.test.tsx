@@ -63,3 +63,11 @@ it('keeps a chosen unit while its number is typed anew', async () => {
   fireEvent.blur(field);
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ number: 90, unit: 'minute' }]));
 });
+
+it('ends with the last answer, though its sheet is still open', async () => {
+  const { openNames } = await openSlide('electricity', 6);
+  await press('Выберу дни в календаре');
+  await pressLaterDays(12);
+  await press('Выбрать');
+  await waitFor(() => expect(openNames()).toHaveLength(1));
+});
