@@ -17,11 +17,12 @@ import { getInitialZoom } from './addresses';
 import { AddressMethods } from './AddressMethods';
 import { ErrorMessage } from './ErrorMessage';
 import { GeoFailErrorMessage } from './GeoFailErrorMessage';
+import { getMapShift } from './mapShift';
 import { RecentAddressesTags } from './RecentAddresses';
 import { RequestGeolocation } from './RequestGeolocation';
 import { useAddressHandlers } from './useAddressHandlers';
 import { useAddressMap } from './useAddressMap';
-import { getMapShift, useBottomPanelAnimation } from './useBottomPanelAnimation';
+import { useBottomPanelAnimation } from './useBottomPanelAnimation';
 import { useCheckNewUserGeo } from './useCheckNewUserGeo';
 import { useCurtain } from './useCurtain';
 import { YandexSuggestCurtain } from './YandexSuggestCurtain';
@@ -65,7 +66,7 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
       style={styles.slide}
       onLayout={({ nativeEvent }) => {
         if (!nativeEvent.layout.height) return;
-        map.ref.current?.setReady(true);
+        map.show(state.point);
         panel.showBottomContent();
       }}
     >

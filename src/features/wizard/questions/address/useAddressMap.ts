@@ -55,6 +55,13 @@ export function useAddressMap({
   };
   /** The map knows where it goes, so it reports no movement that would be looked up. */
   const centre = (point: Point) => ref.current?.setCenter({ ...point, zoom: zoom.current }, true);
+  const isShown = useRef(false);
+  const show = (point: Point) => {
+    if (isShown.current) return;
+    isShown.current = true;
+    ref.current?.setReady(true);
+    centre(point); // otherwise the first zoom counts as a movement
+  };
   const choosePoint = (point: Point) => {
     begin();
     void handleChangeCenter(point);
@@ -107,6 +114,7 @@ export function useAddressMap({
   };
   return {
     ref,
+    show,
     events: { onCameraPositionEndChange, onMapPress, onChangeDragging },
     choosePosition,
     chooseSuggestion,

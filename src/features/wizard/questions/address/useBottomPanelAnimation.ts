@@ -1,12 +1,8 @@
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { LOCATION_MARGIN_FROM_PANEL } from './mapShift';
 
-const LOCATION_MARGIN_FROM_PANEL = 24;
 const SHOW_HIDE_PANEL_DURATION = 300;
 const SHOW_HIDE_CONTENT_DURATION = 500;
-
-/** The map is as high as the sheet, with the pin in its middle. It moves up so far that no panel covers the pin's point. */
-export const getMapShift = (mapHeight: number, panelHeight: number): number =>
-  Math.max(0, panelHeight + LOCATION_MARGIN_FROM_PANEL - mapHeight / 2);
 
 /** The panel below the map comes up with the slide, and makes way while the map is dragged. */
 export function useBottomPanelAnimation() {

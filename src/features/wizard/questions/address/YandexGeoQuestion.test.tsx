@@ -1,0 +1,195 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect, useImperativeHandle } from 'react';
+import { expect, it, vi } from 'vitest';
+import { wait } from '@core/waiting';
+import * as maps from '@libs/map';
+import * as location from '@platform/location';
+import * as platform from '@platform/map';
+import { permissions } from '@platform/permissions';
+import { openSlide } from '../../../../../tests/openSlide';
+
+type Point = platform.Point;
+
+/** Tells everything its size once, so that the map knows that its slide is there. */
+class SizesOnce {
+  constructor(private readonly tell: (entries: { target: Element; contentRect: DOMRect }[]) => void) {}
+  observe(target: Element) {
+    setTimeout(() => act(() => this.tell([{ target, contentRect: new DOMRect(0, 0, 390, 844) }])));
+  }
+  unobserve() {}
+  disconnect() {}
+}
+
+/** Longer than the map has to lie still. */
+const STILL = 700;
+const garden: Point = { lat: 55.7574, lon: 37.617 };
+const park: Point = { lat: 55.7617, lon: 37.599 };
+
+/** The address slide, with a map that only tells what the real one would tell. */
+async function openMap(...[name, number]: Parameters<typeof openSlide> | []) {
+  vi.stubGlobal('ResizeObserver', SizesOnce);
+  // A sheet has to know how high the window is.
+  vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
+  window.dispatchEvent(new Event('resize'));
+  let map: platform.MapViewProps | undefined;
+  let camera = { point: garden, zoom: 15 };
+  const tell = (finished: boolean) =>
+    act(() => map?.onCameraPositionChange?.({ nativeEvent: { ...camera, finished } }));
+  vi.spyOn(platform, 'MapView').mockImplementation(function FakeMap(props) {
+    map = props;
+    const setCenter: platform.MapHandle['setCenter'] = ({ zoom = camera.zoom, ...point }) => {
+      camera = { point, zoom };
+      setTimeout(() => tell(true));
+    };
+    useImperativeHandle(props.ref, () => ({ setCenter }) as platform.MapHandle);
+    useEffect(() => void setTimeout(() => tell(true)), []);
+    return <></>;
+  });
+  const slide = await openSlide(name ?? 'tap', number ?? 4);
+  await waitFor(() => expect(map).toBeDefined());
+  const asked = (operation: string) =>
+    slide.stand.received.requests.filter((request) => request.operation === operation).length;
+  return {
+    ...slide,
+    asked,
+    answer: () => slide.answersTo(1)?.[0],
+    press: (point: Point) => act(() => map?.onMapPress?.({ nativeEvent: point })),
+    move: (point: Point) => {
+      camera = { ...camera, point };
+      tell(false);
+      tell(true);
+    },
+  };
+}
+
+const field = () => screen.getByTestId('YangexGeoInput').textContent;
+/** Types into the search, which is opened first. */
+async function search(value: string) {
+  fireEvent.click(screen.getByTestId('YangexGeoInput'));
+  fireEvent.change(await screen.findByTestId('YandexGeoBottomSheetInput'), { target: { value } });
+}
+const tapRecent = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+it('looks up each movement once, and no place whose address is known', async () => {
+  const { asked, answer, press, move } = await openMap();
+  await wait(STILL);
+  expect(asked('ReverseGeoCode')).toBe(0);
+
+  move(garden);
+  await wait(300);
+  move(park);
+  await waitFor(() => expect(answer()).toMatchObject({ coords: park, isValidRadius: true }));
+  expect(asked('ReverseGeoCode')).toBe(1);
+  press(garden);
+  await waitFor(() => expect(answer()).toMatchObject({ coords: garden }));
+  tapRecent('Садовая улица, 12');
+  await waitFor(() => expect(answer()).toMatchObject({ text: 'Москва, Садовая улица, 12' }));
+  await wait(STILL);
+  expect(asked('ReverseGeoCode')).toBe(2);
+
+  // Shown again, the address stays as it was chosen.
+  fireEvent.click(screen.getByRole('button', { name: 'Дальше' }));
+  await screen.findAllByText('Когда удобно?');
+  fireEvent.click(screen.getByRole('button', { name: 'Назад' }));
+  await waitFor(() => expect(field()).toContain('Садовая улица, 12'));
+  await wait(STILL);
+  expect(asked('ReverseGeoCode')).toBe(2);
+  expect(answer()).toMatchObject({ text: 'Москва, Садовая улица, 12' });
+});
+
+it('keeps the newest choice, whatever is found later', async () => {
+  const { stand, answer, press } = await openMap();
+  stand.fault({ operation: 'ReverseGeoCode', kind: 'slow', ms: 300, times: 1 });
+  press(park);
+  tapRecent('Садовая улица, 12');
+  await wait(500);
+  expect(answer()).toMatchObject({ text: 'Москва, Садовая улица, 12' });
+  expect(field()).toContain('Садовая улица, 12');
+});
+
+it('goes on with the place that the map shows, not with the one before', async () => {
+  const { stand, answer, press } = await openMap();
+  tapRecent('Садовая улица, 12');
+  stand.fault({ operation: 'ReverseGeoCode', kind: 'slow', ms: 300, times: 1 });
+  press(park);
+  fireEvent.click(screen.getByRole('button', { name: 'Дальше' }));
+  await screen.findAllByText('Когда удобно?');
+  expect(answer()).toMatchObject({ coords: park });
+});
+
+it('never passes the last place off as one that it could not find', async () => {
+  const { stand, answer } = await openMap();
+  tapRecent('Садовая улица, 12');
+  stand.fault({ operation: 'GeoCode', kind: 'status', times: 2 });
+  await search('лесная 7');
+  fireEvent.click(await screen.findByText('Лесная улица, 7'));
+  await waitFor(() => expect(answer()).toMatchObject({ precision: 0, isValidCoordinates: true }));
+  expect(answer()).not.toMatchObject({ coords: { lat: 55.7521 } });
+
+  vi.spyOn(maps, 'suggestWithCoords').mockResolvedValue([{ title: 'Усадьба', subtitle: 'Москва', uri: '1' }]);
+  await search('усадьба');
+  fireEvent.click(await screen.findByText('Усадьба'));
+  await waitFor(() => expect(answer()).toMatchObject({ text: 'Москва, Усадьба', isValidCoordinates: false }));
+  fireEvent.click(screen.getByRole('button', { name: 'Дальше' }));
+  await screen.findByText('Проверьте адрес или выберите точку на карте');
+});
+
+it('leads from a search that fails to the map, from there to typing, and back', async () => {
+  const { stand, answer, press } = await openMap();
+  const countOf = (path: string) => stand.received.requests.filter((request) => request.path === path).length;
+  stand.fault({ path: '/suggest', kind: 'status', times: 2 });
+  stand.fault({ operation: 'ReverseGeoCode', kind: 'status', times: 3 });
+  press(park);
+  await screen.findByText(/Попробуйте ещё раз выбрать точку/);
+
+  await search('лес');
+  await waitFor(() => expect(countOf('/suggest')).toBe(1));
+  await search('лесн');
+  await screen.findAllByText(/выберите адрес на карте/);
+  for (const point of [garden, park]) {
+    press(point);
+    await wait(50);
+  }
+  await screen.findAllByText(/введите полный адрес вручную/);
+
+  await search('Дом у реки');
+  await waitFor(() => expect(answer()).toMatchObject({ text: 'Дом у реки', useForFallback: true }));
+  await search('');
+  await waitFor(() => expect(answer()).toBeUndefined());
+  expect(countOf('/suggest')).toBe(2);
+  press(garden);
+  await waitFor(() => expect(answer()).toMatchObject({ coords: garden }));
+  await screen.findAllByText(/выберите адрес на карте/);
+});
+
+it('takes the customer to the city of the address, and back if they object', async () => {
+  const { world, press } = await openMap('moving', 2);
+  const places = () =>
+    world.customers.flatMap(({ id, cityId, placeId }) => (id === '42' ? [cityId, placeId] : []));
+  const before = places();
+  press({ lat: 55.89, lon: 37.44 });
+  await screen.findByText(/на Химки/);
+  await waitFor(() => expect(places()).toEqual(['hmk', null]));
+  fireEvent.click(screen.getByText('Не менять'));
+  await waitFor(() => expect(places()).toEqual(before));
+});
+
+it('asks where the customer is, and says how to allow it', async () => {
+  const { answer, events } = await openMap();
+  const find = () => fireEvent.click(screen.getByRole('button', { name: 'Где я' }));
+  const told = () => events().flatMap(([name]) => (/location/.test(name) ? [name] : []));
+  const ask = vi.spyOn(permissions, 'askForLocation').mockResolvedValue('denied');
+  const alert = vi.fn(() => false);
+  vi.stubGlobal('confirm', alert);
+  find();
+  await waitFor(() => expect(alert).toHaveBeenCalledWith(expect.stringContaining('Разрешите доступ')));
+  expect(told()).toEqual(['wizard_use_my_location_clicked', 'wizard_location_permission_requested']);
+
+  ask.mockResolvedValue('granted');
+  const coords = { latitude: park.lat, longitude: park.lon };
+  vi.spyOn(location, 'getCurrentPosition').mockResolvedValue({ coords });
+  await wait(300); // a second press in this time is taken for one of a double tap
+  find();
+  await waitFor(() => expect(answer()).toMatchObject({ coords: park }));
+  expect(told().slice(-2)).toEqual(['wizard_location_permission_success', 'wizard_use_my_location_success']);
+});
