@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useMount } from '@core/hooks';
 import { Screens } from '../../../tests/Screens';
@@ -8,6 +8,7 @@ import { ThemeProvider } from '../uikit-rn/theme';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
 import {
   type Navigation,
+  type RootNavigator,
   type ScreenName,
   ScreenPortal,
   ScreenPortalProvider,
@@ -193,23 +194,32 @@ it('shows an error instead of a stack with a crashed screen, until it is reset',
   expect(screen.queryByText('У нас что-то сломалось')).toBeNull();
 });
 
-it('does not mount a screen anew when it opens a sheet of its own', () => {
+it('opens a sheet of a screen that stays as it is, and draws only the sheet when its content changes', () => {
   const onMount = vi.fn();
+  const onNavigatorRender = vi.fn();
   function Chooser() {
     useMount(onMount);
     const { navigate } = useVeltoNavigation();
+    const [count, setCount] = useState(1);
     return (
       <>
-        <ScreenPortal name="sheet_1">{() => 'Choices'}</ScreenPortal>
+        <ScreenPortal name="sheet_1">{() => `${count} chosen`}</ScreenPortal>
         <button onClick={() => navigate('sheet_1')}>Choose</button>
+        <button onClick={() => setCount(2)}>Another</button>
       </>
     );
   }
-  render(<Screens>{(Stack) => <Stack.Screen name={to('a')} getComponent={() => Chooser} />}</Screens>, {
-    wrapper: ThemeProvider,
-  });
+  const declareScreens = (Stack: RootNavigator) => {
+    onNavigatorRender();
+    return <Stack.Screen name={to('a')} getComponent={() => Chooser} />;
+  };
+  render(<Screens>{declareScreens}</Screens>, { wrapper: ThemeProvider });
   fireEvent.click(screen.getByText('Choose'));
-  expect(screen.getByText('Choices')).toBeTruthy();
+  expect(screen.getByText('1 chosen')).toBeTruthy();
+  onNavigatorRender.mockReset();
+  fireEvent.click(screen.getByText('Another'));
+  expect(screen.getByText('2 chosen')).toBeTruthy();
+  expect(onNavigatorRender).not.toHaveBeenCalled();
   expect(onMount).toHaveBeenCalledOnce();
 });
 

@@ -8,6 +8,7 @@ import {
   useContext,
   useLayoutEffect,
   useState,
+  useSyncExternalStore,
 } from 'react';
 import type { Routes, SheetName } from './routeParams';
 import type { ScreenProps } from './screenProps';
@@ -33,12 +34,37 @@ export function ScreenPortalProvider({ children }: { children: (portals: PortalE
   return <ScreenPortalContext value={holder}>{children(portals)}</ScreenPortalContext>;
 }
 
-export const ScreenPortal = memo(function ScreenPortal(entry: PortalEntry) {
+type Draw = (props: PortalProps) => ReactNode;
+
+/**
+ * Holds what a sheet shows. That may change with every letter that is typed into its widget: so the navigator only knows
+ * `draw`, which never changes, and only an open sheet renders again.
+ */
+function holdContent(content: Draw | undefined) {
+  const listeners = new Set<() => void>();
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  };
+  const Content = (props: PortalProps) => useSyncExternalStore(subscribe, () => content)?.(props);
+  return {
+    draw: (props: PortalProps) => <Content {...props} />,
+    change(next: Draw | undefined) {
+      content = next;
+      for (const listener of listeners) listener();
+    },
+  };
+}
+
+export const ScreenPortal = memo(function ScreenPortal({ name, options, component, children }: PortalEntry) {
   const holder = useContext(ScreenPortalContext);
   if (!holder) throw new Error('Unexpected empty ScreenPortal.Provider in tree');
+  const [content] = useState(() => holdContent(children));
+  useLayoutEffect(() => content.change(children), [content, children]);
   useLayoutEffect(() => {
+    const entry: PortalEntry = { name, options, ...(component ? { component } : { children: content.draw }) };
     holder.addScreen(entry);
     return () => holder.removeScreen(entry);
-  }, [holder, entry]);
+  }, [holder, name, options, component, content]);
   return null;
 });
