@@ -46,10 +46,10 @@ export class InputSwitch {
     [...this.fields.values()].find((field) => field.id === String(id))?.input.focus();
   readonly focusFirst = (): void => this.inOrder()[0]?.input.focus();
 
-  /** Call it when a field has got the focus. */
-  readonly update = (): void => {
+  /** Call it when the field in a wrapper gets the focus. */
+  readonly update = (wrapper: string): void => {
     const fields = this.inOrder();
-    const index = fields.findIndex(({ input }) => input.isFocused());
+    const index = fields.findIndex((field) => field === this.fields.get(wrapper));
     this.neighbours = { up: fields[index - 1], down: fields[index + 1] };
     for (const listener of this.listeners) listener();
   };
@@ -108,7 +108,7 @@ export function SlideInputSwitchWrapper({
     ref: joinRefs<TextInput>(ref, (input) => inputs?.register(wrapper, input && { id, input })),
     onFocus: (...args: never[]) => {
       onFocus?.(...args);
-      inputs?.update();
+      inputs?.update(wrapper);
     },
   });
 }

@@ -1,5 +1,5 @@
 import { type ComponentProps, createContext, type RefObject, useContext } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { createMicroBottomSheetScrollableComponent, KeyboardAwareScrollView } from '@libs/uikit-rn';
 
@@ -13,6 +13,19 @@ export function useLayoutScrollContext() {
   const context = useContext(LayoutScrollContext);
   if (!context) throw new Error('Context "useLayoutScrollContext" not found');
   return context;
+}
+
+/** Room for the title, which lies over the questions. */
+const SPACE_ABOVE_FIELD = 72;
+// React Native has these functions too, though its types don't tell.
+const topOf = (view: unknown) => (view as Element).getBoundingClientRect().top;
+const contentOf = (scroller: unknown) => (scroller as { getInnerViewRef: () => unknown }).getInnerViewRef();
+
+/** Scrolls as far down as a field stays in sight, so that one also sees what is said below it. */
+export function scrollBelowField(scroller: ScrollView | null | undefined, field: View | null): void {
+  if (!scroller || !field) return;
+  const y = topOf(field) - topOf(contentOf(scroller)) - SPACE_ABOVE_FIELD;
+  scroller.scrollTo({ y: Math.max(0, y), animated: true });
 }
 
 const SheetScrollView = createMicroBottomSheetScrollableComponent('ScrollView', Animated.ScrollView);

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Keyboard } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { KeyboardEvents } from '@platform/keyboard';
@@ -12,11 +12,11 @@ it('stays on top of the keyboard until "Готово" closes it', async () => {
   render(<StickyKeyboardBar onKeyboardDidHide={onKeyboardDidHide} />, { wrapper: ThemeProvider });
   const tell = (name: string) =>
     listen.mock.calls.find(([event]) => event === name)![1]({ height: 300 } as never);
+  expect(screen.queryByText('Готово')).toBeNull();
+
+  act(() => tell('keyboardWillShow'));
   const done = screen.getByText('Готово');
   const bar = done.closest<HTMLElement>('[style*="bottom"]')!;
-  expect(bar.style.bottom).toBe('-56px');
-
-  tell('keyboardWillShow');
   await waitFor(() => expect(bar.style.bottom).toBe('300px'));
   fireEvent.click(done);
   expect(dismiss).toHaveBeenCalledOnce();

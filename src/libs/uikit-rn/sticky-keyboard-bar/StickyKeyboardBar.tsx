@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import {
   InputAccessoryView,
   Keyboard,
@@ -50,6 +50,8 @@ export function StickyKeyboardBar({
 }: StickyKeyboardBarProps) {
   const { width } = useWindowDimensions();
   const barBottom = useSharedValue(outOfView);
+  // Without a keyboard the bar is never needed, and the Tab key must not reach it.
+  const [isNeeded, setIsNeeded] = useState(false);
   const isLaidBySystem = Platform.OS === 'ios' && inputAccessoryViewID !== undefined;
   const tellHidden = usePersistCallback(() => onKeyboardDidHide?.());
 
@@ -57,7 +59,10 @@ export function StickyKeyboardBar({
     if (isLaidBySystem) return undefined;
     const subscriptions = [
       // The height counts from the lower edge of the screen, so it includes the system's bar.
-      KeyboardEvents.addListener('keyboardWillShow', ({ height }) => barBottom.set(withTiming(height, ride))),
+      KeyboardEvents.addListener('keyboardWillShow', ({ height }) => {
+        setIsNeeded(true);
+        barBottom.set(withTiming(height, ride));
+      }),
       KeyboardEvents.addListener('keyboardWillHide', () => {
         barBottom.set(withTiming(outOfView, ride));
         tellHidden();
@@ -72,14 +77,14 @@ export function StickyKeyboardBar({
   };
   const riding = useAnimatedStyle(() => ({
     bottom: barBottom.get(),
-    // Out of sight it must also be out of reach for a screen reader and for the Tab key.
-    display: barBottom.get() === outOfView ? 'none' : 'flex',
   }));
   const keyboardBar = <KeyboardBar {...bar} onSubmitingEnd={handleSubmitingEnd} />;
 
   if (isLaidBySystem)
     return <InputAccessoryView nativeID={inputAccessoryViewID}>{keyboardBar}</InputAccessoryView>;
-  return <Animated.View style={[styles.bar, { width }, riding, style]}>{keyboardBar}</Animated.View>;
+  return (
+    <Animated.View style={[styles.bar, { width }, riding, style]}>{isNeeded && keyboardBar}</Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ bar: { position: 'absolute' } });

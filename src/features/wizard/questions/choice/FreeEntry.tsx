@@ -1,10 +1,11 @@
-import { useContext, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { InputWithCheck, Typography } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import type { Variant } from '../../model';
 import { SlideInputSwitchWrapper, WIZARD_INPUT_ACCESSORY_VIEW_ID } from '../../slide/inputSwitch';
-import { LayoutScrollContext } from '../../slide/layoutScroll';
+import { LayoutScrollContext, scrollBelowField } from '../../slide/layoutScroll';
 import { grid, type QuestionWidgetProps } from '../questionWidget';
 import { formatFreeEntry } from './freeEntry';
 import { useFreeEntryDescription } from './useFreeEntryDescription';
@@ -49,7 +50,8 @@ export function FreeEntry({
   const [typed, setTyped] = useState('');
   const format = (text: string) => formatFreeEntry(text, view?.freeEntryType ?? undefined);
   const maxTextLength = options?.maxFreeEntryTextLength;
-  const help = useFreeEntryDescription({
+  const field = useRef<View>(null);
+  const help = useFreeEntryDescription(field, {
     errors,
     maxTextLength,
     defaultDescription: description,
@@ -57,7 +59,7 @@ export function FreeEntry({
   });
   const scroll = useContext(LayoutScrollContext);
   useMount(() => {
-    if (checked) requestAnimationFrame(() => scroll?.ref.current?.scrollToEnd({ animated: true }));
+    if (checked) requestAnimationFrame(() => scrollBelowField(scroll?.ref.current, field.current));
   });
 
   const changeText = (text: string) => {
@@ -69,45 +71,47 @@ export function FreeEntry({
   };
 
   return (
-    <SlideInputSwitchWrapper>
-      <InputWithCheck
-        ref={hasPersonalData ? monitoring.markSensitive : undefined}
-        radio={radio}
-        checked={checked}
-        onCheckChanged={onCheckChanged}
-        // A number is stored in its shortest form, which must not replace "1," on the way to "1,5".
-        value={format(typed) === input ? typed : input}
-        onChangeText={changeText}
-        placeholder={placeholder}
-        leading={
-          view?.prefix && (
-            <Typography font="BodyL" numberOfLines={1} style={{ maxWidth: 90 }}>
-              {view.prefix}
-            </Typography>
-          )
-        }
-        unit={view?.suffix ?? ''}
-        unitAlwaysShow
-        unitOverrideValueText={textBeforeUnit}
-        inputMode={view?.freeEntryType === 'number' ? 'decimal' : 'text'}
-        selectTextOnFocus={false}
-        inputAccessoryViewID={WIZARD_INPUT_ACCESSORY_VIEW_ID}
-        invalid={invalid || help.invalid}
-        checkboxInvalid={checkboxInvalid}
-        help={help.description}
-        onFocus={() => {
-          onFocus();
-          if (!input) setTextBeforeUnit('');
-        }}
-        onBlur={() => {
-          setTextBeforeUnit(placeholder);
-          setTyped('');
-          presubmitAction();
-        }}
-        // As wide as a chosen option, with its text and mark under those of the others. The frame takes 2 of its 16.
-        style={{ marginHorizontal: -8, marginVertical: grid.input }}
-        containerStyle={{ paddingHorizontal: 14 }}
-      />
-    </SlideInputSwitchWrapper>
+    <View ref={field} collapsable={false}>
+      <SlideInputSwitchWrapper>
+        <InputWithCheck
+          ref={hasPersonalData ? monitoring.markSensitive : undefined}
+          radio={radio}
+          checked={checked}
+          onCheckChanged={onCheckChanged}
+          // A number is stored in its shortest form, which must not replace "1," on the way to "1,5".
+          value={format(typed) === input ? typed : input}
+          onChangeText={changeText}
+          placeholder={placeholder}
+          leading={
+            view?.prefix && (
+              <Typography font="BodyL" numberOfLines={1} style={{ maxWidth: 90 }}>
+                {view.prefix}
+              </Typography>
+            )
+          }
+          unit={view?.suffix ?? ''}
+          unitAlwaysShow
+          unitOverrideValueText={textBeforeUnit}
+          inputMode={view?.freeEntryType === 'number' ? 'decimal' : 'text'}
+          selectTextOnFocus={false}
+          inputAccessoryViewID={WIZARD_INPUT_ACCESSORY_VIEW_ID}
+          invalid={invalid || help.invalid}
+          checkboxInvalid={checkboxInvalid}
+          help={help.description}
+          onFocus={() => {
+            onFocus();
+            if (!input) setTextBeforeUnit('');
+          }}
+          onBlur={() => {
+            setTextBeforeUnit(placeholder);
+            setTyped('');
+            presubmitAction();
+          }}
+          // As wide as a chosen option, with its text and mark under those of the others. The frame takes 2 of its 16.
+          style={{ marginHorizontal: -8, marginVertical: grid.input }}
+          containerStyle={{ paddingHorizontal: 14 }}
+        />
+      </SlideInputSwitchWrapper>
+    </View>
   );
 }

@@ -1,16 +1,20 @@
-import { useContext, useEffect, useRef } from 'react';
-import { LayoutScrollContext } from '../../slide/layoutScroll';
+import { type RefObject, useContext, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { LayoutScrollContext, scrollBelowField } from '../../slide/layoutScroll';
 import { describeFreeEntry } from './freeEntry';
 
 /** The line under an own answer's field, which scrolls into view when it starts to warn. */
-export function useFreeEntryDescription(entry: Parameters<typeof describeFreeEntry>[0]) {
+export function useFreeEntryDescription(
+  field: RefObject<View | null>,
+  entry: Parameters<typeof describeFreeEntry>[0],
+) {
   const scroll = useContext(LayoutScrollContext);
   const help = describeFreeEntry(entry);
   const shownType = useRef(help.type);
   useEffect(() => {
     if (shownType.current === help.type) return;
     shownType.current = help.type;
-    if (help.type !== 'default') scroll?.ref.current?.scrollToEnd({ animated: true });
-  }, [help.type, scroll]);
+    if (help.type !== 'default') scrollBelowField(scroll?.ref.current, field.current);
+  }, [help.type, scroll, field]);
   return help;
 }
