@@ -25,7 +25,8 @@ const withClock = moving.extend<{ wait: (ms: number) => Promise<void> }>({
 const betweenPhotos = withClock.extend({ path: '/?show=GalleryFullScreen.FromRow' });
 const betweenOrders = withClock.extend({ path: '/?show=OrderCardFlight' });
 
-const tap = (page: Page, name: string) => page.getByRole('button', { name }).tap();
+const tap = (page: Page, name: string) =>
+  page.getByRole('button', { name }).or(page.getByRole('link', { name })).tap();
 const isAway = (page: Page, name: string) =>
   page
     .getByRole('button', { name, includeHidden: true })
@@ -77,7 +78,8 @@ betweenOrders.for([
     await wait(150);
     await tap(page, first);
     await wait(50);
-    expect(await isAway(page, 'Заменить смеситель')).toBe(travelsOn);
+    const background = page.getByTestId('uiCardOrderCardView').first();
+    expect(await background.evaluate((element) => getComputedStyle(element).opacity === '0')).toBe(travelsOn);
     await wait(1500);
     for (const name of others) {
       await tap(page, name);

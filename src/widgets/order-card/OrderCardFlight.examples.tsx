@@ -1,4 +1,4 @@
-// The parts that a card and the order's screen have in common, on two plain screens.
+// A card becomes the order's screen, here one without the order's store.
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { getOrderImagePattern, ORDER_IMAGE_PATTERN_DEFAULT_OPACITY } from '@entities/order';
 import {
   emptyScreenOptions,
   emptyStyle,
@@ -14,7 +15,6 @@ import {
   moveStyle,
   onTheWay,
   PanGestureScreenWrapper,
-  resized,
   scaleOverlayStyle,
   scaleScreenStyle,
   type ScreenProps,
@@ -32,13 +32,13 @@ import { ExampleScreens } from '@libs/navigation/ExampleScreens';
 import { removeScreenByName } from '@libs/navigation/stackRouter';
 import { DeprecatedHeading, Icon24DotsMenu, TOKENS, Typography } from '@libs/uikit-rn';
 import { portrait } from '@libs/uikit-rn/kit-page/samples';
+import { OrderCard, type OrderCardProps } from './card/OrderCard';
 import {
   orderCardResizeStyle,
   useOrderCardIndicatorsSharedStyle,
   useOrderScreenStatusDisappearance,
   useOrderScreenTitleDisappearance,
   useSharedAppearanceAnimation,
-  useSharedDisappearanceStyle,
 } from './flights';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
 import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from './titleHeading';
@@ -46,18 +46,16 @@ import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from './titleHea
 type PartName = (typeof ORDER_CARD_SHARED_PARTS)[number];
 /** Here an order's id is also its title. */
 type Order = { orderId: string; animationEnabled?: boolean };
-type ShownOrder = Order & { lacks?: PartName[] };
 
-const extras: PartName[] = ['Status-Text', 'Status-Text-Small', 'Indicators', 'Unread-Counter', 'RateStars'];
-const orders: ShownOrder[] = [
-  { orderId: 'Заменить смеситель на кухне' },
-  { orderId: 'Собрать шкаф в прихожей', lacks: extras },
-  { orderId: 'Убрать квартиру', lacks: extras, animationEnabled: false },
+const orders: (Order & Partial<OrderCardProps>)[] = [
+  { orderId: 'Заменить смеситель на кухне', views: 24, replies: 4, updates: 3, isRatingVisible: true },
+  { orderId: 'Собрать шкаф в прихожей' },
+  { orderId: 'Убрать квартиру', animationEnabled: false },
 ];
 const status = 'Ждём предложений';
 const counts = { viewsCount: 24, repliesCount: 4 };
 
-const OrderContext = createContext<ShownOrder>({ orderId: '' });
+const OrderContext = createContext<Order>({ orderId: '' });
 
 type PartProps = Partial<SharedElementProps> & {
   name: PartName;
@@ -68,8 +66,7 @@ type PartProps = Partial<SharedElementProps> & {
 
 function Part({ name, isCopy = false, style, transitionStyle = moveStyle(), ...props }: PartProps) {
   const { key } = useVeltoRoute();
-  const { orderId, lacks } = useContext(OrderContext);
-  if (lacks?.includes(name)) return null;
+  const { orderId } = useContext(OrderContext);
   return (
     <SharedElement
       {...props}
@@ -85,14 +82,6 @@ const fadeOut: TransitionStyle = ({ position, startPositionSize, endPositionSize
   'worklet';
   return { opacity: 1 - position, transform: moved(position, startPositionSize, endPositionSize) };
 };
-const grow: TransitionStyle = ({ position, startPositionSize, endPositionSize }) => {
-  'worklet';
-  return {
-    ...resized(position, startPositionSize, endPositionSize),
-    borderRadius: onTheWay(position, TOKENS.radius.xl, 0),
-    overflow: 'hidden',
-  };
-};
 const shrink = orderCardResizeStyle({
   additionalStyle: { borderRadius: TOKENS.radius.xl, overflow: 'hidden' },
 });
@@ -107,84 +96,9 @@ const counter = (
   </Typography>
 );
 
-/** They come back only after the card. */
-function Stars() {
-  const opacity = useSharedValue(1);
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return (
-    <Animated.View style={fading}>
-      <Part
-        name="RateStars"
-        transitionStyle={fadeOut}
-        onTransition={({ direction, state }) => {
-          if (direction === 'closing')
-            opacity.set(state === 'inProgress' ? 0 : withTiming(1, { duration: 500 }));
-        }}
-      >
-        <Typography color="g100">★ ★ ★ ★ ★</Typography>
-      </Part>
-    </Animated.View>
-  );
-}
-
-function Card({ order, onPress }: { order: ShownOrder; onPress: () => void }) {
-  const appearing = useSharedAppearanceAnimation();
-  const disappearing = useSharedDisappearanceStyle();
-  const { orderId: title } = order;
-  const { size } = useOrderCardTitleHeading({ title, ...counts });
-  const { size: nextSize } = useOrderScreenTitleHeading(title);
-  return (
-    <OrderContext value={order}>
-      <Pressable role="button" onPress={onPress} style={styles.card}>
-        <Part name="Background" transitionStyle={grow} style={StyleSheet.absoluteFill}>
-          <View style={[styles.colour, styles.face]}>{pattern}</View>
-        </Part>
-        <View style={styles.row}>
-          <Part name="Status-Icon">{dot}</Part>
-          <View style={styles.wide}>
-            <Part name="Status-Text-Small" isDirect transitionStyle={disappearing}>
-              <Typography font="BodyS" color="g200">
-                {status}
-              </Typography>
-            </Part>
-            <Part name="Status-Text" isDirect isCopy transitionStyle={appearing}>
-              <Typography font="BodyMSemiBold" color="g100">
-                {status}
-              </Typography>
-            </Part>
-          </View>
-          <Part name="Unread-Counter" transitionStyle={fadeOut}>
-            {counter}
-          </Part>
-          <Part name="Dots-Menu" isCopy style={styles.end}>
-            {dots}
-          </Part>
-        </View>
-        <View style={styles.row}>
-          <View style={styles.wide}>
-            <Part name="Title-Small" isDirect transitionStyle={disappearing}>
-              <DeprecatedHeading size={size} color="g200">
-                {title}
-              </DeprecatedHeading>
-            </Part>
-            <Part name="Title" isDirect isCopy transitionStyle={appearing}>
-              <DeprecatedHeading size={nextSize} color="g100">
-                {title}
-              </DeprecatedHeading>
-            </Part>
-          </View>
-          <Part name="Indicators" transitionStyle={fadeOut}>
-            {views}
-          </Part>
-        </View>
-        <Stars />
-      </Pressable>
-    </OrderContext>
-  );
-}
-
 /** Takes no second tap until the order has opened. */
 function Orders({ navigation }: ScreenProps) {
+  const { key } = useVeltoRoute();
   const isBlocked = useSharedValue(false);
   const settled = useTransitionSettled();
   useAnimatedReaction(
@@ -200,7 +114,18 @@ function Orders({ navigation }: ScreenProps) {
     <>
       <ScrollView style={styles.screen} contentContainerStyle={styles.orders}>
         {orders.map((order) => (
-          <Card key={order.orderId} order={order} onPress={() => open(order)} />
+          <OrderCard
+            key={order.orderId}
+            {...order}
+            sharedId={getOrderSharedId(order.orderId)}
+            routeKey={key}
+            title={order.orderId}
+            status={status}
+            icon={dot}
+            backgroundImage={getOrderImagePattern('l')}
+            backgroundImageOpacity={ORDER_IMAGE_PATTERN_DEFAULT_OPACITY}
+            onPress={() => open(order)}
+          />
         ))}
         <Typography role="button" onPress={() => open({ orderId: 'Без карточки' })}>
           Без карточки

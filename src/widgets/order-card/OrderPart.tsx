@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SharedElement, type SharedElementProps } from '@libs/navigation';
 import type { ORDER_CARD_SHARED_PARTS } from './sharedIds';
 
@@ -14,7 +14,14 @@ type OrderPartProps = OrderPartPlace &
 
 /** What a card and the order's screen both show, so that it travels between them. Without a shared id it stays. */
 export function OrderPart({ sharedId, name, isCopy = false, style, ...element }: OrderPartProps) {
-  if (!sharedId) return isCopy ? null : element.children;
+  if (!sharedId)
+    return (
+      !isCopy && (
+        <View testID={element.testID} style={style}>
+          {element.children}
+        </View>
+      )
+    );
   return (
     <SharedElement
       {...element}

@@ -18,7 +18,7 @@ import { type Counts, useOrderCardTitleHeading } from './titleHeading';
 const inCorner = { position: 'absolute', top: 0, left: 0 } as const;
 
 /** How much of its size a screen has that is being dragged down. */
-function scaleOfScreen(dragged: number): number {
+export function scaleOfScreen(dragged: number): number {
   'worklet';
   return onTheWay(dragged, 1, VOVERO_SUMMARY_SCALEX_GESTURE_VALUE);
 }

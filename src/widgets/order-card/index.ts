@@ -11,15 +11,32 @@ export {
   useSharedAppearanceAnimation,
   useSharedDisappearanceStyle,
 } from './flights';
+export { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from './header/Background';
+export {
+  ContainerWithParallaxHeader,
+  type ContainerWithParallaxHeaderProps,
+} from './header/ContainerWithParallaxHeader';
 export {
   CARD_PRESS_SCALE,
+  CONTENT_BORDER_RADIUS,
+  HEADER_IMAGE_PATTERN_DEFAULT_OPACITY,
+  HEADER_MASK_HEIGHT,
   INDICATORS_WIDTH,
   MARGIN_ORDER_CARD,
   PADDING_BODY,
   PADDING_ORDER_CARD,
   TITLE_MAX_HEIGHT,
   TITLE_MAX_NUMBER_OF_LINES,
+  TITLES_BOTTOM_PADDING,
 } from './layout';
+export { Block, BlockPartContent, Title, TitleContainer, TitleRowStyled } from './panel/Block';
+export { OrderBackground } from './screen/OrderBackground';
+export { OrderScreenContextWrapper, useOrderScreenContext } from './screen/OrderScreenContext';
+export { OrderScreenTitle } from './screen/OrderScreenTitle';
+export { OrderSmallTitleIcon } from './screen/OrderSmallTitleIcon';
+export { OrderSmallTitleOnScroll } from './screen/OrderSmallTitleOnScroll';
+export { OrderSmallTitleOnTop } from './screen/OrderSmallTitleOnTop';
+export { useAppearanceAnimation } from './screen/useAppearanceAnimation';
 export {
   getOrderIdSharedElement,
   getOrderSharedId,

@@ -11,3 +11,12 @@ export const TITLE_MAX_NUMBER_OF_LINES = 3;
 export const MARGIN_ORDER_CARD = 8;
 /** A pressed card is a little smaller. */
 export const CARD_PRESS_SCALE = 0.98;
+
+/** The row above the title of an order's screen. */
+export const STATUS_HEIGHT = 24;
+/** Of the panel that lies on a screen's header. */
+export const CONTENT_BORDER_RADIUS = 32;
+/** So much of the header's lower end is behind that panel. */
+export const HEADER_MASK_HEIGHT = 2 * CONTENT_BORDER_RADIUS;
+export const HEADER_IMAGE_PATTERN_DEFAULT_OPACITY = 0.1;
+export const TITLES_BOTTOM_PADDING = 32;

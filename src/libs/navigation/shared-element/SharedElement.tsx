@@ -26,6 +26,7 @@ export function SharedElement(props: SharedElementProps) {
       ref={view}
       collapsable={false}
       aria-hidden={props['aria-hidden']}
+      testID={props.testID}
       style={[props.style, isAway && styles.away]}
     >
       {props.children}

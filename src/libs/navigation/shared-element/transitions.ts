@@ -1,6 +1,6 @@
 // Which elements travel between two screens, and when. At rest an element is only an entry in a list.
 import { createContext, type ReactElement, useContext } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { Easing, makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
 import type { GalleryPreview } from '@libs/uikit-rn';
 import { type Place, placesIn, type Rectangle } from './measurePlaces';
@@ -19,7 +19,7 @@ export type TransitionStyle = (flight: {
 type Direction = 'opening' | 'closing';
 type ElementTransition = { direction: Direction; state: 'inProgress' | 'completed' };
 
-export type SharedElementProps = {
+export type SharedElementProps = Pick<ViewProps, 'aria-hidden' | 'testID'> & {
   /** The same on both screens. */
   id: string;
   /** Of the screen that the element is on. */
@@ -36,7 +36,6 @@ export type SharedElementProps = {
   onTransition?: (now: ElementTransition) => void;
   /** The picture that the element shows. */
   picture?: GalleryPreview;
-  'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactElement<{ style?: StyleProp<TextStyle> }>;
 };

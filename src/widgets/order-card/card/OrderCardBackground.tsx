@@ -1,19 +1,22 @@
+import { useMemo } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { onTheWay, resized, type TransitionStyle } from '@libs/navigation';
 import { Image, TOKENS } from '@libs/uikit-rn';
 import { OrderPart, type OrderPartPlace } from '../OrderPart';
+import { patternLeavesCard } from '../patternFlight';
 
 /** The card becomes the whole screen. */
-const grow: TransitionStyle = ({ position, startPositionSize, endPositionSize }) => {
-  'worklet';
-  return {
-    top: 0,
-    left: 0,
-    ...resized(position, startPositionSize, endPositionSize),
-    borderRadius: onTheWay(position, TOKENS.radius.xl, 0),
-    overflow: 'hidden',
+const grow =
+  (backgroundColor: string): TransitionStyle =>
+  ({ position, startPositionSize, endPositionSize }) => {
+    'worklet';
+    return {
+      ...resized(position, startPositionSize, endPositionSize),
+      backgroundColor,
+      borderRadius: onTheWay(position, TOKENS.radius.xl, 0),
+      overflow: 'hidden',
+    };
   };
-};
 
 type OrderCardBackgroundProps = OrderPartPlace & {
   backgroundColor: string;
@@ -29,25 +32,25 @@ export function OrderCardBackground({
   ...place
 }: OrderCardBackgroundProps) {
   return (
-    <OrderPart {...place} name="Background" transitionStyle={grow} style={styles.whole}>
-      <View testID="uiCardOrderCardView" style={[styles.whole, { backgroundColor }]}>
-        {backgroundImage && (
-          <Image
-            source={backgroundImage}
-            resizeMode="cover"
-            style={[styles.image, { opacity: backgroundImageOpacity }]}
-          />
-        )}
-      </View>
+    <OrderPart
+      {...place}
+      name="Background"
+      testID="uiCardOrderCardView"
+      transitionStyle={useMemo(() => grow(backgroundColor), [backgroundColor])}
+      childTransitionStyle={patternLeavesCard}
+      style={[styles.whole, { backgroundColor }]}
+    >
+      {backgroundImage ? (
+        <Image
+          source={backgroundImage}
+          resizeMode="cover"
+          style={[styles.whole, { opacity: backgroundImageOpacity }]}
+        />
+      ) : (
+        <View />
+      )}
     </OrderPart>
   );
 }
 
-const styles = StyleSheet.create({
-  whole: {
-    position: 'absolute',
-    width: '100%',
-    height: '100%',
-  },
-  image: { width: '100%', height: '100%' },
-});
+const styles = StyleSheet.create({ whole: { position: 'absolute', width: '100%', height: '100%' } });

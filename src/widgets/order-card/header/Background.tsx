@@ -1,0 +1,65 @@
+// What lies under the titles of a header: a colour, a faint pattern and a tint that hides it.
+import type { ComponentProps } from 'react';
+import { type ColorValue, type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ANIMATED_HEADER_BACKGROUND_COLOR, Image, TOKENS } from '@libs/uikit-rn';
+import { HEADER_IMAGE_PATTERN_DEFAULT_OPACITY } from '../layout';
+import { PATTERN_LIFT } from '../patternFlight';
+
+type AnimatedViewProps = ComponentProps<typeof Animated.View>;
+type Coloured = AnimatedViewProps & { backgroundColor?: ColorValue };
+
+export const ImageBackgroundFiller = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.whole, style]} />
+);
+
+export const AnimatedFastImage = ({ style, ...props }: ComponentProps<typeof Image>) => (
+  <Image {...props} style={[styles.whole, styles.pattern, style]} />
+);
+
+export const BackgroundColor = ({ backgroundColor = TOKENS.colors.tempDark, style, ...props }: Coloured) => (
+  <Animated.View {...props} style={[styles.colour, { backgroundColor }, style]} />
+);
+
+export const BackgroundOverlay = ({
+  backgroundColor = ANIMATED_HEADER_BACKGROUND_COLOR,
+  style,
+  ...props
+}: Coloured) => <Animated.View {...props} style={[styles.overlay, { backgroundColor }, style]} />;
+
+type BackgroundProps = {
+  patternImage?: ImageSourcePropType;
+  backgroundColor?: ColorValue;
+  /** Of the pattern. */
+  style?: AnimatedViewProps['style'];
+  overlayStyle?: AnimatedViewProps['style'];
+};
+
+export const BackgroundWithoutContainer = ({
+  patternImage,
+  backgroundColor,
+  style,
+  overlayStyle,
+}: BackgroundProps) => (
+  <View pointerEvents="none" style={styles.layers}>
+    {patternImage && (
+      <ImageBackgroundFiller>
+        <Animated.View style={[styles.wide, style]}>
+          <AnimatedFastImage source={patternImage} />
+        </Animated.View>
+      </ImageBackgroundFiller>
+    )}
+    <BackgroundColor backgroundColor={backgroundColor} />
+    <BackgroundOverlay backgroundColor={backgroundColor} style={overlayStyle} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  whole: { position: 'absolute', top: 0, bottom: 0, width: '100%', height: '100%' },
+  pattern: { opacity: HEADER_IMAGE_PATTERN_DEFAULT_OPACITY },
+  layers: { flex: 1 },
+  wide: { width: '100%', aspectRatio: 1, top: -PATTERN_LIFT },
+  colour: { flex: 1, zIndex: -1 },
+  // Also covers what a pull uncovers above the screen.
+  overlay: { position: 'absolute', top: -1000, right: 0, bottom: 0, left: 0 },
+});

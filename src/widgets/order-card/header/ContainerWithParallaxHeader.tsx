@@ -1,0 +1,221 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type ColorValue,
+  type ImageSourcePropType,
+  type LayoutChangeEvent,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { type AnimatedStyle, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import {
+  DropdownOptions,
+  DropdownOverlay,
+  HeaderWithDropdown,
+  SAFE_TOP_FOR_UNSAFE_HEADER,
+  TitleContainer,
+  useElementLayout,
+  useFullScreenHeightWithWindowInsets,
+  useToggleDropdownAnimation,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { BackgroundWithoutContainer } from './Background';
+import { HeaderMask } from './HeaderMask';
+import { Status } from './Status';
+import { StickyContentHeaderWrapper } from './StickyContentHeaderWrapper';
+import { useCombinedAnimation, useScrollAnimation } from './useScrollAnimation';
+
+export type ContainerWithParallaxHeaderProps = {
+  scrollOffset: SharedValue<number>;
+  /** Gets the header's height, with the end that is behind the content and the way that the content has to rise. */
+  headerHeight: SharedValue<number>;
+  /** How far the content is below its place. The header reaches down to it. */
+  contentTranslateY: SharedValue<number>;
+  dropdownIsOpened: SharedValue<boolean>;
+  /** Of the content's upper corners. */
+  contentBorderRadius: number;
+  bigTitle?: ReactNode;
+  /** Seen while the header is open. */
+  smallTitleOnTop?: ReactNode;
+  /** Seen once it has collapsed. */
+  smallTitleOnBottom?: ReactNode;
+  smallTitleIcon?: ReactNode;
+  /** Without both icons there is no toggle for the menu. */
+  dropdownOpenIcon?: ReactNode;
+  dropdownCloseIcon?: ReactNode;
+  dropdownOptions?: ReactNode;
+  optionsStyle?: ViewStyle;
+  backgroundPatternImage?: ImageSourcePropType;
+  backgroundColor?: ColorValue;
+  /** Stays over the content while that is scrolled. */
+  stickyContentHeader?: ReactNode;
+  contentComponentStyle?: AnimatedStyle<ViewStyle>;
+  onContainerLayout?: (event: LayoutChangeEvent) => void;
+  children?: ReactNode;
+};
+
+/** A header that collapses while the content under it is scrolled. Only layouts and taps need React for that. */
+export function ContainerWithParallaxHeader({
+  scrollOffset,
+  headerHeight,
+  contentTranslateY,
+  dropdownIsOpened,
+  contentBorderRadius,
+  bigTitle,
+  smallTitleOnTop,
+  smallTitleOnBottom,
+  smallTitleIcon,
+  dropdownOpenIcon,
+  dropdownCloseIcon,
+  dropdownOptions,
+  optionsStyle,
+  backgroundPatternImage,
+  backgroundColor,
+  stickyContentHeader,
+  contentComponentStyle,
+  onContainerLayout,
+  children,
+}: ContainerWithParallaxHeaderProps) {
+  const headerTop = useWindowInsets().top + SAFE_TOP_FOR_UNSAFE_HEADER + 8;
+  const fullHeight = useFullScreenHeightWithWindowInsets({ safeHeight: false });
+  const hiddenHeight = 2 * contentBorderRadius;
+  const [initialTranslateY] = useState(() => contentTranslateY.get());
+
+  const bigTitleLayout = useElementLayout();
+  const topTitleLayout = useElementLayout();
+  const bottomTitleLayout = useElementLayout();
+  const headerLayout = useElementLayout({ outsideHeightSharedValue: headerHeight });
+
+  const {
+    bigTitleStyle,
+    topTitleStyle,
+    bottomTitleStyle,
+    dropdownHeaderBackgroundTranslateY,
+    dropdownHeaderBackgroundContainerStyle,
+    dropdownHeaderBackgroundStyle,
+    scrollAnimationDistance,
+  } = useScrollAnimation({
+    scrollOffset,
+    bigTitleHeight: bigTitleLayout.height,
+    smallTopTitleHeight: topTitleLayout.height,
+    smallBottomTitleHeight: bottomTitleLayout.height,
+  });
+  const { backgroundOverlayStyle } = useCombinedAnimation({
+    scrollOffset,
+    dropdownIsOpened,
+    scrollAnimationDistance,
+  });
+  const menu = useToggleDropdownAnimation({ dropdownIsOpened });
+
+  // The header's end goes with the content, all else in it stands still.
+  const following = useAnimatedStyle(() => ({
+    transform: [{ translateY: contentTranslateY.get() - initialTranslateY }],
+  }));
+  const standing = useAnimatedStyle(() => ({
+    transform: [{ translateY: initialTranslateY - contentTranslateY.get() }],
+  }));
+  const shield = useAnimatedStyle(() => ({
+    height: Math.max(
+      headerHeight.get() + dropdownHeaderBackgroundTranslateY.get() - hiddenHeight - initialTranslateY,
+      0,
+    ),
+  }));
+
+  return (
+    <>
+      {dropdownOptions && (
+        <DropdownOptions
+          {...menu.optionsLayoutProps}
+          containerStyle={menu.optionsContainerStyle}
+          optionsStyle={[optionsStyle, { top: headerTop }]}
+        >
+          {dropdownOptions}
+        </DropdownOptions>
+      )}
+      <Animated.View pointerEvents="box-none" style={styles.screen}>
+        <Animated.View
+          {...headerLayout.layoutProps}
+          pointerEvents="box-none"
+          style={[styles.header, { paddingBottom: initialTranslateY + hiddenHeight }, following]}
+        >
+          <HeaderMask
+            borderRadius={contentBorderRadius}
+            style={[styles.mask, dropdownHeaderBackgroundContainerStyle]}
+          >
+            <Animated.View style={[styles.background, { height: fullHeight }, standing]}>
+              <BackgroundWithoutContainer
+                patternImage={backgroundPatternImage}
+                backgroundColor={backgroundColor}
+                overlayStyle={backgroundOverlayStyle}
+                style={dropdownHeaderBackgroundStyle}
+              />
+            </Animated.View>
+          </HeaderMask>
+          <Animated.View pointerEvents="box-none" style={standing}>
+            <HeaderWithDropdown
+              disablePointerEvents
+              noTitleWrap
+              style={[styles.titles, { marginTop: headerTop }]}
+              dropdownIsOpened={dropdownIsOpened}
+              openIcon={dropdownOpenIcon}
+              closeIcon={dropdownCloseIcon}
+              openIconStyle={menu.openIconStyle}
+              closeIconStyle={menu.closeIconStyle}
+              status={
+                <Status
+                  titleIcon={smallTitleIcon}
+                  topTitle={smallTitleOnTop}
+                  topTitleProps={{ ...topTitleLayout.layoutProps, style: topTitleStyle }}
+                  bottomTitle={smallTitleOnBottom}
+                  bottomTitleProps={{ ...bottomTitleLayout.layoutProps, style: bottomTitleStyle }}
+                />
+              }
+              title={
+                // What the content reaches of the title is cut off.
+                <Animated.View
+                  pointerEvents="none"
+                  style={[styles.titleWindow, dropdownHeaderBackgroundContainerStyle]}
+                >
+                  <TitleContainer style={[styles.title, dropdownHeaderBackgroundStyle]}>
+                    <Animated.View {...bigTitleLayout.layoutProps} style={bigTitleStyle}>
+                      {bigTitle}
+                    </Animated.View>
+                  </TitleContainer>
+                </Animated.View>
+              }
+            />
+          </Animated.View>
+        </Animated.View>
+        <Animated.View onLayout={onContainerLayout} style={[styles.content, contentComponentStyle]}>
+          {children}
+          <DropdownOverlay dropdownIsOpened={dropdownIsOpened} />
+        </Animated.View>
+        {/* Touches on the header don't reach the content that is scrolled under it. */}
+        <Animated.View style={[styles.shield, shield]} />
+        {stickyContentHeader && (
+          <StickyContentHeaderWrapper
+            {...{ headerHeight, dropdownHeaderBackgroundTranslateY, contentBorderRadius }}
+          >
+            {stickyContentHeader}
+          </StickyContentHeaderWrapper>
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+/** Covers what a pull uncovers above the screen. */
+const OVERHEAD = 1000;
+/** A hair's breadth of the content would show above a header that begins between two pixels. */
+const overlap = { position: 'absolute', top: -1, left: 0, right: 0, paddingTop: 1 } as const;
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { ...overlap, zIndex: 2 },
+  mask: { position: 'absolute', top: -OVERHEAD, right: 0, bottom: 0, left: 0 },
+  background: { position: 'absolute', top: OVERHEAD, left: 0, right: 0 },
+  /** With the kit's own space, texts begin where those of the panels do. */
+  titles: { paddingHorizontal: 8 },
+  titleWindow: { overflow: 'hidden' },
+  title: { paddingRight: 16 },
+  content: { height: '100%', overflow: 'hidden' },
+  shield: { ...overlap, zIndex: 1 },
+});

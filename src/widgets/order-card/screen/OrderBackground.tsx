@@ -1,0 +1,97 @@
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { getOrderImagePattern } from '@entities/order';
+import { useContextAtomValue } from '@entities/order-store';
+import { onTheWay, type TransitionStyle, useScreenTransition } from '@libs/navigation';
+import { BOTTOM_SHEET_BORDER_RADIUS, TOKENS } from '@libs/uikit-rn';
+import { orderCardResizeStyle, scaleOfScreen } from '../flights';
+import { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from '../header/Background';
+import { OrderPart } from '../OrderPart';
+import { PATTERN_LIFT, patternLeavesScreen } from '../patternFlight';
+import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
+import { useOrderScreenContext } from './OrderScreenContext';
+
+/** The most that the content can be scrolled over the header. */
+const ORDER_CONTAINER_MAX_HEADER_HEIGHT = 120;
+/** Where in the window the content goes while the screen becomes a card. */
+const CURTAIN_END = 0.85;
+
+const shrink = orderCardResizeStyle({
+  additionalStyle: { borderRadius: TOKENS.radius.xl, overflow: 'hidden' },
+});
+
+/** Stands in for the content on the way to the card, and slides off it. */
+function useCurtain(routeKey: string): TransitionStyle {
+  const { height } = useWindowDimensions();
+  const gesture = useScreenTransition(routeKey)?.gesture.progress;
+  const totalHeight = useOrderScreenContext(({ render }) => render.totalHeight);
+  const scrollOffset = useOrderScreenContext(({ render }) => render.scrollOffset);
+  return useMemo(
+    () =>
+      ({ position }) => {
+        'worklet';
+        const start = totalHeight.get() - Math.min(scrollOffset.get(), ORDER_CONTAINER_MAX_HEADER_HEIGHT);
+        const down = onTheWay(position, start, CURTAIN_END * height) * scaleOfScreen(gesture?.get() ?? 0);
+        return { opacity: 1, transform: [{ translateY: down }] };
+      },
+    [gesture, height, totalHeight, scrollOffset],
+  );
+}
+
+type OrderBackgroundProps = {
+  /** Of the order's screen. */
+  routeKey: string;
+  /** Of the colour. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What is behind an order's screen. It becomes the order's card when the screen is left. */
+export function OrderBackground({ routeKey, style }: OrderBackgroundProps) {
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
+  const curtain = useCurtain(routeKey);
+  const layer = {
+    name: 'Background',
+    sharedId: getOrderSharedId(orderId),
+    routeKey,
+    transitionStyle: shrink,
+    style: StyleSheet.absoluteFill,
+  } as const;
+  const tag = (name: string) => getOrderIdSharedElement(`OrderScreen-ImageBackgroundFiller-${name}`, orderId);
+  return (
+    <ImageBackgroundFiller>
+      <OrderPart {...layer} tag={tag('BackgroundColor')} ordinal={1}>
+        <BackgroundColor style={style} />
+      </OrderPart>
+      {wizardSessionId && (
+        <OrderPart
+          {...layer}
+          tag={tag('ImageBackground')}
+          ordinal={2}
+          childTransitionStyle={patternLeavesScreen}
+        >
+          <AnimatedFastImage
+            source={getOrderImagePattern(wizardSessionId)}
+            resizeMode="cover"
+            style={styles.pattern}
+          />
+        </OrderPart>
+      )}
+      <OrderPart {...layer} childTransitionStyle={curtain}>
+        {/* At rest it would hide the header. */}
+        <View style={styles.curtain} />
+      </OrderPart>
+    </ImageBackgroundFiller>
+  );
+}
+
+const styles = StyleSheet.create({
+  pattern: { top: -PATTERN_LIFT, height: undefined, bottom: undefined, aspectRatio: 1 },
+  curtain: {
+    height: '100%',
+    opacity: 0,
+    backgroundColor: TOKENS.colors.g100,
+    borderTopLeftRadius: BOTTOM_SHEET_BORDER_RADIUS,
+    borderTopRightRadius: BOTTOM_SHEET_BORDER_RADIUS,
+  },
+});

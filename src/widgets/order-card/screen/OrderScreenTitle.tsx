@@ -1,0 +1,108 @@
+import { Platform, View } from 'react-native';
+import { bindShortWords } from '@core/russian';
+import { useContextAtomValue } from '@entities/order-store';
+import { emptyStyle } from '@libs/navigation';
+import {
+  createStyleSheet,
+  DeprecatedHeading,
+  getLayoutHeight,
+  Skeleton,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { OrderCardIndicators } from '../card/OrderCardIndicators';
+import {
+  useOrderCardIndicatorsSharedStyle,
+  useOrderScreenTitleDisappearance,
+  useSharedAppearanceAnimation,
+} from '../flights';
+import { TITLE_MAX_NUMBER_OF_LINES } from '../layout';
+import { OrderPart } from '../OrderPart';
+import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
+import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from '../titleHeading';
+import { useOrderScreenContext } from './OrderScreenContext';
+
+/** The order's title. It is there at once if the screen was opened from a card. */
+export function OrderScreenTitle() {
+  const styles = useStyleSheet(sheet);
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const routeKey = useContextAtomValue(({ page }) => page.routeKey);
+  const orderTitle = useContextAtomValue(({ order }) => order.title);
+  const isFetched = useContextAtomValue(({ order }) => order.isFetched);
+  const error = useContextAtomValue(({ order }) => order.error);
+  const { initTitle, ...counts } = useOrderScreenContext(({ shared }) => shared);
+  const mainTitleHeight = useOrderScreenContext(({ render }) => render.mainTitleHeight);
+
+  const title = bindShortWords(orderTitle || initTitle || (error ? 'Ошибка' : ''));
+  const { size, numberOfLines } = useOrderScreenTitleHeading(title);
+  const { size: cardSize } = useOrderCardTitleHeading({ title, ...counts });
+  const titleStyle = useOrderScreenTitleDisappearance(routeKey);
+  const copyStyle = useSharedAppearanceAnimation();
+  const indicatorsStyle = useOrderCardIndicatorsSharedStyle();
+  const place = { sharedId: getOrderSharedId(orderId), routeKey };
+  const hasTitle = isFetched || Boolean(initTitle);
+
+  return (
+    <View style={styles.wide}>
+      <OrderPart {...place} name="Title-Small" isCopy isDirect transitionStyle={copyStyle}>
+        <DeprecatedHeading size={cardSize} color="g100">
+          {title}
+        </DeprecatedHeading>
+      </OrderPart>
+      {/* Measured out here: a title on its way is laid out anew. */}
+      <View onLayout={hasTitle ? (event) => mainTitleHeight.set(getLayoutHeight(event)) : undefined}>
+        <OrderPart
+          {...place}
+          name="Title"
+          tag={getOrderIdSharedElement('OrderScreen-OrderScreenTitle', orderId)}
+          isDirect
+          transitionStyle={titleStyle}
+        >
+          <View style={styles.wide}>
+            {hasTitle ? (
+              <DeprecatedHeading
+                size={size}
+                color="g100"
+                numberOfLines={Platform.OS === 'android' ? numberOfLines : TITLE_MAX_NUMBER_OF_LINES}
+              >
+                {title}
+              </DeprecatedHeading>
+            ) : (
+              <View style={styles.skeleton}>
+                <Skeleton style={styles.bar} />
+                <Skeleton style={styles.bar} />
+              </View>
+            )}
+          </View>
+        </OrderPart>
+      </View>
+      {Boolean(counts.viewsCount || counts.repliesCount) && (
+        <OrderPart
+          {...place}
+          name="Indicators"
+          isCopy
+          isDirect
+          transitionStyle={indicatorsStyle}
+          style={styles.indicators}
+        >
+          <OrderCardIndicators {...counts} />
+        </OrderPart>
+      )}
+      <OrderPart {...place} name="RateStars" transitionStyle={emptyStyle}>
+        <View style={styles.point} />
+      </OrderPart>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, fonts, radii, spaces } }) => ({
+  wide: { width: '100%' },
+  skeleton: { height: 2 * fonts.HeadingL.lineHeight, justifyContent: 'space-between' },
+  bar: {
+    width: '100%',
+    height: fonts.HeadingL.lineHeight - 4,
+    borderRadius: radii.xs,
+    backgroundColor: colors.g450,
+  },
+  indicators: { bottom: 0, right: -spaces[15] },
+  point: { width: 1, height: 1 },
+}));

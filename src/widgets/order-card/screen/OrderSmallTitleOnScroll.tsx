@@ -1,0 +1,26 @@
+import { useContextAtomValue } from '@entities/order-store';
+import { createStyleSheet, DeprecatedTypography, Skeleton, useStyleSheet } from '@libs/uikit-rn';
+
+const SMALL_HEADER_SKELETON_WIDTH = 100;
+
+/** The order's title, once the large one has been scrolled away. */
+export function OrderSmallTitleOnScroll() {
+  const styles = useStyleSheet(sheet);
+  const title = useContextAtomValue(({ order }) => order.title);
+  const isFetched = useContextAtomValue(({ order }) => order.isFetched);
+  if (!isFetched) return <Skeleton style={styles.skeleton} />;
+  return (
+    <DeprecatedTypography semibold size="l" color="g100" numberOfLines={1}>
+      {title}
+    </DeprecatedTypography>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, fonts, radii } }) => ({
+  skeleton: {
+    width: SMALL_HEADER_SKELETON_WIDTH,
+    height: fonts.BodyM.lineHeight,
+    borderRadius: radii.xxs,
+    backgroundColor: colors.g450,
+  },
+}));

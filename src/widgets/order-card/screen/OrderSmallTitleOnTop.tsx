@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { useContextAtomValue } from '@entities/order-store';
+import { createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
+import { useOrderScreenStatusDisappearance, useSharedAppearanceAnimation } from '../flights';
+import { OrderPart } from '../OrderPart';
+import { getOrderSharedId } from '../sharedIds';
+import { useStatusTitle } from './useStatusOfOrder';
+
+/** The order's status. */
+export function OrderSmallTitleOnTop() {
+  const styles = useStyleSheet(sheet);
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const routeKey = useContextAtomValue(({ page }) => page.routeKey);
+  const place = { sharedId: getOrderSharedId(orderId), routeKey };
+  // On the card it looks the same.
+  const text = (
+    <Typography font="BodyMSemiBold" color="g100" numberOfLines={1} style={styles.text}>
+      {useStatusTitle()}
+    </Typography>
+  );
+  return (
+    <View>
+      <OrderPart
+        {...place}
+        name="Status-Text"
+        isDirect
+        transitionStyle={useOrderScreenStatusDisappearance(routeKey)}
+      >
+        {text}
+      </OrderPart>
+      <OrderPart
+        {...place}
+        name="Status-Text-Small"
+        isCopy
+        isDirect
+        transitionStyle={useSharedAppearanceAnimation()}
+      >
+        {text}
+      </OrderPart>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { fonts } }) => ({
+  text: { width: '100%', minHeight: fonts.BodyM.lineHeight },
+}));

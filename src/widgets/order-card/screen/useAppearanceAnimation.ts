@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import {
+  Easing,
+  interpolateColor,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useContextAtomValue } from '@entities/order-store';
+import { useScreenTransition } from '@libs/navigation';
+import { useTheme } from '@libs/uikit-rn';
+import { useOrderScreenContext } from './OrderScreenContext';
+
+const flash = { duration: 200, easing: Easing.in(Easing.ease) };
+/** Does not swing beyond its place. */
+const raise = { stiffness: 70, mass: 0.5, damping: 12 };
+
+type Appearance = { routeKey: string; onRaiseAnimationFinished?: (isFinished: boolean) => void };
+
+/** The content rises once the screen has opened. That of a new order is there at once, and flashes. */
+export function useAppearanceAnimation({ routeKey, onRaiseAnimationFinished }: Appearance) {
+  const { g200, error500 } = useTheme().colors;
+  const isNew = useContextAtomValue(({ order }) => order.isNew);
+  const translateY = useOrderScreenContext(({ render }) => render.bottomSheetTranslateY);
+  const transition = useScreenTransition(routeKey);
+  const isOpened = transition?.gesture.isOpened;
+  const dragged = transition?.gesture.value;
+  const mayRise = !isNew && !transition?.isClosing;
+
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    if (isNew) progress.set(withTiming(1, flash));
+  }, [isNew, progress]);
+  const wrapperContainerStyle = useAnimatedStyle(() => {
+    const backgroundColor = isNew
+      ? interpolateColor(progress.get(), [0, 0.3, 1], [error500, error500, g200])
+      : g200;
+    return { backgroundColor, borderColor: backgroundColor, borderWidth: 0.01 };
+  });
+
+  useAnimatedReaction(
+    () => mayRise && isOpened?.get() === true && dragged?.get() === 0,
+    (isReady, before) => {
+      if (!isReady || before) return;
+      translateY.set(
+        withSpring(0, raise, (isFinished) => {
+          if (onRaiseAnimationFinished) scheduleOnRN(onRaiseAnimationFinished, isFinished === true);
+        }),
+      );
+    },
+    [mayRise],
+  );
+  return { wrapperContainerStyle };
+}
