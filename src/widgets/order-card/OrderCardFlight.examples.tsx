@@ -1,6 +1,6 @@
 // A card becomes the order's screen, here one without the order's store.
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   useAnimatedReaction,
   useAnimatedStyle,
@@ -31,7 +31,6 @@ import {
 import { ExampleScreens } from '@libs/navigation/ExampleScreens';
 import { removeScreenByName } from '@libs/navigation/stackRouter';
 import { DeprecatedHeading, Icon24DotsMenu, TOKENS, Typography } from '@libs/uikit-rn';
-import { portrait } from '@libs/uikit-rn/kit-page/samples';
 import { OrderCard, type OrderCardProps } from './card/OrderCard';
 import {
   orderCardResizeStyle,
@@ -40,6 +39,7 @@ import {
   useOrderScreenTitleDisappearance,
   useSharedAppearanceAnimation,
 } from './flights';
+import { PATTERN_LIFT, patternLeavesScreen } from './patternFlight';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
 import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from './titleHeading';
 
@@ -48,7 +48,7 @@ type PartName = (typeof ORDER_CARD_SHARED_PARTS)[number];
 type Order = { orderId: string; animationEnabled?: boolean };
 
 const orders: (Order & Partial<OrderCardProps>)[] = [
-  { orderId: 'Заменить смеситель на кухне', views: 24, replies: 4, updates: 3, isRatingVisible: true },
+  { orderId: 'Заменить смеситель на кухне', views: 24, replies: 4, updates: 3 },
   { orderId: 'Собрать шкаф в прихожей' },
   { orderId: 'Убрать квартиру', animationEnabled: false },
 ];
@@ -86,7 +86,17 @@ const shrink = orderCardResizeStyle({
   additionalStyle: { borderRadius: TOKENS.radius.xl, overflow: 'hidden' },
 });
 
-const pattern = <Image source={portrait} style={{ width: '100%', height: '100%', opacity: 0.1 }} />;
+const pattern = (
+  <Image
+    source={getOrderImagePattern('l')}
+    style={{
+      width: '100%',
+      aspectRatio: 1,
+      top: -PATTERN_LIFT,
+      opacity: ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
+    }}
+  />
+);
 const dot = <View style={{ width: 16, height: 16, borderRadius: 8, backgroundColor: TOKENS.colors.g300 }} />;
 const dots = <Icon24DotsMenu color={TOKENS.colors.g100} />;
 const views = <Typography color="g400">24 · 4</Typography>;
@@ -158,7 +168,13 @@ function Background({ routeKey }: { routeKey: string }) {
       <Part {...layer} tag="colour" ordinal={1} style={StyleSheet.absoluteFill}>
         <View style={styles.colour} />
       </Part>
-      <Part {...layer} tag="pattern" ordinal={2} style={StyleSheet.absoluteFill}>
+      <Part
+        {...layer}
+        tag="pattern"
+        ordinal={2}
+        childTransitionStyle={patternLeavesScreen}
+        style={StyleSheet.absoluteFill}
+      >
         {pattern}
       </Part>
       <Part {...layer} isCopy childTransitionStyle={useCurtain(routeKey)} style={StyleSheet.absoluteFill}>

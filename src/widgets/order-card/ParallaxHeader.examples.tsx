@@ -27,7 +27,7 @@ const line = (text: string) => (
   </Typography>
 );
 
-function Page({ inHeader = {} }: { inHeader?: Partial<ContainerWithParallaxHeaderProps> }) {
+function Page({ inHeader }: { inHeader: Partial<ContainerWithParallaxHeaderProps> }) {
   const { height } = useWindowDimensions();
   const scrollOffset = useSharedValue(0);
   const headerHeight = useSharedValue(0);

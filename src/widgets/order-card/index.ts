@@ -30,6 +30,7 @@ export {
   TITLES_BOTTOM_PADDING,
 } from './layout';
 export { Block, BlockPartContent, Title, TitleContainer, TitleRowStyled } from './panel/Block';
+export { ContainerWithHeaderWrapper } from './screen/ContainerWithHeaderWrapper';
 export { OrderBackground } from './screen/OrderBackground';
 export { OrderScreenContextWrapper, useOrderScreenContext } from './screen/OrderScreenContext';
 export { OrderScreenTitle } from './screen/OrderScreenTitle';

@@ -60,6 +60,7 @@ export function OrderScreenTitle() {
           <View style={styles.wide}>
             {hasTitle ? (
               <DeprecatedHeading
+                role="heading"
                 size={size}
                 color="g100"
                 numberOfLines={Platform.OS === 'android' ? numberOfLines : TITLE_MAX_NUMBER_OF_LINES}
