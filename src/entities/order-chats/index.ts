@@ -6,7 +6,22 @@ export {
   useOrderChatAction,
   useUpdateChosenSpecialistAction,
 } from './actions/useOrderChatAction';
+export { BannedProfileCard } from './banned/BannedProfileCard';
+export { BannedProfileFooter } from './banned/BannedProfileFooter';
+export { BannedStateSelectedSpec } from './banned/BannedStateSelectedSpec';
+export { BannedStateView } from './banned/BannedStateView';
+export type { SelectedSpecialistRouter } from './banned/selectedSpecialistRouter';
 export { type BannedProfileInfo, useBannedProfileObserver } from './banned/useBannedProfileObserver';
+export { ActionCancelChosenSpec } from './menu/ActionCancelChosenSpec';
+export { ActionChooseSpec } from './menu/ActionChooseSpec';
+export { ActionLeaveReview } from './menu/ActionLeaveReview';
+export { ActionSendMessage } from './menu/ActionSendMessage';
+export {
+  ActionCallSpec,
+  ActionComplainAboutProfile,
+  ActionComplainAboutReview,
+  ActionOpenProfile,
+} from './menu/PlainActions';
 export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
 export { usePinnedChats } from './pins/usePinnedChats';
 export {

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  Avatar,
+  Badge,
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  DeprecatedTypography,
+  Divider,
+  Icon16Warning,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+
+const sidePadding = 24;
+
+type CardProps = {
+  avatar?: string | null;
+  name?: string | null;
+  contentText: string;
+  footer: ReactNode;
+  /** The texts keep away from the card's edges, the dividers don't. */
+  withHorizontalPadding?: boolean;
+  showTopDivider?: boolean;
+  showBottomDivider?: boolean;
+};
+
+/** Who is blocked, what that means, and what to do about it. */
+export function BannedProfileCard({
+  avatar,
+  name,
+  contentText,
+  footer,
+  withHorizontalPadding = false,
+  showTopDivider = true,
+  showBottomDivider = true,
+}: CardProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const divider = <Divider style={withHorizontalPadding && styles.acrossPadding} />;
+  return (
+    <View style={[styles.card, withHorizontalPadding && styles.padded]}>
+      <View style={styles.head}>
+        <Avatar size="s" img={avatar ? { uri: avatar } : null} style={styles.dimmed} />
+        <View style={styles.name}>
+          <DeprecatedTypography size="l" color="g500" semibold numberOfLines={1}>
+            {name}
+          </DeprecatedTypography>
+          <Badge size="s" color="g450" semibold leading={<Icon16Warning color={colors.warning500} />}>
+            Заблокирован
+          </Badge>
+        </View>
+      </View>
+      {showTopDivider && divider}
+      <DeprecatedTypography size="l" color="g500">
+        {contentText}
+      </DeprecatedTypography>
+      {showBottomDivider && divider}
+      {footer}
+    </View>
+  );
+}
+
+type Choice = { text: string; onPress: () => void; isRunning?: boolean };
+
+/** What the customer can do, the calmer thing first. */
+export const TwoChoices = ({ calm, main }: { calm: Choice; main: Choice }) => (
+  <ButtonsGroup flexDirection="column">
+    <Button fullWidth color="g200" onPress={calm.onPress}>
+      {calm.text}
+    </Button>
+    <Button
+      fullWidth
+      color="veltoBrand"
+      loading={main.isRunning}
+      disabled={main.isRunning}
+      onPress={main.onPress}
+    >
+      {main.text}
+    </Button>
+  </ButtonsGroup>
+);
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  card: { gap: spaces[4] },
+  padded: { paddingHorizontal: sidePadding },
+  acrossPadding: { marginHorizontal: -sidePadding },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spaces[3] },
+  dimmed: { opacity: 0.5 },
+  name: { flex: 1, alignItems: 'flex-start', gap: spaces[1] },
+}));

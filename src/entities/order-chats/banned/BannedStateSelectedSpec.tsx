@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { useFocusEffect } from '@libs/navigation';
+import { showFailure } from '@libs/uikit-rn';
+import { useCancelChosenSpecAction } from '../actions/useOrderChatAction';
+import { BannedProfileCard, TwoChoices } from './BannedProfileCard';
+import type { SelectedSpecialistRouter } from './selectedSpecialistRouter';
+import { useAnalytics } from './useAnalytics';
+import { type BannedProfile, useBannedProfileObserver } from './useBannedProfileObserver';
+
+type Props = {
+  profile: BannedProfile;
+  orderId: string;
+  /** Empty if it is not known. */
+  chatId: string;
+  onlineStatusText?: string | null;
+  router: Pick<SelectedSpecialistRouter, 'goToSupportChatPress'>;
+};
+
+const tellFailure = () => showFailure('Что-то пошло не так');
+
+/** In an order, in place of a chosen specialist who has been blocked. */
+export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatusText, router }: Props) {
+  const { onBannedProfileShown, onBannedProfileActionClicked } = useAnalytics({
+    profile,
+    orderId,
+    onlineStatusText,
+    fromSection: 'prep_nazn',
+  });
+  useFocusEffect(onBannedProfileShown);
+  const { setShownBannedProfile } = useBannedProfileObserver({ orderId });
+  // This is warning enough: no sheet has to come on top of it.
+  useEffect(() => setShownBannedProfile(profile.id), [profile.id, setShownBannedProfile]);
+  const { cancelChosenSpec, isOrderFetching } = useCancelChosenSpecAction(
+    { relType: 'ORDER', relValue: orderId, chatId },
+    { onError: tellFailure },
+  );
+  const writeToSupport = () => {
+    onBannedProfileActionClicked('admin_chat');
+    router.goToSupportChatPress();
+  };
+  const drop = () => {
+    cancelChosenSpec?.().catch(() => {}); // told above
+    onBannedProfileActionClicked('snyat');
+  };
+  return (
+    <BannedProfileCard
+      showBottomDivider={false}
+      avatar={profile.avatar}
+      name={profile.name}
+      contentText="Мы заблокировали специалиста из-за подозрительного поведения. Лучше отказаться от работы с ним и выбрать кого-то другого."
+      footer={
+        <TwoChoices
+          calm={{ text: 'Написать в поддержку', onPress: writeToSupport }}
+          main={{ text: 'Отказаться от специалиста', onPress: drop, isRunning: isOrderFetching }}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import * as analytics from '@core/analytics';
+import { BannedStateSelectedSpec } from '..';
+import { changeOrder } from '../../../../stand/order/changeOrder';
+import { openScreen } from '../../../../tests/openScreen';
+
+vi.mock(import('@core/analytics'), async (actual) => ({ ...(await actual()), registerEvent: vi.fn() }));
+
+const profile = { id: '1001', name: 'Сергей П.', avatar: null, reviewsCount: 128 };
+
+it('offers once to drop a chosen specialist who is blocked, and tells of that once', async () => {
+  const goToSupportChatPress = vi.fn();
+  const { stand, world } = openScreen(() => (
+    <BannedStateSelectedSpec
+      profile={profile}
+      orderId="812"
+      chatId="8121001"
+      router={{ goToSupportChatPress }}
+    />
+  ));
+  changeOrder(world, { id: '812', appointedId: '1001' });
+  const sent = vi.mocked(analytics.registerEvent).mock.calls;
+  fireEvent.click(await screen.findByText('Написать в поддержку'));
+  expect(goToSupportChatPress).toHaveBeenCalledOnce();
+  await expect
+    .poll(() => stand.received.requests.map(({ operation }) => operation))
+    .toContain('MessengerChatsActions');
+
+  await expect
+    .poll(() => {
+      fireEvent.click(screen.getByText('Отказаться от специалиста'));
+      return world.orders[0]!.appointedId;
+    })
+    .toBeNull();
+  await waitFor(() =>
+    expect(stand.received.requests.filter(({ operation }) => operation === 'ChatAction')).toHaveLength(1),
+  );
+  expect(sent.filter(([name]) => name === 'banned_prep_shown')).toHaveLength(1);
+  expect(sent).toContainEqual([
+    'banned_prep_action_clicked',
+    expect.objectContaining({ action_id: 'snyat' }),
+  ]);
+});

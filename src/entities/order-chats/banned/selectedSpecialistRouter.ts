@@ -1,0 +1,16 @@
+import type { GalleryImage, RateMark } from '@libs/uikit-rn';
+import type { BannedProfile } from './useBannedProfileObserver';
+
+/** Where the part of an order's screen leads that shows the chosen specialist. */
+export type SelectedSpecialistRouter = {
+  getRouteKey: () => string;
+  goToBannedProfile: (profile: BannedProfile, onlineStatusText: string | null) => void;
+  goToSupportChatPress: () => void;
+  goToChatSupport: (
+    intercomOrderId: string | null,
+    isChatStackable: boolean | undefined,
+    fromSection: string,
+  ) => void;
+  goToFullscreenGallery: (images: GalleryImage[], initialIndex: number) => void;
+  goToReviewScreen: (url: string, rating?: RateMark) => void;
+};

@@ -1,0 +1,38 @@
+import { type ActionRowProps, Icon24FiUserX, showToast, TOKENS, TouchableAction } from '@libs/uikit-rn';
+import { useCancelChosenSpecAction, useOrderChatAction } from '../actions/useOrderChatAction';
+import { useOneAtATime } from './useOneAtATime';
+
+export type SpecialistChat = { orderId: string; chatId?: string; profileModel?: string };
+
+const tellDropped = () => showToast('Теперь вы можете выбрать другого специалиста');
+
+/** Drops the chosen specialist. */
+export function ActionCancelChosenSpec({
+  orderId,
+  chatId = '',
+  profileModel = 'SPECIALIST',
+  onPress,
+  ...rowProps
+}: ActionRowProps & SpecialistChat) {
+  const { cancelChosenSpec } = useCancelChosenSpecAction(
+    { relType: 'ORDER', relValue: orderId, chatId },
+    { onSuccess: tellDropped },
+  );
+  const { isRunning, start } = useOneAtATime(useOrderChatAction.getKey());
+  if (!cancelChosenSpec) return null;
+  return (
+    <TouchableAction
+      {...rowProps}
+      leading={<Icon24FiUserX color={TOKENS.colors.g100} />}
+      disabled={isRunning}
+      onPress={() =>
+        start(() => {
+          onPress?.();
+          cancelChosenSpec().catch(() => {}); // the action has logged it
+        })
+      }
+    >
+      Выбрать {profileModel === 'SPECIALIST' ? 'другого специалиста' : 'другую компанию'}
+    </TouchableAction>
+  );
+}

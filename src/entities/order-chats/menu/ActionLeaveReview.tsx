@@ -1,0 +1,37 @@
+import { type ActionRowProps, Icon24FiStar, TOKENS, TouchableAction } from '@libs/uikit-rn';
+import { type ChatActionId, selectChatActions } from '../actions/chatActions';
+import { useMessengerChatsActions } from '../actions/chatActionsQuery';
+import { useOrderChatAction } from '../actions/useOrderChatAction';
+import type { SpecialistChat } from './ActionCancelChosenSpec';
+import { useOneAtATime } from './useOneAtATime';
+
+const reviewId: ChatActionId = 'msngr_cl_review';
+
+type Props = Omit<ActionRowProps, 'onPress'> &
+  Omit<SpecialistChat, 'profileModel'> & {
+    /** Gets the link of the review's form. */
+    onPress: (url: string) => void;
+  };
+
+export function ActionLeaveReview({ orderId, chatId = '', onPress, ...rowProps }: Props) {
+  const { data: url } = useMessengerChatsActions(
+    { relType: 'ORDER', relValue: orderId },
+    {
+      select: (answer) => selectChatActions(answer, chatId).find(({ _id }) => _id === reviewId)?.url ?? null,
+      notifyOnChangeProps: ['data'],
+      subscriptions: { withActual: true },
+    },
+  );
+  const { isRunning } = useOneAtATime(useOrderChatAction.getKey());
+  if (!url) return null;
+  return (
+    <TouchableAction
+      {...rowProps}
+      leading={<Icon24FiStar color={TOKENS.colors.g100} />}
+      disabled={isRunning}
+      onPress={() => onPress(url)}
+    >
+      Оставить отзыв
+    </TouchableAction>
+  );
+}
