@@ -23,6 +23,7 @@ import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
 import { WebViewScreen } from '@pages/web-view';
+import { createOrderApp } from './createOrderApp';
 
 const { ROOT } = SCREENS;
 const Stack = createNavigatorWithErrorBoundary();
@@ -61,6 +62,7 @@ const features = [
   createGeoPages,
   createGalleryFullscreenStack,
   createGeoplacesStack,
+  createOrderApp,
   createWizardStack,
 ].map((create) => create(Stack));
 

@@ -79,7 +79,7 @@ function CardIcon({ profileId, IconComponent }: Specialist & { IconComponent: St
 
 /** A number or a word after its sign. */
 const Fact = ({ children }: { children: string | number }) => (
-  <Typography font="BodyS" color="g400" numberOfLines={1}>
+  <Typography font="BodyS" color="g400" numberOfLines={1} style={{ flexShrink: 0 }}>
     {children}
   </Typography>
 );

@@ -38,3 +38,6 @@ export {
 } from './profile-status/profileStatus';
 export { useViewingPreps } from './useViewingPreps';
 export { useWritingProfiles } from './writingProfiles';
+export { OrderPrigsAndListingTitle } from './reveal/OrderPrigsAndListingTitle';
+export { useActualMachineryItems, useMachinery } from './reveal/useMachinery';
+export { useQueuedPrigs } from './reveal/useQueuedPrigs';

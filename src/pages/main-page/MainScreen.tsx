@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type ClientInfo, useClient, useLogout } from '@entities/client';
 import { useUserGeo } from '@entities/geo';
 import { clearIntercomChatData } from '@entities/support';
@@ -18,8 +18,9 @@ import {
 } from '@libs/uikit-rn';
 import { Greeting } from './Greeting';
 import { useDeeplinkEffect } from './links/useDeeplinkEffect';
+import { Orders } from './Orders';
 
-/** Where signing in leads: who is signed in, where specialists are looked for, and the way out. */
+/** Where signing in leads: who is signed in, where specialists are looked for, the orders, and the way out. */
 export function MainScreen({ navigation }: ScreenProps) {
   const customer = useClient();
   useDeeplinkEffect();
@@ -44,8 +45,13 @@ function Home({ client }: { client: ClientInfo }) {
   const logout = useLogout(clearIntercomChatData);
   const choosePlace = () => navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id });
   return (
-    <View style={[styles.home, { paddingTop: top + spaces[6], paddingBottom: bottom + spaces[4] }]}>
-      <View style={styles.middle}>
+    <ScrollView
+      contentContainerStyle={[
+        styles.home,
+        { paddingTop: top + spaces[6], paddingBottom: bottom + spaces[4] },
+      ]}
+    >
+      <View style={styles.customer}>
         <Greeting name={client.name} />
         {isPlaceKnown ? (
           <TextRow size="l" leading={<Icon24Pin color={colors.g500} />} onPress={choosePlace}>
@@ -55,16 +61,17 @@ function Home({ client }: { client: ClientInfo }) {
           <Skeleton style={styles.place} />
         )}
       </View>
+      <Orders />
       <Button color="g200" onPress={() => void logout().catch(() => showFailure())}>
         Выйти
       </Button>
-    </View>
+    </ScrollView>
   );
 }
 
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
   page: { flex: 1, backgroundColor: colors.g100 },
-  home: { flex: 1, paddingHorizontal: grids.containerHorizontalText },
-  middle: { flex: 1, justifyContent: 'center', gap: spaces[4] },
+  home: { flexGrow: 1, gap: spaces[6], paddingHorizontal: grids.containerHorizontalContent },
+  customer: { gap: spaces[2], paddingHorizontal: spaces[2] },
   place: { width: 160, height: 24, borderRadius: radii.xs },
 }));

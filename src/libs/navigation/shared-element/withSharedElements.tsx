@@ -16,7 +16,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDerivedValue, useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
 import { buildHybridInterpolator, dissolveInterpolation } from '../interpolators';
-import { transparentScreen } from '../screenOptions';
+import { fillingCard, transparentScreen } from '../screenOptions';
 import { ScreenTransitionContext } from './screenTransition';
 import { standardTiming, TransitionsContext } from './transitions';
 
@@ -135,6 +135,7 @@ export const emptyScreenOptions =
   ({ animationEnabled = () => true }: Pick<SharedElementSettings, 'animationEnabled'> = {}) =>
   ({ route }: { route: Route }): StackNavigationOptions => ({
     ...transparentScreen,
+    cardStyle: [fillingCard, transparentScreen.cardStyle],
     animation: 'default',
     cardStyleInterpolator: animationEnabled(route) ? dissolveInterpolation : ordinaryInterpolator,
     transitionSpec: flightSpec,

@@ -9,7 +9,7 @@ type SimpleAvatarProps = AvatarShape & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A bare picture for long lists: no placeholder, no skeleton, and a dot with a white border in place of the cut-out. */
+/** A bare picture for long lists: a plain ground for a placeholder, no skeleton, and a dot with a white border in place of the cut-out. */
 export function SimpleAvatar({ source, size, circled, greenDot = false, style }: SimpleAvatarProps) {
   const { colors } = useTheme();
   const { cornerRadius, dotBorderWidth } = AvatarSizes[size];
@@ -19,7 +19,13 @@ export function SimpleAvatar({ source, size, circled, greenDot = false, style }:
   return (
     <View style={style}>
       <View style={box}>
-        <Image source={source} style={[box, { borderRadius: circled ? box.width / 2 : cornerRadius }]} />
+        <Image
+          source={source}
+          style={[
+            box,
+            { borderRadius: circled ? box.width / 2 : cornerRadius, backgroundColor: colors.g200 },
+          ]}
+        />
         {greenDot && (
           <View
             style={{

@@ -1,0 +1,48 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  emptyInterpolator,
+  emptyScreenOptions,
+  type RootNavigator,
+  rootScreenOptions,
+  scaleOverlayStyle,
+  SCREENS,
+  withSharedElements,
+} from '@libs/navigation';
+import { OrderScreen, type OrderScreenParams } from '@pages/order-page';
+import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from '@widgets/order-card';
+
+const { DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
+
+type Route = RouteProp<ParamListBase>;
+const paramsOf = (route: Route) => (route.params ?? {}) as Partial<OrderScreenParams>;
+const animationEnabled = (route: Route) => paramsOf(route).animationEnabled ?? true;
+
+const SharedOrderScreen = withSharedElements(OrderScreen, {
+  overlayStyle: scaleOverlayStyle,
+  sharedElements: (route) =>
+    ORDER_CARD_SHARED_PARTS.map((part) => `${getOrderSharedId(paramsOf(route).orderId)}-${part}`),
+  animationEnabled,
+});
+
+const fullScreen = { unsafeHeader: true, detachPreviousScreen: false };
+
+/** An order's screen, for each way that leads to it. */
+export const createOrderApp = (Stack: RootNavigator) => (
+  <>
+    <Stack.Screen
+      name={DETAIL_NEW}
+      getComponent={() => OrderScreen}
+      options={{ ...rootScreenOptions(fullScreen), cardStyleInterpolator: emptyInterpolator }}
+    />
+    <Stack.Screen
+      name={DETAIL_NO_SHARED_ELEMENT}
+      getComponent={() => OrderScreen}
+      options={rootScreenOptions(fullScreen)}
+    />
+    <Stack.Screen
+      name={DETAIL}
+      getComponent={() => SharedOrderScreen}
+      options={emptyScreenOptions({ animationEnabled })}
+    />
+  </>
+);

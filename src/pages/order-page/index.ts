@@ -1,0 +1,1 @@
+export { OrderScreen, type OrderScreenParams } from './OrderScreen';

@@ -1,0 +1,53 @@
+// An order on the customer's screen, from the main page to a chosen specialist.
+import { expect } from 'vitest';
+import { changeOrder } from '../stand/order/changeOrder';
+import { anOrder } from '../stand/order/orders';
+import { tell } from '../stand/world';
+import { onPhone } from './phone';
+
+const signedIn = onPhone.extend({ isSignedIn: true });
+const profileId = '1005';
+
+signedIn(
+  'an order shows at once what specialists do, and asks for nothing that it was told',
+  async ({ page, stand }) => {
+    const { world } = stand;
+    const order = anOrder({ id: '900', title: 'Собрать шкаф', madeAt: Date.now() });
+    world.orders.unshift(order);
+    await page.reload();
+    await page.getByRole('link', { name: 'Собрать шкаф' }).click();
+    await page.getByText('Работаем над заказом').waitFor();
+    await expect
+      .poll(() => stand.received.subscriptions.map(({ operation }) => operation))
+      .toEqual(expect.arrayContaining(['OrderPrigs', 'MessengersChatsMessages']));
+    const asked = () =>
+      stand.received.requests
+        .map(({ operation }) => operation)
+        .filter((name) => name && /Order|Messenger|Profiles/.test(name));
+    await expect.poll(asked).toContain('ListingProfiles');
+    const atFirst = asked();
+
+    const shows = (text: string | RegExp) => page.getByText(text).first().waitFor();
+    const invitation = { profileId, sentAt: Date.now(), viewedAt: null, isByServer: true };
+    changeOrder(world, { id: order.id, invitations: [invitation] });
+    await shows(/^Получила? ваш заказ/);
+    const about = { extUserId: profileId, userType: 'PROFILE' };
+    tell(world, order.customerId, 'MSG_VIEWING_ORDER', { ...about, orderId: order.id });
+    await shows('Изучает ваш заказ');
+    tell(world, order.customerId, 'MSG_IS_WRITING_TO_ZAYAVKA', {
+      ...about,
+      orderId: Number(order.id),
+      isWriting: true,
+    });
+    await shows('печатает');
+    expect(asked()).toEqual(atFirst);
+
+    changeOrder(world, { id: order.id, repliedIds: [profileId] });
+    await shows(/^Здравствуйте/);
+    await shows(/вам предложение$/);
+    await page.getByText('Выбрать', { exact: true }).click();
+    await shows(/выполнит заказ$/);
+    await page.getByText('Отказаться', { exact: true }).click();
+    await shows('Специалисты отвечают');
+  },
+);
