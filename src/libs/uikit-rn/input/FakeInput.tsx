@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Pressable, type TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
 import { Icon24Error } from '../icons';
 import { Typography } from '../text/Typography';
@@ -47,6 +47,9 @@ export function FakeInput({
   const hasCaption = !!label;
   const fieldStyles = useFieldStyles({ size, hasCaption, invalid, inFrame });
   const text = value || (hasCaption ? '' : placeholder);
+  // Browsers draw the line after the last one into the padding.
+  const { paddingBottom } = StyleSheet.flatten(fieldStyles.text);
+  const lastLine = multiline && { paddingBottom: 0, marginBottom: paddingBottom };
   return (
     <View onLayout={onLayout} pointerEvents={pointerEvents} style={[isDisabled && styles.disabled, style]}>
       <Pressable
@@ -72,7 +75,7 @@ export function FakeInput({
           <Typography
             numberOfLines={multiline ? undefined : 1}
             {...fakeInputProps}
-            style={[fieldStyles.text, !value && styles.placeholder, fakeInputProps?.style]}
+            style={[fieldStyles.text, lastLine, !value && styles.placeholder, fakeInputProps?.style]}
           >
             {text}
           </Typography>

@@ -1,7 +1,7 @@
-import { type ComponentProps, useRef } from 'react';
+import { useRef } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useMount, usePersistCallback } from '@core/hooks';
-import type { YandexMap, YandexMapHandle } from '@libs/map';
+import type { CameraEvent, YandexMapHandle } from '@libs/map';
 import type { Position } from '@platform/location';
 import type { WidgetOf } from '../questionWidget';
 import {
@@ -20,7 +20,6 @@ type Handlers = Pick<
   ReturnType<typeof useAddressHandlers>,
   'handleChangeCenter' | 'handleSuggestion' | 'handleRecentAddress'
 >;
-type MapProps = ComponentProps<typeof YandexMap>;
 type Options = Handlers &
   Pick<WidgetOf<'YandexGeo'>, 'values' | 'analyticsAction'> & {
     isBottomHidden: SharedValue<number>;
@@ -67,18 +66,18 @@ export function useAddressMap({
     void handleChangeCenter(point);
   };
 
-  const onCameraPositionEndChange: MapProps['onCameraPositionEndChange'] = ({ nativeEvent }) => {
+  // These never change: the map need not render for a new answer, and would call a new `onChangeDragging` at once.
+  const onCameraPositionEndChange = usePersistCallback(({ nativeEvent }: CameraEvent) => {
     if (nativeEvent.zoom) zoom.current = nativeEvent.zoom;
     clearTimeout(lookup.current);
     lookup.current = setTimeout(() => choosePoint(nativeEvent.point), STILL);
-  };
-  const onMapPress: MapProps['onMapPress'] = ({ nativeEvent: { lat, lon } }) => {
+  });
+  const onMapPress = usePersistCallback(({ nativeEvent: { lat, lon } }: { nativeEvent: Point }) => {
     if (!lat || !lon) return;
     centre({ lat, lon });
     choosePoint({ lat, lon });
-  };
-  // The map calls a new function at once, as if something had happened.
-  const onChangeDragging: MapProps['onChangeDragging'] = usePersistCallback((isDragging, at) => {
+  });
+  const onChangeDragging = usePersistCallback((isDragging: boolean, at: Point | undefined) => {
     clearTimeout(comeback.current);
     if (isDragging) {
       onDrag();
