@@ -10,7 +10,7 @@ import { changeOrder } from '../order/changeOrder';
 import { findOwn, orderOf } from '../order/orderAnswers';
 import { canBeArchived, chosenFor } from '../order/orders';
 import { findProfiles } from '../profile/profileAnswers';
-import { draftsOf, questionnaireOf } from '../wizard/sessions';
+import { draftsOf } from '../wizard/sessions';
 import type { Context } from '../world';
 import { catalogueFor, interpretAddress, recommend } from './catalogue';
 
@@ -37,7 +37,7 @@ function cardsOf(context: Context): VoverOOrdersCardEdge[] {
       return { at: order.madeAt, cursor: order.id, node };
     });
   const drafts = draftsOf(context).map((session) => {
-    const { title, serviceId } = questionnaireOf(session);
+    const { title, serviceId } = session.questionnaire;
     const card = { kind: 'DRAFT', title, sessionId: session.id, pserviceId: serviceId };
     return {
       at: session.begunAt,

@@ -19,7 +19,7 @@ const valueOf = ({ name, metro }: Pick<Place, 'name' | 'metro'>): ProfileGeoValu
     : { __typename: 'ProfileGeoValuePlace', text: name };
 
 /** At home it is one place; to clients a few that lie side by side, or the whole city. */
-function placesFor(way: Way, { id, cityId }: Specialist) {
+export function placesFor(way: Way, { id, cityId }: Specialist) {
   const city = cities.filter((each) => each.id === cityId);
   const all = places.filter((place) => place.cityId === cityId);
   const stations = all.filter(({ metro }) => metro);

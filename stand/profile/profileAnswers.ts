@@ -5,6 +5,7 @@ import { addressOf } from '../files/files';
 import { findCity } from '../geo/geoAnswers';
 import { chosenFor } from '../order/orders';
 import { marksOf, profileReviews } from '../review/reviewAnswers';
+import { fitsFilters } from '../wizard/listingFilters';
 import type { Context } from '../world';
 import { careerOf } from './career';
 import { geoOf } from './geo';
@@ -141,7 +142,10 @@ export const findProfiles = (ids: (string | null)[], context: Context): Profile[
 
 export const profileAnswers = {
   profiles: ({ id }, context) => findProfiles(id, context),
-  vxf: ({ seamlessOrderId, vxf: { pageType, geoCityId, searchFilter }, wizardInput }, context) => {
+  vxf: (
+    { seamlessOrderId, wizardSessionId, vxf: { pageType, geoCityId, searchFilter }, wizardInput },
+    context,
+  ) => {
     const { p: page, pservice, model } = searchFilter ?? {};
     const asked = [...(pservice ?? []), wizardInput?.pserviceId].filter((id) => typeof id === 'number');
     const order = context.world.orders.find(({ id }) => id === `${seamlessOrderId}`);
@@ -154,7 +158,9 @@ export const profileAnswers = {
           cityId: geoCityId,
           serviceIds: asked,
           isPerson: model === 'provider.specialist',
-        }).slice(0, order?.suitableCount ?? undefined);
+        })
+          .filter(fitsFilters(context.world, wizardSessionId, geoCityId))
+          .slice(0, order?.suitableCount ?? undefined);
         const from = pageSize * ((page ?? 1) - 1);
         return {
           totalCount: fitting.length,

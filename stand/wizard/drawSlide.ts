@@ -1,7 +1,7 @@
 import type { Check, Method, ShowResult } from '../answers.generated';
 import type { Context } from '../world';
 import type { Rule } from './questionnaire';
-import { askedOn, neighbourOf, questionnaireOf, slideOf, type WizardSession } from './sessions';
+import { askedOn, neighbourOf, slideOf, type WizardSession } from './sessions';
 
 const checkOf = ({ type, message, patterns }: Rule): Check => ({
   ...(patterns ? { __typename: 'CheckRegexp', args: patterns } : { __typename: 'BaseCheck' }),
@@ -14,7 +14,7 @@ const checkOf = ({ type, message, patterns }: Rule): Check => ({
 export function drawSlide(context: Context, session: WizardSession, slideId: number): ShowResult {
   const slide = slideOf(session, slideId);
   const questions = askedOn(session, slide, slideId);
-  const { serviceId, slides, title } = questionnaireOf(session);
+  const { serviceId, slides, title } = session.questionnaire;
   const position = slides.indexOf(slide);
   const isFirst = !neighbourOf(session, slideId, 'before');
   const isLast = !neighbourOf(session, slideId, 'after');

@@ -77,6 +77,8 @@ export type Questionnaire = {
   title: string;
   /** What its questions let one search, separated by commas. */
   lists?: Record<string, string>;
+  /** It narrows a listing: each slide is opened on its own, and ends it. */
+  isFilter?: boolean;
   slides: Slide[];
 };
 

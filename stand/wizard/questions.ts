@@ -289,7 +289,7 @@ export const files = ({
 });
 
 /** Where the customer's orders were done. */
-const recentAddresses = ({ world, customer }: Context) =>
+export const recentAddresses = ({ world, customer }: Context) =>
   world.orders
     .filter(({ customerId }) => customerId === customer?.id)
     .map(({ address: street, cityId, coordinates }) => {

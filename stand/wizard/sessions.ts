@@ -17,7 +17,7 @@ export type WizardSession = {
   id: string;
   /** Null until whoever answers has signed in. */
   customerId: string | null;
-  name: QuestionnaireName;
+  questionnaire: Questionnaire;
   begunAt: number;
   /** By the ids of their questions. */
   answers: Map<number, GivenAnswer[]>;
@@ -36,17 +36,19 @@ export function chooseQuestionnaire(world: World, name: string = world.toOpen.na
   world.toOpen = { name, slideId };
 }
 
-export const questionnaireOf = ({ name }: WizardSession): Questionnaire => questionnaires[name];
-
 const isMadeToOrder = ({ orders }: World, { id }: WizardSession) =>
   orders.some(({ sessionId }) => sessionId === id);
 
-/** Those that the asker has neither ordered from nor thrown away, the latest first. */
-export const unfinishedOf = ({ world, customer }: Context): WizardSession[] =>
-  world.wizardSessions
-    .filter(({ customerId, isHidden }) => customerId === (customer?.id ?? null) && !isHidden)
-    .filter((session) => !isMadeToOrder(world, session))
-    .toReversed();
+/** The latest first. */
+export const sessionsOf = ({ world, customer }: Context): WizardSession[] =>
+  world.wizardSessions.filter(({ customerId }) => customerId === (customer?.id ?? null)).toReversed();
+
+/** Those that the asker has neither ordered from nor thrown away. */
+export const unfinishedOf = (context: Context): WizardSession[] =>
+  sessionsOf(context).filter(
+    (session) =>
+      !session.isHidden && !session.questionnaire.isFilter && !isMadeToOrder(context.world, session),
+  );
 
 /** What the customer can go on with: somebody who has only looked has no draft. */
 export const draftsOf = (context: Context): WizardSession[] =>
@@ -55,7 +57,7 @@ export const draftsOf = (context: Context): WizardSession[] =>
 export const aSession = (name: QuestionnaireName, fields?: Partial<WizardSession>): WizardSession => ({
   id: `draft-${name}`,
   customerId: '42',
-  name,
+  questionnaire: questionnaires[name],
   begunAt: Date.now(),
   answers: new Map(),
   slideId: slideIdAt(0),
@@ -63,12 +65,15 @@ export const aSession = (name: QuestionnaireName, fields?: Partial<WizardSession
   ...fields,
 });
 
-export function beginSession({ world, customer }: Context, name: QuestionnaireName): WizardSession {
+export function beginSession({ world, customer }: Context, questionnaire: Questionnaire): WizardSession {
   const session: WizardSession = {
-    ...aSession(name),
     id: crypto.randomUUID(),
     customerId: customer?.id ?? null,
+    questionnaire,
     begunAt: world.clock.now(),
+    answers: new Map(),
+    slideId: slideIdAt(0),
+    isHidden: false,
   };
   world.wizardSessions.push(session);
   return session;
@@ -86,7 +91,7 @@ export function findSession({ world, customer }: Context, id: string): WizardSes
 export const givenIn =
   (session: WizardSession): Given =>
   (question) =>
-    session.answers.get(questionId(questionnaireOf(session), question)) ?? [];
+    session.answers.get(questionId(session.questionnaire, question)) ?? [];
 
 /** The slide that comes before or after another one, past those that the answers leave out. */
 export function neighbourOf(
@@ -94,9 +99,11 @@ export function neighbourOf(
   slideId: number,
   side: 'before' | 'after',
 ): number | undefined {
+  const { slides, isFilter } = session.questionnaire;
+  if (isFilter) return undefined;
   const given = givenIn(session);
-  const ids = questionnaireOf(session)
-    .slides.map((slide, index) => ({ id: slideIdAt(index), isAsked: slide.when?.(given) ?? true }))
+  const ids = slides
+    .map((slide, index) => ({ id: slideIdAt(index), isAsked: slide.when?.(given) ?? true }))
     .filter(({ isAsked }) => isAsked)
     .map(({ id }) => id);
   return side === 'before' ? ids.findLast((id) => id < slideId) : ids.find((id) => id > slideId);
@@ -122,7 +129,7 @@ export function keepAnswer(world: World, session: WizardSession, id: number, ans
 }
 
 export function slideOf(session: WizardSession, id: number): Slide {
-  const slide = slideWith(questionnaireOf(session), id);
+  const slide = slideWith(session.questionnaire, id);
   if (!slide) throw new Error('nodeNotFound');
   return slide;
 }

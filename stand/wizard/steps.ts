@@ -7,12 +7,12 @@ import type { Context } from '../world';
 import { findErrors } from './checks';
 import { drawSlide } from './drawSlide';
 import { type GivenAnswer, questionsOf, slideIdAt, slideWith } from './questionnaire';
+import { questionnaires } from './questionnaires';
 import {
   beginSession,
   findSession,
   keepAnswer,
   neighbourOf,
-  questionnaireOf,
   slideOf,
   unfinishedOf,
   type WizardSession,
@@ -29,6 +29,7 @@ const accept = (...events: WizardEvent[]) => ({
   events,
   result: { __typename: 'OkResult' as const, type: 'Ok' },
 });
+const closeWizard = () => accept({ __typename: 'CloseWizardEvent', type: 'CloseWizard' });
 const refuse = (errors: WizardRunError[]) => ({
   errors,
   result: { __typename: 'FailResult' as const, type: 'Fail' },
@@ -41,6 +42,7 @@ function submit(run: Run) {
   if (errors.length > 0) return refuse(errors);
   const next = neighbourOf(session, slideId, 'after');
   if (next) return show(run, next);
+  if (session.questionnaire.isFilter) return closeWizard();
   return {
     events: [{ __typename: 'ShowSummaryVoverOEvent' as const, type: 'ShowSummaryVoverO' }],
     result: { __typename: 'EndResult' as const, type: 'End' },
@@ -57,7 +59,7 @@ function open(run: Run) {
   const { context, session, input } = run;
   const chosen = input.sessionId ? undefined : context.world.toOpen.slideId;
   const asked = chosen ?? input.parameters?.nodeId ?? input.nodeId;
-  return show(run, slideWith(questionnaireOf(session), asked) ? asked! : session.slideId);
+  return show(run, slideWith(session.questionnaire, asked) ? asked! : session.slideId);
 }
 
 /** The city of the address that was given, if it is not the customer's. */
@@ -87,7 +89,7 @@ const steps: Record<string, Step> = {
   },
   CloseEditSlide: () => accept(),
   HeadlessSubmit: () => accept(),
-  CloseWizard: () => accept({ __typename: 'CloseWizardEvent', type: 'CloseWizard' }),
+  CloseWizard: closeWizard,
   Restart: restart,
   ChangeWizard: restart,
 };
@@ -104,8 +106,11 @@ function keepAnswers({ context: { world }, session, input: { method, nodeId, ans
 /** Whoever names no session goes on with their last one. */
 const sessionFor = (context: Context, { sessionId }: wizardRunInput): WizardSession => {
   if (sessionId) return findSession(context, sessionId);
-  const { name } = context.world.toOpen;
-  return unfinishedOf(context).find((session) => session.name === name) ?? beginSession(context, name);
+  const questionnaire = questionnaires[context.world.toOpen.name];
+  return (
+    unfinishedOf(context).find((session) => session.questionnaire === questionnaire) ??
+    beginSession(context, questionnaire)
+  );
 };
 
 export function takeStep(context: Context, input: wizardRunInput): WizardRunReply {

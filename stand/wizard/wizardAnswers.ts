@@ -1,23 +1,26 @@
 import type { Mutation, Query } from '../answers.generated';
+import { drawFilters } from './filterBlocks';
+import { filterSession } from './listingFilters';
 import { findInList } from './lists';
 import type { GivenAnswer } from './questionnaire';
-import { draftsOf, findSession, questionnaireOf } from './sessions';
+import { draftsOf, findSession } from './sessions';
 import { takeStep } from './steps';
 
 export const wizardAnswers = {
   wizardRun: ({ input }, context) => takeStep(context, input),
   wizardDatasource: ({ name, query, answers, sessionId }, context) => {
-    const { lists } = questionnaireOf(findSession(context, sessionId));
+    const { lists } = findSession(context, sessionId).questionnaire;
     return findInList(name, query ?? '', answers as GivenAnswer[], { lists, customer: context.customer });
   },
   abandonedUserWizardSessions: ({ maxCountBlocks }, context) => ({
     subBlocks: draftsOf(context)
       .slice(0, maxCountBlocks ?? undefined)
       .map((session) => {
-        const { title, serviceId } = questionnaireOf(session);
+        const { title, serviceId } = session.questionnaire;
         return { title, sessionId: session.id, pserviceId: serviceId };
       }),
   }),
+  wizardListingFiltersVoverO: ({ input }, context) => drawFilters(context, filterSession(context, input)),
   closeSummaryScreen: () => true,
   setSessionHideForMobileAppBlocks: ({ input: { sessionId } }, context) => {
     findSession(context, sessionId).isHidden = true;

@@ -3,6 +3,28 @@ export type { WizardPlayerRouteParams } from './WizardScreen';
 export { useAbandonedUserWizardSessionsQuery } from './api/AbandonedUserWizardSessions.generated';
 export { useCloseSummaryScreenQuery } from './api/CloseSummaryScreen.generated';
 export { useWizardRunMutation } from './api/WizardRun.generated';
+export {
+  useWizardListingFiltersQuery,
+  type WizardListingFiltersQuery,
+  type WizardListingFiltersQueryVariables,
+} from './api/WizardListingFilters.generated';
+export { useWizardListingFiltersSessionIdQuery } from './api/WizardListingFiltersSessionId.generated';
+export {
+  listingWizardFiltersInvalid,
+  selectWizardListingFiltersByFilterType,
+  selectWizardListingFiltersHasAnswers,
+  selectWizardListingFiltersInfo,
+  selectWizardListingFiltersTypes,
+  subContentsInvalid,
+  type WizardListingFiltersBlock,
+  type WizardListingFiltersBlockType,
+  type WizardListingFiltersContent,
+  type WizardListingFiltersInfo,
+} from './listing-filters/selectFilters';
+export {
+  wizardFiltersListWithAnswersMock,
+  wizardFiltersListWithoutAnswersMock,
+} from './listing-filters/samples';
 export { useSetSessionHideForMobileAppBlocksMutation } from './hideSession';
 export { useWizardDatasourceQuery } from './api/WizardDatasource.generated';
 export { VariantIcons } from './VariantIcons';

@@ -1,0 +1,119 @@
+// What narrows a listing of specialists: a questionnaire of its own, and who is left by its answers.
+import type { WizardListingFiltersVoverOInput } from '@contract/inputs.generated';
+import { chance } from '../chance';
+import { kilometres } from '../geo/addresses';
+import type { City } from '../geo/cities';
+import { places, type Place } from '../geo/places';
+import { placesFor } from '../profile/geo';
+import { servicesOf, type Specialist } from '../profile/specialists';
+import { trades, type Way } from '../profile/trades';
+import type { Context, World } from '../world';
+import type { Given, Questionnaire } from './questionnaire';
+import { address, search, several } from './questions';
+import { beginSession, findSession, givenIn, sessionsOf, type WizardSession } from './sessions';
+
+const wayNames: [Way, string][] = [
+  ['LEAVE', 'У меня'],
+  ['HOME', 'У специалиста'],
+  ['REMOTE', 'Дистанционно'],
+];
+
+/** Only what makes a difference for a service can be chosen. */
+export function choicesFor(serviceId: string) {
+  const trade = Object.values(trades).find(({ services }) => services.some(({ id }) => id === serviceId));
+  const others = trade?.services.filter(({ id }) => id !== serviceId) ?? [];
+  return {
+    ways: Object.fromEntries(wayNames.filter(([way]) => trade?.ways.includes(way) ?? true)),
+    services: Object.fromEntries(others.map(({ id, name }) => [id, name])),
+  };
+}
+
+function filtersFor(serviceId: string): Questionnaire {
+  const { ways, services } = choicesFor(serviceId);
+  return {
+    serviceId,
+    title: 'Фильтры',
+    isFilter: true,
+    slides: [
+      { title: 'Где вам удобно?', questions: { ways: several(ways) } },
+      { title: 'Куда приехать?', layout: 'YandexGeo', questions: { address: address('Адрес') } },
+      {
+        title: 'Куда вам удобно приехать?',
+        layout: 'GeoTags',
+        tag: 'GeoSuggest',
+        questions: { area: search('Метро или район', { from: 'geo/suggest', offers: 'geo/tags' }) },
+      },
+      { title: 'Что ещё понадобится?', questions: { services: several(services) } },
+    ],
+  };
+}
+
+/** The session that is named; otherwise the customer's last one for the service, unless it has to be a new one. */
+export function filterSession(
+  context: Context,
+  { serviceId, sessionId, forceNew }: WizardListingFiltersVoverOInput,
+): WizardSession {
+  if (sessionId && !forceNew) return findSession(context, sessionId);
+  const known = sessionsOf(context).find(
+    ({ questionnaire }) => questionnaire.isFilter && questionnaire.serviceId === serviceId,
+  );
+  return known && !forceNew ? known : beginSession(context, filtersFor(serviceId ?? ''));
+}
+
+/** How far one goes for a job, in kilometres. */
+const reach = 8;
+
+const isPlace = (spot: Place | City): spot is Place => 'cityId' in spot;
+
+/** What is known of a district is its name, so luck decides which stations are near. */
+function isNear(one: Place, other: Place): boolean {
+  if (one.metro && other.metro) return kilometres(one.metro.coordinates, other.metro.coordinates) < reach;
+  return one.id === other.id || chance(one.id, other.id) < 0.2;
+}
+
+/** Whether a specialist can work where the customer wants it; without details, anywhere will do. */
+function worksThere(specialist: Specialist, way: Way, given: Given): boolean {
+  const own = placesFor(way, specialist);
+  switch (way) {
+    case 'REMOTE':
+      return true;
+    case 'HOME': {
+      const areas = places.filter((place) => given('area').some(({ id }) => id === place.id));
+      return (
+        areas.length === 0 || own.some((home) => isPlace(home) && areas.some((area) => isNear(home, area)))
+      );
+    }
+    case 'LEAVE': {
+      const coordinates = given('address')[0]?.coords;
+      // Some go anywhere in their city.
+      return own.some(
+        (place) =>
+          !coordinates ||
+          !isPlace(place) ||
+          !place.metro ||
+          kilometres(place.metro.coordinates, coordinates) < reach,
+      );
+    }
+  }
+}
+
+/** Whom the answers of a listing's filters leave; a session of another kind leaves everybody. */
+export function fitsFilters({ wizardSessions }: World, sessionId: string | null | undefined, cityId: string) {
+  const session = wizardSessions.find(({ id }) => id === sessionId);
+  if (!session?.questionnaire.isFilter) return () => true;
+  const given = givenIn(session);
+  const ways = given('ways').map(({ id }) => id);
+  return (specialist: Specialist): boolean => {
+    const offered = servicesOf(specialist);
+    return (
+      given('services').every((answer) => offered.some(({ id }) => id === answer.id)) &&
+      (ways.length === 0 ||
+        specialist.ways.some(
+          (way) =>
+            ways.includes(way) &&
+            (way === 'REMOTE' || specialist.cityId === cityId) &&
+            worksThere(specialist, way, given),
+        ))
+    );
+  };
+}
