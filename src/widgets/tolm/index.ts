@@ -1,0 +1,20 @@
+export {
+  Description,
+  ForbiddenServiceInfo,
+  getDataForGivenErrorCode,
+  TOLM_ENTITY_TEST_IDS,
+} from './ForbiddenServiceInfo';
+export { KNOWN_PROJECTS, VR } from './projects';
+export {
+  createTolmVariablesForFullSuggests,
+  createTolmVariablesForService,
+  MAX_HITS_COUNT,
+  type TolmEntity,
+  type TolmKind,
+  tolmSelector,
+  type TolmSuggest,
+  type TolmTag,
+} from './tolm';
+export { type ForbiddenServiceError, useCheckForbiddenServices } from './useCheckForbiddenServices';
+export { type TolmData, useFetchTolmData, useGetSuggestByTerm } from './useFetchTolmData';
+export { useSuggestionsTags } from './useSuggestionsTags';

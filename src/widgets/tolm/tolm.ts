@@ -1,0 +1,69 @@
+import type { TolmMode } from '@contract/inputs.generated';
+import type { GeoCityInfo } from '@entities/geo';
+import type { TolmQuery, TolmQueryVariables } from './api/Tolm.generated';
+import type { TolmFullSuggestsQueryVariables } from './api/TolmFullSuggests.generated';
+import { KNOWN_PROJECTS } from './projects';
+
+/** The most suggestions that are asked for, and shown. */
+export const MAX_HITS_COUNT = 20;
+
+export type TolmKind = 'service' | 'profile';
+type TolmResult = NonNullable<TolmQuery['tolm2']>;
+export type TolmTag = NonNullable<TolmResult['tags']>[number];
+export type TolmEntity = { id: string; kind: string; project: string[] | null };
+type TolmHit = { text: string | null; highlighted: string | null; entities: TolmEntity[] | null };
+
+/** A service or a specialist that goes with what was typed. */
+export type TolmSuggest = {
+  text: string;
+  /** The text with its matched parts in square brackets. */
+  highlight: string | null;
+  entity?: TolmEntity;
+  /** These are the customer's own words, and nothing that was found. */
+  whiteModeSuggest: boolean;
+};
+
+type Place = { city?: Pick<GeoCityInfo, 'id'> | null; projectId?: string | null };
+
+const toCondition = ({ city, projectId }: Place) => ({
+  ...(city?.id ? { city: [city.id] } : {}),
+  project: projectId ? [projectId] : KNOWN_PROJECTS,
+});
+
+export const createTolmVariablesForService = ({
+  query,
+  kind,
+  ...place
+}: Place & { query: string; kind: TolmKind }): TolmQueryVariables => ({
+  query,
+  size: MAX_HITS_COUNT,
+  mode: 'suggest',
+  conditions: [{ score: 1, kind: [kind], ...toCondition(place) }],
+});
+
+export const createTolmVariablesForFullSuggests = ({
+  query,
+  mode,
+  size = MAX_HITS_COUNT,
+  ...place
+}: Place & { query: string; mode: TolmMode; size?: number }): TolmFullSuggestsQueryVariables => ({
+  query,
+  size,
+  mode,
+  ...toCondition(place),
+});
+
+const toSuggest = ({ text, highlighted }: TolmHit, entity: TolmEntity | undefined): TolmSuggest => ({
+  text: text ?? '',
+  highlight: highlighted,
+  entity,
+  whiteModeSuggest: false,
+});
+
+export const tolmSelector = (answer: TolmQuery | undefined): TolmSuggest[] =>
+  (answer?.tolm2?.hits ?? []).flatMap((hit) =>
+    hit.text ? (hit.entities ?? []).map((entity) => toSuggest(hit, entity)) : [],
+  );
+
+export const getFirstSuggest = (hit: TolmHit | null | undefined): TolmSuggest | null =>
+  hit?.text ? toSuggest(hit, hit.entities?.[0]) : null;

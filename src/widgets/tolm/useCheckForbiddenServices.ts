@@ -1,0 +1,31 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { useTolmSubmitValidationQuery } from './api/TolmSubmitValidation.generated';
+
+/** Why a service can't be ordered here. */
+export type ForbiddenServiceError = { msg: string; code: string };
+type Verdict = { isForbiddenService: false } | { isForbiddenService: true; error: string };
+
+/** Asks the server whether what somebody has typed may be ordered at all. */
+export function useCheckForbiddenServices() {
+  const client = useQueryClient();
+  const [forbiddenServiceError, setError] = useState<ForbiddenServiceError | null>(null);
+
+  /** Fails if the server can't be asked. */
+  const getIsForbiddenService = usePersistCallback(async (term: string): Promise<Verdict> => {
+    const { tolmSubmitValidation: answer } = await client.fetchQuery({
+      queryKey: useTolmSubmitValidationQuery.getKey({ term }),
+      queryFn: useTolmSubmitValidationQuery.fetcher({ term }),
+    });
+    if (answer?.success) {
+      setError(null);
+      return { isForbiddenService: false };
+    }
+    const error = answer?.errors?.[0] || 'Неизвестная ошибка';
+    setError({ msg: error, code: answer?.errorCode || 'UNKNOWN_ERROR' });
+    return { isForbiddenService: true, error };
+  });
+  const onResetForbiddenError = usePersistCallback(() => setError(null));
+  return { forbiddenServiceError, getIsForbiddenService, onResetForbiddenError };
+}

@@ -1,0 +1,93 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import type { GeoCityInfo } from '@entities/geo';
+import { useTolmQuery } from './api/Tolm.generated';
+import { useTolmFullSuggestsQuery } from './api/TolmFullSuggests.generated';
+import {
+  createTolmVariablesForFullSuggests,
+  createTolmVariablesForService,
+  getFirstSuggest,
+  type TolmKind,
+  tolmSelector,
+  type TolmSuggest,
+} from './tolm';
+
+/** What was asked once is answered from the cache for an hour. */
+const HOUR = 60 * 60 * 1000;
+const cached = { staleTime: HOUR, gcTime: HOUR };
+
+export type TolmData = Record<TolmKind, TolmSuggest[]>;
+const nothing: TolmData = { profile: [], service: [] };
+
+type Place = { city?: Pick<GeoCityInfo, 'id'> | null; projectId?: string | null };
+
+/** Suggestions for what is typed. An answer that comes after that to a later text is dropped. */
+export function useFetchTolmData({
+  city,
+  projectId,
+  kinds,
+  onError,
+}: Place & { kinds: readonly TolmKind[]; onError?: (error: unknown) => void }) {
+  const client = useQueryClient();
+  const [tolmData, setTolmData] = useState(nothing);
+  const [isFetching, setIsFetching] = useState(false);
+  const lastCall = useRef(0);
+
+  const fetchKind = (query: string, kind: TolmKind) => {
+    const variables = createTolmVariablesForService({ query, city, projectId, kind });
+    return client.fetchQuery({
+      queryKey: useTolmQuery.getKey(variables),
+      queryFn: useTolmQuery.fetcher(variables),
+      ...cached,
+    });
+  };
+  const fetchTolmData = usePersistCallback(async (query: string): Promise<void> => {
+    const call = (lastCall.current += 1);
+    const isLast = () => call === lastCall.current;
+    setIsFetching(true);
+    try {
+      const found = await Promise.all(
+        kinds.map(async (kind) => [kind, tolmSelector(await fetchKind(query, kind))] as const),
+      );
+      if (isLast()) setTolmData({ ...nothing, ...Object.fromEntries(found) });
+    } catch (error) {
+      if (isLast()) onError?.(error);
+    } finally {
+      if (isLast()) setIsFetching(false);
+    }
+  });
+  return { fetchTolmData, tolmData, isFetching };
+}
+
+/** The best match for a text that is finished: a service, else a specialist, else null. */
+export function useGetSuggestByTerm({ city, projectId }: Place) {
+  const client = useQueryClient();
+  const isAsking = useRef(false);
+  const getSuggestByTerm = usePersistCallback(
+    async (query: string): Promise<TolmSuggest | null | undefined> => {
+      if (isAsking.current) return undefined;
+      isAsking.current = true;
+      const variables = createTolmVariablesForFullSuggests({
+        city,
+        projectId,
+        query,
+        size: 1,
+        mode: 'multisearch',
+      });
+      try {
+        const { services, profiles } = await client.fetchQuery({
+          queryKey: useTolmFullSuggestsQuery.getKey(variables),
+          queryFn: useTolmFullSuggestsQuery.fetcher(variables),
+          ...cached,
+        });
+        return getFirstSuggest(services?.hits?.[0]) ?? getFirstSuggest(profiles?.hits?.[0]);
+      } catch {
+        return null; // the query reports its failures itself
+      } finally {
+        isAsking.current = false;
+      }
+    },
+  );
+  return { getSuggestByTerm };
+}
