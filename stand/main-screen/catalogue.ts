@@ -3,26 +3,24 @@ import { prettyNumber } from '@core/russian';
 import type { FilterSet, MainVoverOHorizontalBlock, MainVoverOServicesBlock } from '../answers.generated';
 import { addressOf } from '../files/files';
 import { findSuitable } from '../profile/suitable';
-import { type Service, trades } from '../profile/trades';
+import { type Service, services, trades } from '../profile/trades';
 import type { Context } from '../world';
 
 const allTrades = Object.values(trades);
-export const services: Service[] = allTrades.flatMap((trade) => trade.services);
 
 /** Groups of services, by their projects. */
 const projects = {
-  remont: 'ремонт и отделка',
-  repetitor: 'репетиторы',
-  krasota: 'красота',
-  zdorovie: 'здоровье и спорт',
-  perevozki: 'перевозки и курьеры',
-  hozyaistvo: 'домашний персонал',
-  nyanya: 'няни',
-  foto: 'фото и видео',
-  komputer: 'компьютеры',
-  perevod: 'переводы',
-  yurist: 'юристы',
-  zhivotnye: 'помощь с животными',
+  mstr: 'ремонт и отделка',
+  vr: 'репетиторы',
+  krst: 'красота',
+  sprt: 'здоровье и спорт',
+  treda: 'перевозки и курьеры',
+  dmstf: 'домашний персонал',
+  raznoe: 'фото и видео',
+  itfl: 'компьютеры и переводы',
+  bkjr: 'юристы',
+  avto: 'водители',
+  vet: 'помощь с животными',
 };
 
 const countFor = (serviceIds: string[], cityId: string, { world }: Context) =>

@@ -10,6 +10,7 @@ import { changeOrder } from '../order/changeOrder';
 import { findOwn, orderOf } from '../order/orderAnswers';
 import { canBeArchived, chosenFor } from '../order/orders';
 import { findProfiles } from '../profile/profileAnswers';
+import { popularIds } from '../search/search';
 import { draftsOf } from '../wizard/sessions';
 import type { Context } from '../world';
 import { catalogueFor, interpretAddress, recommend } from './catalogue';
@@ -20,8 +21,6 @@ const shortLinks: Record<string, string> = {
   order: 'rarazavi://chatlistForOrder?orderId=812',
   cleaning: 'rarazavi://createOrder?pserviceId=31000',
 };
-
-const popularIds = ['31000', '22101', '40100', '22301', '22200'];
 
 /** Orders that are not in the archive, and drafts: the newest first. */
 function cardsOf(context: Context): VoverOOrdersCardEdge[] {

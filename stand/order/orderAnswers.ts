@@ -6,14 +6,12 @@ import { dayOf, prettyDate, times } from '../dates';
 import { cities } from '../geo/cities';
 import { findProfiles } from '../profile/profileAnswers';
 import type { Specialist } from '../profile/specialists';
-import { trades } from '../profile/trades';
+import { services } from '../profile/trades';
 import { reviewOf } from '../review/reviewAnswers';
 import type { Context } from '../world';
 import { actOnOrder } from './actOnOrder';
 import { managementCenterOf } from './managementCenter';
 import { canBeArchived, chosenFor, isOpen, type Order, reviewLinkOf, viewsOf } from './orders';
-
-const services = Object.values(trades).flatMap((trade) => trade.services);
 
 function describeStatus({ isPublished, repliedIds, status }: Order, appointed: Specialist | undefined) {
   if (status >= 90) return 'Заказ отменён';

@@ -5,12 +5,11 @@ import { dayOf, prettyDate, times } from '../dates';
 import { fileOf } from '../files/files';
 import { changeOrder } from '../order/changeOrder';
 import { servicesOf, type Specialist } from '../profile/specialists';
-import { trades } from '../profile/trades';
+import { services as allServices } from '../profile/trades';
 import type { Context, World } from '../world';
 import { allReviews, sortReviews } from './allReviews';
 import { aReview, type Kind, type Review } from './reviews';
 
-const allServices = Object.values(trades).flatMap((trade) => trade.services);
 const nameService = (id: string | null) =>
   allServices.filter((service) => service.id === id).map(({ name }) => ({ name }));
 

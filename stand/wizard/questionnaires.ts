@@ -1,7 +1,9 @@
+import { services } from '../profile/trades';
 import type { Questionnaire } from './questionnaire';
 import { cleaning } from './questionnaires/cleaning';
 import { dog } from './questionnaires/dog';
 import { electricity } from './questionnaires/electricity';
+import { general } from './questionnaires/general';
 import { lawyer } from './questionnaires/lawyer';
 import { manicure } from './questionnaires/manicure';
 import { moving } from './questionnaires/moving';
@@ -13,5 +15,12 @@ const all = { cleaning, dog, electricity, lawyer, manicure, moving, tap, tutor }
 export type QuestionnaireName = keyof typeof all;
 /** By the names under which the stand can be asked for them. */
 export const questionnaires: Record<QuestionnaireName, Questionnaire> = all;
-export const isQuestionnaireName = (name: unknown): name is QuestionnaireName =>
-  typeof name === 'string' && Object.hasOwn(all, name);
+
+const byService = new Map<string, Questionnaire>([
+  ...services.map(({ id, name }) => [id, { ...general, serviceId: id, title: name }] as const),
+  ...Object.values(all).map((questionnaire) => [questionnaire.serviceId, questionnaire] as const),
+]);
+
+/** By its name, or by the id of a service, each of which has one. */
+export const findQuestionnaire = (name: string): Questionnaire | undefined =>
+  Object.hasOwn(all, name) ? questionnaires[name as QuestionnaireName] : byService.get(name);

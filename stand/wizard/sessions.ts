@@ -10,7 +10,7 @@ import {
   slideIdAt,
   slideWith,
 } from './questionnaire';
-import { isQuestionnaireName, questionnaires, type QuestionnaireName } from './questionnaires';
+import { findQuestionnaire, questionnaires, type QuestionnaireName } from './questionnaires';
 
 /** A questionnaire that somebody answers. */
 export type WizardSession = {
@@ -28,12 +28,12 @@ export type WizardSession = {
 };
 
 /** What opens for whoever names no session: a questionnaire, and the place of its slide, from 1. */
-export function chooseQuestionnaire(world: World, name: string = world.toOpen.name, slide?: number) {
-  if (!isQuestionnaireName(name)) throw new Error(`Unknown questionnaire: ${name}`);
+export function chooseQuestionnaire(world: World, name?: string, slide?: number) {
+  const questionnaire = name === undefined ? world.toOpen.questionnaire : findQuestionnaire(name);
+  if (!questionnaire) throw new Error(`Unknown questionnaire: ${name}`);
   const slideId = slide === undefined ? undefined : slideIdAt(slide - 1);
-  if (slideId !== undefined && !slideWith(questionnaires[name], slideId))
-    throw new Error(`No slide ${slide}`);
-  world.toOpen = { name, slideId };
+  if (slideId !== undefined && !slideWith(questionnaire, slideId)) throw new Error(`No slide ${slide}`);
+  world.toOpen = { questionnaire, slideId };
 }
 
 const isMadeToOrder = ({ orders }: World, { id }: WizardSession) =>

@@ -7,7 +7,6 @@ import type { Context } from '../world';
 import { findErrors } from './checks';
 import { drawSlide } from './drawSlide';
 import { type GivenAnswer, questionsOf, slideIdAt, slideWith } from './questionnaire';
-import { questionnaires } from './questionnaires';
 import {
   beginSession,
   findSession,
@@ -106,7 +105,7 @@ function keepAnswers({ context: { world }, session, input: { method, nodeId, ans
 /** Whoever names no session goes on with their last one. */
 const sessionFor = (context: Context, { sessionId }: wizardRunInput): WizardSession => {
   if (sessionId) return findSession(context, sessionId);
-  const questionnaire = questionnaires[context.world.toOpen.name];
+  const { questionnaire } = context.world.toOpen;
   return (
     unfinishedOf(context).find((session) => session.questionnaire === questionnaire) ??
     beginSession(context, questionnaire)

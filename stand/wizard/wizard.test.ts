@@ -7,7 +7,7 @@ import { aCustomer } from '../client/customers';
 import { aContext, makeWorld, type World } from '../world';
 import { findInList } from './lists';
 import type { GivenAnswer } from './questionnaire';
-import { type QuestionnaireName, questionnaires } from './questionnaires';
+import { findQuestionnaire, type QuestionnaireName, questionnaires } from './questionnaires';
 import { chooseQuestionnaire } from './sessions';
 
 /** What the app asks for: every field of every kind of question. */
@@ -45,7 +45,7 @@ async function run(input: Partial<wizardRunInput> & Pick<wizardRunInput, 'method
   expect(errors).toBeUndefined();
   return data!.wizardRun as Reply;
 }
-const open = (name: QuestionnaireName) => {
+const open = (name: string) => {
   chooseQuestionnaire(world, name);
   return run({ method: 'Resume', parameters: { nodeId: 10, domain: 'UK' } });
 };
@@ -87,8 +87,9 @@ function anAnswer({ type, arity, checks, variants, datasource }: Question, place
 
 it('leads every questionnaire to its end, and asks each question of it on some way', async () => {
   const seen = { kinds: new Set<string>(), checks: new Set<string>(), layouts: new Set<string>() };
-  for (const name of Object.keys(questionnaires) as QuestionnaireName[]) {
-    const all = questionnaires[name].slides.flatMap(({ questions }) => Object.keys(questions));
+  const withoutOwnQuestions = '40101';
+  for (const name of [...Object.keys(questionnaires), withoutOwnQuestions]) {
+    const all = findQuestionnaire(name)!.slides.flatMap(({ questions }) => Object.keys(questions));
     const asked = new Set<number>();
     for (let place = 0; asked.size < all.length; place++) {
       expect(place, `${name} never asks all of its questions`).toBeLessThan(5);

@@ -39,7 +39,7 @@ it.each(['rarazavi://specialist?specialistId=1001', `${location.origin}/go/speci
   },
 );
 
-it.each(['rarazavi://detailsForOrder?orderId=812', `${location.origin}/remont/`])(
+it.each(['rarazavi://detailsForOrder?orderId=812', `${location.origin}/mstr/`])(
   'opens the main screen for %s, whose own screen is not there',
   async (link) => {
     const { navigation, openNames } = start(link);
