@@ -9,9 +9,9 @@ import {
   isChosenScenario,
   ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
 } from '@entities/order';
-import { SCREENS, useFocusEffect, useVeltoNavigation } from '@libs/navigation';
+import { SCREENS, useFocusEffect, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import { createStyleSheet, Skeleton, Typography, useStyleSheet, WhenLoaded } from '@libs/uikit-rn';
-import { OrderCard } from '@widgets/order-card';
+import { getOrderSharedId, OrderCard } from '@widgets/order-card';
 
 /** The customer's orders, the latest first. */
 export function Orders() {
@@ -42,7 +42,10 @@ export function Orders() {
 
 function Order({ order }: { order: ClientOrder }) {
   const { navigate } = useVeltoNavigation();
+  const { key: routeKey } = useVeltoRoute();
   const { id: orderId, orderTitle: title, wizardSession: wizardSessionId, appointedPrep } = order;
+  const viewsCount = order.viewsInBackoffice;
+  const repliesCount = order.responses.length;
   const status = {
     status: getSimpleStatus(Number(order.status), order.isPublishedToBo),
     statusDescription: order.statusDescription,
@@ -54,15 +57,19 @@ function Order({ order }: { order: ClientOrder }) {
   return (
     <OrderCard
       orderId={orderId}
+      sharedId={getOrderSharedId(orderId)}
+      routeKey={routeKey}
       title={title}
       icon={getIconForSimpleStatus(status)}
       status={getTitleForSimpleStatus(status)}
-      views={order.viewsInBackoffice}
-      replies={order.responses.length}
+      views={viewsCount}
+      replies={repliesCount}
       updates={order.orderUser?.inboxTotals?.totalNotShownCount ?? undefined}
       backgroundImage={getOrderImagePattern(wizardSessionId)}
       backgroundImageOpacity={ORDER_IMAGE_PATTERN_DEFAULT_OPACITY}
-      onPress={() => navigate(SCREENS.ORDER.DETAIL, { orderId, title, wizardSessionId })}
+      onPress={() =>
+        navigate(SCREENS.ORDER.DETAIL, { orderId, title, wizardSessionId, viewsCount, repliesCount })
+      }
     />
   );
 }

@@ -1,11 +1,16 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { OrderProfileStatusIcon } from '@entities/order';
-import { OrderPrigsCard, useContextAtomValue } from '@entities/order-store';
+import { OrderPrigsCard, useContextAtom, useContextAtomValue } from '@entities/order-store';
 import { HeaderPicker, UnsafeHeader } from '@libs/navigation';
 import {
   createStyleSheet,
-  getLayoutHeight,
   LoadingDots,
   Skeleton,
   TitleRow,
@@ -14,38 +19,74 @@ import {
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { OrderHead } from './OrderHead';
+import {
+  Block,
+  ContainerWithHeaderWrapper,
+  OrderBackground,
+  useAppearanceAnimation,
+  useOrderScreenContext,
+} from '@widgets/order-card';
 import { ReplyRow } from './ReplyRow';
 import { SharedScreenGestureWrapper } from './SharedScreenGestureWrapper';
 
-type Props = { isSharedScreen: boolean; initialTitle?: string };
+/** How high the visible header is. Below it a finger scrolls. */
+function useHeaderReach(): number {
+  const listTop = useOrderScreenContext(({ render }) => render.scrollListTopOffset);
+  const [reach, setReach] = useState(() => listTop.get());
+  useAnimatedReaction(
+    () => listTop.get(),
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setReach, now);
+    },
+  );
+  return reach;
+}
 
-export function OrderPage({ isSharedScreen, initialTitle }: Props) {
+export function OrderPage({ isSharedScreen }: { isSharedScreen: boolean }) {
   const styles = useStyleSheet(sheet);
-  const [headHeight, setHeadHeight] = useState<number>();
+  const routeKey = useContextAtomValue(({ page }) => page.routeKey);
+  const [, onRaiseAnimationFinished] = useContextAtom(({ page }) => page.isRaiseBottomSheetAnimationFinished);
+  const { wrapperContainerStyle } = useAppearanceAnimation({ routeKey, onRaiseAnimationFinished });
   return (
-    // Below the head a finger scrolls.
-    <SharedScreenGestureWrapper isSharedScreen={isSharedScreen} gestureResponseDistance={headHeight}>
-      <View style={styles.page}>
-        <View onLayout={(event) => setHeadHeight(getLayoutHeight(event))}>
-          <OrderHead initialTitle={initialTitle} />
-        </View>
-        {isSharedScreen && (
-          <UnsafeHeader>
-            <HeaderPicker />
-          </UnsafeHeader>
-        )}
-        <View style={styles.paper}>
-          <Content />
-        </View>
-      </View>
+    <SharedScreenGestureWrapper isSharedScreen={isSharedScreen} gestureResponseDistance={useHeaderReach()}>
+      <OrderBackground routeKey={routeKey} />
+      <UnsafeHeader style={styles.grabber}>
+        <HeaderPicker />
+      </UnsafeHeader>
+      <ContainerWithHeaderWrapper containerStyle={wrapperContainerStyle}>
+        <Paper />
+      </ContainerWithHeaderWrapper>
     </SharedScreenGestureWrapper>
+  );
+}
+
+/** Lies on the header, and is scrolled over it. */
+function Paper() {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const { scrollOffset, scrollListTopOffset, bottomSheetTranslateY } = useOrderScreenContext(
+    ({ render }) => render,
+  );
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
+  const rising = useAnimatedStyle(() => ({ transform: [{ translateY: bottomSheetTranslateY.get() }] }));
+  const underHeader = useAnimatedStyle(() => ({ height: Math.max(scrollListTopOffset.get(), 0) }));
+  return (
+    <Animated.ScrollView
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      style={rising}
+      contentContainerStyle={styles.scrolled}
+    >
+      <Animated.View style={underHeader} />
+      <Block style={[styles.paper, { paddingBottom: bottom + 24 }]}>
+        <Content />
+      </Block>
+    </Animated.ScrollView>
   );
 }
 
 function Content() {
   const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
   const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
   const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const orderError = useContextAtomValue(({ order }) => order.error);
@@ -61,10 +102,10 @@ function Content() {
   }
   if (!isOrderFetched || !areRepliesFetched) return <Waiting />;
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+    <View style={styles.content}>
       <Replies />
       <Specialists />
-    </ScrollView>
+    </View>
   );
 }
 
@@ -130,16 +171,11 @@ function Specialists() {
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
-  page: { flex: 1, backgroundColor: colors.tempDark },
-  paper: {
-    flex: 1,
-    backgroundColor: colors.g100,
-    borderTopLeftRadius: radii.xxl,
-    borderTopRightRadius: radii.xxl,
-    overflow: 'hidden',
-  },
-  content: { gap: spaces[10], paddingTop: spaces[8], paddingHorizontal: grids.containerHorizontalText },
+const sheet = createStyleSheet(({ theme: { radii, spaces } }) => ({
+  grabber: { zIndex: 5 },
+  scrolled: { flexGrow: 1 },
+  paper: { flexGrow: 1, marginBottom: 0 },
+  content: { gap: spaces[10], paddingTop: spaces[8] },
   block: { gap: spaces[5] },
   replies: { gap: spaces[2] },
   title: { marginBottom: spaces[2] },

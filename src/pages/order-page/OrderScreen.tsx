@@ -1,8 +1,15 @@
 import { createStore, Provider } from 'jotai';
 import { useEffect, useState } from 'react';
 import { OrderDataContextWrapper, type OrderRoute } from '@entities/order-store';
-import { rootScreenOptions, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import {
+  rootScreenOptions,
+  type ScreenProps,
+  SCREENS,
+  useScreenTransition,
+  useVeltoRoute,
+} from '@libs/navigation';
 import { useStatusBarStyle } from '@libs/uikit-rn';
+import { OrderScreenContextWrapper } from '@widgets/order-card';
 import { OrderPage } from './OrderPage';
 
 const { DETAIL, DETAIL_NEW } = SCREENS.ORDER;
@@ -11,8 +18,11 @@ export type OrderScreenParams = {
   orderId: string;
   /** Of the questionnaire that the order was made in. */
   wizardSessionId?: string | null;
-  /** As the screen before knows it. */
+  /** As the screen before knows them. */
   title?: string;
+  titleHeight?: number;
+  viewsCount?: number;
+  repliesCount?: number;
   /** False keeps the screen from closing into the order's card. */
   animationEnabled?: boolean;
 };
@@ -33,6 +43,7 @@ const { cardStyleInterpolator } = rootScreenOptions();
 export function OrderScreen({ navigation }: ScreenProps<OrderRoute['routeName']>) {
   const { key, name, params } = useVeltoRoute<OrderRoute['routeName']>();
   const [store] = useState(createStore);
+  const transition = useScreenTransition(key);
   useStatusBarStyle({ barStyle: 'light-content', backgroundColor: 'transparent' });
   useEffect(() => {
     if (name !== DETAIL_NEW) return;
@@ -42,7 +53,13 @@ export function OrderScreen({ navigation }: ScreenProps<OrderRoute['routeName']>
   return (
     <Provider store={store}>
       <OrderDataContextWrapper routeName={name} routeKey={key} routeParams={params}>
-        <OrderPage isSharedScreen={name === DETAIL} initialTitle={params.title} />
+        <OrderScreenContextWrapper
+          routeName={name}
+          routeParams={params}
+          isSharedAnimationComplete={transition?.isComplete ?? false}
+        >
+          <OrderPage isSharedScreen={name === DETAIL} />
+        </OrderScreenContextWrapper>
       </OrderDataContextWrapper>
     </Provider>
   );

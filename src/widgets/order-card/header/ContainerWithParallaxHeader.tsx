@@ -7,10 +7,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { type AnimatedStyle, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaViewHeaderHeight } from '@libs/navigation';
 import {
   DropdownOptions,
   DropdownOverlay,
   HeaderWithDropdown,
+  MODAL_HEADER_HANDLER,
   SAFE_TOP_FOR_UNSAFE_HEADER,
   TitleContainer,
   useElementLayout,
@@ -75,7 +77,12 @@ export function ContainerWithParallaxHeader({
   onContainerLayout,
   children,
 }: ContainerWithParallaxHeaderProps) {
-  const headerTop = useWindowInsets().top + SAFE_TOP_FOR_UNSAFE_HEADER + 8;
+  const { height: grabberTop } = useSafeAreaViewHeaderHeight();
+  // Where the system takes no room at the top, the grabber keeps some nevertheless.
+  const headerTop = Math.max(
+    useWindowInsets().top + SAFE_TOP_FOR_UNSAFE_HEADER + 8,
+    grabberTop + MODAL_HEADER_HANDLER.HEIGHT + 10,
+  );
   const fullHeight = useFullScreenHeightWithWindowInsets({ safeHeight: false });
   const hiddenHeight = 2 * contentBorderRadius;
   const [initialTranslateY] = useState(() => contentTranslateY.get());

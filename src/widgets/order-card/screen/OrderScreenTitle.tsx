@@ -95,7 +95,7 @@ export function OrderScreenTitle() {
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, fonts, radii, spaces } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, fonts, radii } }) => ({
   wide: { width: '100%' },
   skeleton: { height: 2 * fonts.HeadingL.lineHeight, justifyContent: 'space-between' },
   bar: {
@@ -104,6 +104,6 @@ const sheet = createStyleSheet(({ theme: { colors, fonts, radii, spaces } }) => 
     borderRadius: radii.xs,
     backgroundColor: colors.g450,
   },
-  indicators: { bottom: 0, right: -spaces[15] },
+  indicators: { bottom: 0, right: 0 },
   point: { width: 1, height: 1 },
 }));
