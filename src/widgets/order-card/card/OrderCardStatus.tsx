@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { type ColorToken, DeprecatedTypography } from '@libs/uikit-rn';
 import { useSharedAppearanceAnimation, useSharedDisappearanceStyle } from '../flights';
 import { OrderPart, type OrderPartPlace } from '../OrderPart';
@@ -11,7 +12,8 @@ export function OrderCardStatus({ status, color, ...place }: OrderCardStatusProp
     </DeprecatedTypography>
   );
   return (
-    <>
+    // The copy lies over the text, not over the icon beside it.
+    <View style={styles.text}>
       <OrderPart {...place} name="Status-Text-Small" isDirect transitionStyle={useSharedDisappearanceStyle()}>
         {text}
       </OrderPart>
@@ -24,6 +26,8 @@ export function OrderCardStatus({ status, color, ...place }: OrderCardStatusProp
       >
         {text}
       </OrderPart>
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });
