@@ -64,12 +64,12 @@ export function OrderPage({ isSharedScreen }: { isSharedScreen: boolean }) {
 function Paper() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
-  const { scrollOffset, scrollListTopOffset, bottomSheetTranslateY } = useOrderScreenContext(
-    ({ render }) => render,
-  );
+  const { scrollOffset, totalHeight, bottomSheetTranslateY } = useOrderScreenContext(({ render }) => render);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: bottomSheetTranslateY.get() }] }));
-  const underHeader = useAnimatedStyle(() => ({ height: Math.max(scrollListTopOffset.get(), 0) }));
+  const underHeader = useAnimatedStyle(() => ({
+    height: Math.max(totalHeight.get() - bottomSheetTranslateY.get(), 0),
+  }));
   return (
     <Animated.ScrollView
       onScroll={onScroll}
@@ -174,7 +174,8 @@ function Specialists() {
 const sheet = createStyleSheet(({ theme: { radii, spaces } }) => ({
   grabber: { zIndex: 5 },
   scrolled: { flexGrow: 1 },
-  paper: { flexGrow: 1, marginBottom: 0 },
+  /** Goes down to the screen's end. */
+  paper: { flexGrow: 1, marginBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   content: { gap: spaces[10], paddingTop: spaces[8] },
   block: { gap: spaces[5] },
   replies: { gap: spaces[2] },
