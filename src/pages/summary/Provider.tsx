@@ -1,0 +1,94 @@
+import { createContext, type ReactNode, type RefObject, useContext, useMemo } from 'react';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import { useSelectFields } from '@core/hooks';
+import type { OrderSimpleStatus } from '@entities/order';
+
+/** The specialist whom an order is for. */
+export type ChosenSpec = { id: string; name?: string | null; avatarUrl?: string | null };
+
+export type SummaryCommonParams = {
+  domain?: WizardDomainsEnum;
+  canEdit: boolean;
+  chosenSpec?: ChosenSpec | null;
+  /** The header may show the chosen specialist in place of the order's status. */
+  showChosenSpec: boolean;
+  orderStatus?: OrderSimpleStatus | null;
+  orderStatusDescription?: string | null;
+  isAppointedSpecBanned?: boolean;
+  /** It is known whether the order has ever been published. */
+  isOncePublishedFetched: boolean;
+  isBoostedRecently?: boolean;
+  unknownErrorOccuredAtSummaryUpdate?: boolean;
+  /** Why the order can't be edited. */
+  editingDisabledErrorText?: string | null;
+};
+
+/** `titleProgress`: how far the header has turned from a draft's look (0) into that of a created order (1). */
+const OrderSummaryTransitionContext = createContext<{ titleProgress: SharedValue<number> } | null>(null);
+/** `titleHeight`: as last laid out, for the screens that show the title in the same place. */
+const SummaryLayoutContext = createContext<{ titleHeight: RefObject<number> } | null>(null);
+const SummaryCommonParamsContext = createContext<SummaryCommonParams | null>(null);
+
+type ProviderProps = Partial<SummaryCommonParams> & {
+  titleHeightRef: RefObject<number>;
+  /** Where `titleProgress` begins. */
+  summaryOrderTransitionProgress?: number;
+  children: ReactNode;
+};
+
+const commonFields: readonly (keyof SummaryCommonParams)[] = [
+  'domain',
+  'canEdit',
+  'chosenSpec',
+  'showChosenSpec',
+  'orderStatus',
+  'orderStatusDescription',
+  'isAppointedSpecBanned',
+  'isOncePublishedFetched',
+  'isBoostedRecently',
+  'unknownErrorOccuredAtSummaryUpdate',
+  'editingDisabledErrorText',
+];
+
+/** What the parts of one summary share. */
+export function Provider({
+  titleHeightRef,
+  summaryOrderTransitionProgress = 0,
+  children,
+  canEdit = true,
+  showChosenSpec = true,
+  isOncePublishedFetched = true,
+  ...others
+}: ProviderProps) {
+  const titleProgress = useSharedValue(summaryOrderTransitionProgress);
+  const transition = useMemo(() => ({ titleProgress }), [titleProgress]);
+  const layout = useMemo(() => ({ titleHeight: titleHeightRef }), [titleHeightRef]);
+  const given = { canEdit, showChosenSpec, isOncePublishedFetched, ...others };
+  const commonParams = useSelectFields<SummaryCommonParams, keyof SummaryCommonParams>(given, commonFields);
+  return (
+    <OrderSummaryTransitionContext value={transition}>
+      <SummaryLayoutContext value={layout}>
+        <SummaryCommonParamsContext value={commonParams}>{children}</SummaryCommonParamsContext>
+      </SummaryLayoutContext>
+    </OrderSummaryTransitionContext>
+  );
+}
+
+export function useSummaryOrderTransitionData() {
+  const data = useContext(OrderSummaryTransitionContext);
+  if (!data) throw new Error('Empty OrderSummaryTransitionContext');
+  return data;
+}
+
+export function useSummaryLayoutData() {
+  const data = useContext(SummaryLayoutContext);
+  if (!data) throw new Error('Empty SummaryLayoutContext');
+  return data;
+}
+
+export function useSummaryCommonParams() {
+  const params = useContext(SummaryCommonParamsContext);
+  if (!params) throw new Error('Empty SummaryCommonParamsContext');
+  return params;
+}

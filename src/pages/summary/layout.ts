@@ -1,0 +1,27 @@
+// Sizes that a summary's answers and its publish button share.
+import { SAFE_TOP_FOR_UNSAFE_HEADER, TOKENS, useWindowInsets } from '@libs/uikit-rn';
+
+/** Layers: reminders lie above the publish button. */
+export const stackingContextConfig = { publishButton: 2, bottomSheet: 3 };
+
+/** Of the publish button's two lines of text. */
+export const headerSize = 'xs';
+export const contentSize = 's';
+export const TOP = TOKENS.grid.containerVerticalContent;
+export const BOTTOM = 8;
+export const MARGIN_BETWEEN_TITLE_AND_CONTENT = 2;
+export const PROFILES_ROW_HEIGHT = 26;
+export const PROFILES_ROW_MARGIN_TOP = 8;
+
+/** How much of the publish button shows at rest, above the system's bar. */
+export const DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT =
+  TOKENS.deprecatedFonts.heading[headerSize].lineHeight +
+  TOKENS.deprecatedFonts.body[contentSize].lineHeight +
+  TOP +
+  BOTTOM +
+  MARGIN_BETWEEN_TITLE_AND_CONTENT +
+  PROFILES_ROW_HEIGHT +
+  PROFILES_ROW_MARGIN_TOP;
+
+/** Where the header begins. The title editor begins there too, so that its field lies where the title was. */
+export const useHeaderWithDropdownSafeTop = () => useWindowInsets().top + SAFE_TOP_FOR_UNSAFE_HEADER + 8;
