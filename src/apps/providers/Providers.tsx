@@ -19,6 +19,7 @@ import {
   SharedElementTransitionProvider,
 } from '@libs/navigation';
 import { ThemeProvider, ToastController, TOKENS, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';
+import { ListingContextProvider } from '@pages/listing';
 import { InitialDeeplinkProvider } from '@pages/main-page';
 import { appVersion } from '@platform/device';
 import { reloadAppBundle } from '@platform/host';
@@ -89,7 +90,9 @@ export function Providers({ children }: { children: ReactNode }) {
                                         <AuthProvider>
                                           <OrderMediaUploaderProvider>
                                             <SharedElementTransitionProvider>
-                                              <EventProvider>{children}</EventProvider>
+                                              <EventProvider>
+                                                <ListingContextProvider>{children}</ListingContextProvider>
+                                              </EventProvider>
                                             </SharedElementTransitionProvider>
                                           </OrderMediaUploaderProvider>
                                         </AuthProvider>

@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { Button } from '../button/Button';
+import { ButtonSizes } from '../button/ButtonSizes';
+import { useWindowInsets } from '../insets';
+import { getLayoutHeight } from '../layout/layoutInfo';
+import { Typography } from '../text/Typography';
+import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
+import { useDescriptionAnimatedStyles } from './useDescriptionAnimatedStyles';
+
+export const BUTTON_HEIGHT = ButtonSizes.m.height;
+export const BUTTON_PADDING_TOP_SPACE_KEY = 6;
+
+type BottomBarWithCollapsingDescriptionProps = {
+  buttonText: string;
+  onPress: () => void;
+  descriptionText: string;
+  /** Of the list above the bar. */
+  scrollOffset: Readonly<SharedValue<number>>;
+};
+
+/** A button at the foot of a scrolling screen. Its explanation makes room while one scrolls down. */
+export function BottomBarWithCollapsingDescription({
+  buttonText,
+  onPress,
+  descriptionText,
+  scrollOffset,
+}: BottomBarWithCollapsingDescriptionProps) {
+  const styles = useStyleSheet(sheet);
+  const { spaces } = useTheme();
+  const { bottom } = useWindowInsets();
+  const descriptionHeight = useSharedValue(0);
+  const { descriptionBlockStyle, descriptionTextStyle } = useDescriptionAnimatedStyles({
+    descriptionHeight,
+    scrollOffset,
+  });
+  return (
+    <>
+      <Animated.View
+        style={[styles.card, { paddingBottom: bottom + BUTTON_HEIGHT + spaces[4] }, descriptionBlockStyle]}
+      >
+        <Animated.View
+          style={descriptionTextStyle}
+          onLayout={(event) => descriptionHeight.set(getLayoutHeight(event) + spaces[4])}
+        >
+          <Typography font="HeadingXS" color="g500">
+            {descriptionText}
+          </Typography>
+        </Animated.View>
+      </Animated.View>
+      <View style={[styles.buttonRow, { bottom }]}>
+        <Button
+          fullWidth
+          color="veltoBrand"
+          titleNumberOfLines={1}
+          titleEllipsizeMode="clip"
+          onPress={onPress}
+        >
+          {buttonText}
+        </Button>
+      </View>
+    </>
+  );
+}
+
+/** What the bar covers of its screen at least. With the flag, a list ends a little above it. */
+export function useBarHeightWithoutDescription(withSpaceAbove = true): number {
+  const padding = useTheme().spaces[BUTTON_PADDING_TOP_SPACE_KEY];
+  return padding + BUTTON_HEIGHT + useWindowInsets().bottom + (withSpaceAbove ? padding : 0);
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids, radii, shadows, spaces } }) => ({
+  card: {
+    ...shadows.cardL,
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingTop: spaces[BUTTON_PADDING_TOP_SPACE_KEY],
+    paddingHorizontal: grids.containerHorizontalContent,
+    borderTopLeftRadius: radii.xl,
+    borderTopRightRadius: radii.xl,
+    borderCurve: 'continuous',
+    backgroundColor: colors.g100,
+  },
+  buttonRow: {
+    position: 'absolute',
+    width: '100%',
+    paddingHorizontal: grids.containerHorizontalContent,
+    backgroundColor: colors.g100,
+  },
+}));

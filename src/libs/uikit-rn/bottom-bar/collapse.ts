@@ -1,0 +1,20 @@
+/** So far down hides the explanation, so far up brings it back. */
+const SCROLL_BOTTOM_EDGE = 10;
+const SCROLL_TOP_EDGE = 30;
+
+export type Collapse = {
+  isShown: boolean;
+  /** Where the last movement in the other direction ended. */
+  turnedAt: number;
+};
+
+export const atTop: Collapse = { isShown: true, turnedAt: 0 };
+
+/** What becomes of the explanation when the list is scrolled to this offset. */
+export function afterScroll({ isShown, turnedAt }: Collapse, offset: number): Collapse {
+  'worklet';
+  if (offset <= 0) return { isShown: true, turnedAt: 0 };
+  const turn = isShown ? Math.min(turnedAt, offset) : Math.max(turnedAt, offset);
+  const hasChanged = isShown ? offset > turn + SCROLL_BOTTOM_EDGE : offset < turn - SCROLL_TOP_EDGE;
+  return hasChanged ? { isShown: !isShown, turnedAt: offset } : { isShown, turnedAt: turn };
+}

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { createContextStore } from '@core/contextStore';
+import { makeRandomId } from '@platform/random-id';
+
+type ListingContextValue = {
+  /** Joins the analytics events of one load of a listing. */
+  searchSessionId: string;
+  /** Begins a new one, and gives it. */
+  updateSearchSessionId: () => string;
+};
+
+const context = createContextStore<ListingContextValue>('ListingContext', 'Empty ListingContext');
+
+export const ListingContextProvider = ({ children }: { children: ReactNode }) => (
+  <context.Provider
+    initial={(change) => ({
+      searchSessionId: makeRandomId(),
+      updateSearchSessionId() {
+        const searchSessionId = makeRandomId();
+        change((value) => ({ ...value, searchSessionId }));
+        return searchSessionId;
+      },
+    })}
+  >
+    {children}
+  </context.Provider>
+);
+
+/** The whole value, or a part of it. */
+export const useListingContext = <Part = ListingContextValue,>(
+  selector: (value: ListingContextValue) => Part = (value) => value as unknown as Part,
+): Part => context.usePart(selector);

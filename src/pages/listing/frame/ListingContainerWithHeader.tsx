@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { useTheme } from '@libs/uikit-rn';
+import { CONTENT_BORDER_RADIUS, ContainerWithParallaxHeader } from '@widgets/order-card';
+import { ListingScreenTitle, ListingSmallTitleOnScroll, ListingSmallTitleOnTop } from './ListingTitles';
+
+type ListingContainerWithHeaderProps = {
+  serviceName?: string;
+  specialistCount?: number;
+  scrollOffset: SharedValue<number>;
+  /** Gets the measured height. */
+  headerHeight: SharedValue<number>;
+  stickyContentHeader?: ReactNode;
+  children: ReactNode;
+};
+
+/** The listing's header, which collapses while its content is scrolled. */
+export function ListingContainerWithHeader({
+  serviceName,
+  specialistCount,
+  ...container
+}: ListingContainerWithHeaderProps) {
+  const { colors } = useTheme();
+  // An order's header has a menu, and content that is dragged. This one has neither.
+  const dropdownIsOpened = useSharedValue(false);
+  const contentTranslateY = useSharedValue(0);
+  return (
+    <ContainerWithParallaxHeader
+      {...container}
+      dropdownIsOpened={dropdownIsOpened}
+      contentTranslateY={contentTranslateY}
+      backgroundColor={colors.g200}
+      contentBorderRadius={CONTENT_BORDER_RADIUS}
+      bigTitle={serviceName && <ListingScreenTitle serviceName={serviceName} />}
+      smallTitleOnTop={<ListingSmallTitleOnTop specialistCount={specialistCount} />}
+      smallTitleOnBottom={
+        <ListingSmallTitleOnScroll serviceName={serviceName} specialistCount={specialistCount} />
+      }
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import type { DimensionValue } from 'react-native';
+import { capitalize } from '@core/russian';
+import {
+  Badge,
+  createStyleSheet,
+  DeprecatedHeading,
+  Icon16Person,
+  TouchableScale,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+
+type ServiceCardProps = {
+  title: string;
+  /** How many specialists offer it, as it is written. */
+  veltoAmount: string | number;
+  /** Half a row, unless given. */
+  width?: DimensionValue;
+  onPress: () => void;
+};
+
+/** A service to choose from. */
+export function ServiceCard({ title, veltoAmount, width = '50%', onPress }: ServiceCardProps) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <TouchableScale testID="serviceCard" onPress={onPress} style={[styles.tile, { width }]}>
+      <DeprecatedHeading size="xs">{capitalize(title)}</DeprecatedHeading>
+      <Badge
+        isSmallBadge
+        backgroundColor="g100"
+        color="g400"
+        leading={<Icon16Person width={16} height={16} />}
+        style={styles.amount}
+      >
+        {veltoAmount}
+      </Badge>
+    </TouchableScale>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
+  tile: {
+    height: 156,
+    justifyContent: 'space-between',
+    padding: spaces[4],
+    borderRadius: radii.l,
+    borderCurve: 'continuous',
+    backgroundColor: colors.g200,
+  },
+  amount: { alignSelf: 'flex-start' },
+}));

@@ -1,0 +1,1 @@
+export { ListingContextProvider } from './ListingContext';
