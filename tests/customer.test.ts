@@ -5,7 +5,7 @@ import { readToken } from '../stand/auth/sessions';
 import { aCustomer } from '../stand/client/customers';
 import type { Stand } from '../stand/start';
 import { onPhone } from './phone';
-import { askForCode, typeCode } from './signIn';
+import { askForCode, signOut, typeCode } from './signIn';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const text = (page: Page, exactly: string) => page.getByText(exactly, { exact: true });
@@ -34,7 +34,7 @@ signedIn('a city is found by typing, and the choice can be taken back', async ({
 
 type Leave = (app: { page: Page; stand: Stand }) => Promise<void>;
 const waysOut: [string, Leave][] = [
-  ['signs out', ({ page }) => text(page, 'Выйти').click()],
+  ['signs out', ({ page }) => signOut(page)],
   [
     'is signed out by the server',
     async ({ page, stand }) => {

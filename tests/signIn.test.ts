@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone } from './phone';
-import { askForCode, typeCode, typePhone } from './signIn';
+import { askForCode, signOut, typeCode, typePhone } from './signIn';
 
 const main = (page: Page) => page.getByText('Добрый день, Анна');
 
@@ -41,7 +41,7 @@ onPhone('a customer signs in and out where nothing can be kept secret', async ({
   await askForCode(page, '9161234567');
   await typeCode(page, stand);
   await main(page).waitFor();
-  await page.getByRole('button', { name: 'Выйти' }).click();
+  await signOut(page);
   await page.getByTestId('auth_phone').waitFor();
   expect(stand.received.requests.at(-1)?.headers).not.toHaveProperty('authorization');
 });

@@ -16,4 +16,9 @@ export async function askForCode(page: Page, phone?: string) {
   await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
 }
 
+export async function signOut(page: Page) {
+  await page.getByTestId('main_avatar').click();
+  await page.getByRole('button', { name: 'Выйти' }).click();
+}
+
 export const typeCode = (page: Page, { world }: Stand) => page.keyboard.type(world.codes.at(-1)!.code);

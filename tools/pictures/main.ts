@@ -13,7 +13,10 @@ const drawingsIn = (folder: string) =>
     .map((file) => `${folder}/${file.replace('.svg', '')}`)
     .map((path) => ({ path, name: basename(path), svg: readFileSync(`${path}.svg`, 'utf8').trim() }));
 const drawings = drawingsIn(kit);
-const patterns = drawingsIn(`${root}src/entities/order/image-pattern`);
+const ownPictures = [
+  ...drawingsIn(`${root}src/entities/order/image-pattern`),
+  ...drawingsIn(`${root}src/pages/main-page/pictures`),
+];
 
 const capitalize = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const sizeOf = (svg: string) => /width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1);
@@ -47,7 +50,7 @@ for (const scale of [1, 2, 3]) {
     await icon.locator('svg').screenshot({ path, omitBackground: true });
   }
 
-  for (const { path, svg } of [...drawings, ...patterns]) {
+  for (const { path, svg } of [...drawings, ...ownPictures]) {
     await page.setContent(svg);
     await page.locator('svg').screenshot({ path: `${path}${suffix}`, omitBackground: true });
   }

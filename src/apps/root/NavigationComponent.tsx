@@ -22,10 +22,11 @@ import { MarkdownScreen } from '@pages/markdown-sheet';
 import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
+import { UserSettingsScreen } from '@pages/user-settings';
 import { WebViewScreen } from '@pages/web-view';
 import { createOrderApp } from './createOrderApp';
 
-const { ROOT } = SCREENS;
+const { ROOT, USER_SETTINGS } = SCREENS;
 const Stack = createNavigatorWithErrorBoundary();
 const fullScreen = rootScreenOptions();
 /** The screens of the start replace each other without an animation. */
@@ -49,6 +50,7 @@ const screens = [
   { name: ROOT.STAND_SETTINGS, getComponent: () => StandSettingsScreen },
   { name: ROOT.DEBUG, getComponent: () => DebugScreenBottomSheet, options: bottomSheetOptions },
   { name: ROOT.WEBVIEW, getComponent: () => WebViewScreen, options: fullScreen },
+  { name: USER_SETTINGS.STACK, getComponent: () => UserSettingsScreen, options: fullScreen },
   {
     name: ROOT.PERMISSION_FROM_ZOZ,
     getComponent: () => PermissionsFromZozScreen,

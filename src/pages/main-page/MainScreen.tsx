@@ -1,77 +1,76 @@
-import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
-import { type ClientInfo, useClient, useLogout } from '@entities/client';
-import { useUserGeo } from '@entities/geo';
-import { clearIntercomChatData } from '@entities/support';
-import { type ScreenProps, SCREENS, useVeltoNavigation } from '@libs/navigation';
-import {
-  Button,
-  createStyleSheet,
-  Icon24Pin,
-  showFailure,
-  Skeleton,
-  TextRow,
-  useStyleSheet,
-  useTheme,
-  useWindowInsets,
-  WhenLoaded,
-} from '@libs/uikit-rn';
-import { Greeting } from './Greeting';
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
+import { type ScreenProps, SCREENS, useFocusEffect } from '@libs/navigation';
+import { createStyleSheet, Loader, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { useDeeplinkEffect } from './links/useDeeplinkEffect';
-import { Orders } from './Orders';
+import { useInvalidateMainScreenQuery, useMainScreenQuery } from './mainBlocksQuery';
+import { MainScreenBody } from './MainScreenBody';
+import { MainScreenContext, makeMainScreenValues } from './MainScreenContext';
+import { selectMainScreenList } from './mainScreenList';
+import { useMainScreenHeaderInsets } from './mainScreenSizes';
+import { trackMainPageShown } from './trackers';
+import { useOrderOpening } from './useOrderOpening';
 
-/** Where signing in leads: who is signed in, where specialists are looked for, the orders, and the way out. */
+/** What every visit begins with: the customer's orders, then what they might need next. */
 export function MainScreen({ navigation }: ScreenProps) {
-  const customer = useClient();
-  useDeeplinkEffect();
-  const isSignedOut = customer.isSuccess && !customer.data;
-  useEffect(() => {
-    if (isSignedOut) navigation.reset({ index: 0, routes: [{ name: SCREENS.AUTH.HOME }] });
-  }, [isSignedOut, navigation]);
-  return (
-    <View style={useStyleSheet(sheet).page}>
-      <WhenLoaded query={customer}>{(client) => <Home client={client} />}</WhenLoaded>
-    </View>
-  );
-}
-
-function Home({ client }: { client: ClientInfo }) {
   const styles = useStyleSheet(sheet);
-  const { colors, spaces } = useTheme();
-  const { top, bottom } = useWindowInsets();
-  const { navigate } = useVeltoNavigation();
-  const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name ?? geoCity?.name);
-  const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
-  const logout = useLogout(clearIntercomChatData);
-  const choosePlace = () => navigate(SCREENS.GEO.SELECTOR_BOTTOM_SHEET, { clientId: client.id });
+  const { colors } = useTheme();
+  const { height } = useMainScreenHeaderInsets();
+  const [values] = useState(() => makeMainScreenValues(height));
+  const { data: mainScreenList } = useMainScreenQuery({
+    select: selectMainScreenList,
+    notifyOnChangeProps: ['data', 'isFetched', 'isError'],
+  });
+  useFocusEffect(trackMainPageShown);
+  const fetchAgain = useInvalidateMainScreenQuery();
+  useFocusEffect(useCallback(() => void fetchAgain(), [fetchAgain]));
+  const { isDeeplinkProcessing } = useDeeplinkEffect();
+  const { layerTop, ...opening } = useOrderOpening();
+
+  useEffect(() => {
+    const ask = () => navigation.navigate(SCREENS.ROOT.PERMISSION_FROM_ZOZ);
+    // Whoever could not be asked now is asked the next time.
+    void needToRequestPermissionsAfterZOZ().then(
+      (isNeeded) => isNeeded && ask(),
+      () => {},
+    );
+  }, [navigation]);
+
   return (
-    <ScrollView
-      contentContainerStyle={[
-        styles.home,
-        { paddingTop: top + spaces[6], paddingBottom: bottom + spaces[4] },
-      ]}
-    >
-      <View style={styles.customer}>
-        <Greeting name={client.name} />
-        {isPlaceKnown ? (
-          <TextRow size="l" leading={<Icon24Pin color={colors.g500} />} onPress={choosePlace}>
-            {place ?? 'Выберите город'}
-          </TextRow>
-        ) : (
-          <Skeleton style={styles.place} />
+    <MainScreenContext value={values}>
+      <View style={styles.screen}>
+        <MainScreenBody {...opening} mainScreenList={mainScreenList} />
+        {isDeeplinkProcessing && (
+          <View style={styles.following}>
+            <Loader width={24} height={24} color={colors.g500} />
+          </View>
         )}
+        <Animated.View style={[styles.layer, { top: layerTop }]} onStartShouldSetResponder={() => true} />
       </View>
-      <Orders />
-      <Button color="g200" onPress={() => void logout().catch(() => showFailure())}>
-        Выйти
-      </Button>
-    </ScrollView>
+    </MainScreenContext>
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
-  page: { flex: 1, backgroundColor: colors.g100 },
-  home: { flexGrow: 1, gap: spaces[6], paddingHorizontal: grids.containerHorizontalContent },
-  customer: { gap: spaces[2], paddingHorizontal: spaces[2] },
-  place: { width: 160, height: 24, borderRadius: radii.xs },
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  screen: { flex: 1, overflow: 'hidden' },
+  following: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    zIndex: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.g100,
+  },
+  // Not quite transparent, or Android would look for gestures below it.
+  layer: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    zIndex: 4,
+    backgroundColor: colors.g100,
+    opacity: 0.01,
+  },
 }));

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { getInputParamsBySize, useWindowInsets } from '@libs/uikit-rn';
 
-const HEADER_ROW_HEIGHT = 72;
+export const HEADER_ROW_HEIGHT = 72;
 
 export function useMainScreenHeaderInsets() {
   const { top: topInset } = useWindowInsets();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { useMainScreenQuery } from './mainBlocksQuery';
 import { useMainScreenContext } from './MainScreenContext';
 
@@ -31,9 +31,9 @@ export function useEmptyAnimation() {
   return {
     visible: isError ? failure > 0 : !isListShown,
     isError,
-    skeletonHeightStyles: useAnimatedStyle(() => ({ top: headerHeight.get() })),
-    errorStyle: useAnimatedStyle(() => ({ opacity: errorOpacity.get() })),
-    handleRefetch() {
+    skeletonHeightStyles: { top: headerHeight },
+    errorStyle: { opacity: errorOpacity },
+    handleRefetch: () => {
       errorOpacity.set(0);
       setDismissedFailure(errorUpdateCount);
       setIsListShown(true);

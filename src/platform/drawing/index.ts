@@ -1,6 +1,8 @@
 import { Children, type ComponentClass, createElement, type ReactElement, type ReactNode } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
+export { SvgUri as RemoteSvg } from 'react-native-svg';
+
 /**
  * For drawings that are shown many times, like icons: `draw` runs once for each set of arguments. react-native-svg works
  * out the native views of every copy anew, which costs several times as much as to show them.

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
-import { Typography } from '@libs/uikit-rn';
+import { DeprecatedHeading } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
 
 const TAPS_FORGOTTEN_AFTER = 10_000;
 
 /** Eleven taps, none of them late, lead to the settings of the servers. */
-export function Greeting({ name }: { name: string }) {
+export function GreetingWithStandSettingsNavigation({ clientName }: { clientName?: string }) {
   const { navigate } = useVeltoNavigation();
   const [taps, setTaps] = useState(0);
   useEffect(() => {
@@ -14,14 +15,15 @@ export function Greeting({ name }: { name: string }) {
     return () => clearTimeout(timer);
   }, [taps]);
   return (
-    <Typography
-      font="HeadingL"
-      color="g500"
+    <DeprecatedHeading
+      ref={monitoring.markSensitive}
       role="heading"
+      size="xs"
+      numberOfLines={1}
       suppressHighlighting
       onPress={() => (taps > 9 ? navigate(SCREENS.ROOT.STAND_SETTINGS) : setTaps(taps + 1))}
     >
-      {name ? `Добрый день, ${name}` : 'Добрый день'}
-    </Typography>
+      {clientName ? `Добрый день, ${clientName}` : 'Добрый день'}
+    </DeprecatedHeading>
   );
 }

@@ -1,0 +1,94 @@
+import { memo, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import Animated, { makeMutable, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import {
+  createStyleSheet,
+  getLayoutHeight,
+  IntersectionObserverContext,
+  type IntersectionSettings,
+  List,
+  type ListRef,
+  NavigationBarPlaceholder,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { MainScreenEmpty } from './covers/MainScreenEmpty';
+import { MainScreenError } from './covers/MainScreenError';
+import { MainScreenHeader } from './header/MainScreenHeader';
+import { useRefetchMainScreenQuery } from './mainBlocksQuery';
+import { useMainScreenContext } from './MainScreenContext';
+import type { MainScreenListItem } from './mainScreenList';
+import { MainScreenRow } from './MainScreenRow';
+import { useMainScreenHeaderInsets } from './mainScreenSizes';
+import { RefreshController } from './RefreshController';
+import { keyExtractor, tellApart } from './rowKeys';
+import { MainScreenFloatingInput } from './search/MainScreenFloatingInput';
+import type { OrderOpening } from './useOrderOpening';
+import { useRowActions } from './useRowActions';
+
+const noRows: MainScreenListItem[] = [];
+
+type MainScreenBodyProps = OrderOpening & {
+  /** Absent until the first blocks are there. */
+  mainScreenList?: MainScreenListItem[];
+};
+
+export const MainScreenBody = memo(function MainScreenBody({
+  mainScreenList = noRows,
+  ...opening
+}: MainScreenBodyProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const { topInset } = useMainScreenHeaderInsets();
+  const { isWelcomeBlockExists, isMainInputVisible, mainFakeInputPosition } = useMainScreenContext();
+  const list = useRef<ListRef>(null);
+  const [observer] = useState((): IntersectionSettings => ({
+    scrollOffset: makeMutable(0),
+    scrollHeight: makeMutable(0),
+    hitSettings: { minVisiblePercent: 50, minFillViewportPercent: 50 },
+    getScrollableNode: () => list.current?.getScrollableNode(),
+  }));
+  const { scrollOffset, scrollHeight } = observer;
+  useAnimatedReaction(
+    () => scrollOffset.get() < mainFakeInputPosition.get(),
+    (isVisible) => isMainInputVisible.set(isVisible),
+  );
+  const background = useAnimatedStyle(() => ({
+    backgroundColor: isWelcomeBlockExists.get() ? colors.g200 : colors.g100,
+  }));
+  const refetch = useRefetchMainScreenQuery();
+  const actions = useRowActions();
+  const keys = tellApart(mainScreenList.map(keyExtractor));
+  return (
+    <Animated.View style={[styles.screen, background]}>
+      <IntersectionObserverContext value={observer}>
+        <List
+          ref={list}
+          recycleItems
+          data={mainScreenList}
+          keyExtractor={(_item, position) => keys[position]!}
+          getItemType={Platform.OS === 'ios' ? getItemTypeIOS : undefined}
+          estimatedItemSize={174}
+          renderItem={({ item }) => <MainScreenRow {...opening} item={item} actions={actions} />}
+          ListHeaderComponent={MainScreenHeader}
+          showsVerticalScrollIndicator={false}
+          refreshControl={<RefreshController topInset={topInset} onRefetch={refetch} />}
+          onScroll={({ nativeEvent }) => scrollOffset.set(nativeEvent.contentOffset.y)}
+          onLayout={(event) => scrollHeight.set(getLayoutHeight(event))}
+          contentContainerStyle={{ paddingTop: topInset }}
+          style={styles.list}
+        />
+      </IntersectionObserverContext>
+      <MainScreenEmpty />
+      <MainScreenError />
+      <MainScreenFloatingInput />
+      <NavigationBarPlaceholder />
+    </Animated.View>
+  );
+});
+
+/** The welcome block is as high as the screen, and would be a poor start for any other row. */
+const getItemTypeIOS = ({ __typename }: MainScreenListItem) =>
+  __typename === 'MainVoverOWelcomeBlock' ? 'welcomeBlock' : undefined;
+
+const sheet = createStyleSheet(() => ({ screen: { flex: 1 }, list: { flex: 1 } }));

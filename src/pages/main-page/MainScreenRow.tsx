@@ -1,0 +1,68 @@
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { BackToZozBlock, FeedbackBlock } from './blocks/Banners';
+import { HorizontalBlock } from './blocks/HorizontalBlock';
+import { OnboardingBlock } from './blocks/OnboardingBlock';
+import { ServicesBlockHeader, ServicesBlockItem } from './blocks/ServicesBlock';
+import { TilesBlock } from './blocks/TilesBlock';
+import { OrderCardBlock } from './cards/OrderCardBlock';
+import type { MainScreenListItem } from './mainScreenList';
+import { SearchFakeInput } from './search/SearchFakeInput';
+import type { OrderOpening } from './useOrderOpening';
+import type { useRowActions } from './useRowActions';
+import { WelcomeBlock } from './welcome/WelcomeBlock';
+
+type MainScreenRowProps = OrderOpening & {
+  item: MainScreenListItem;
+  actions: ReturnType<typeof useRowActions>;
+};
+
+export function MainScreenRow({ item, actions, onCardPressWorklet, onOrderOpen }: MainScreenRowProps) {
+  const styles = useStyleSheet(sheet);
+  switch (item.__typename) {
+    case 'MainVoverOWelcomeBlock':
+      return <WelcomeBlock title={item.title ?? ''} />;
+    case 'MainVoverOPreOrderCardsInput':
+      return <SearchFakeInput fromSection="main_screen_search" style={styles.search} />;
+    case 'VoverOOrdersCard':
+    case 'VoverOOrdersCardDraft':
+    case 'VoverOOrdersCardOrder':
+    case 'VoverOOrdersCardWithSpecialist':
+      return <OrderCardBlock card={item} onCardPressWorklet={onCardPressWorklet} onOrderOpen={onOrderOpen} />;
+    case 'MainVoverOHorizontalBlock':
+      return (
+        <HorizontalBlock
+          key={item.index} // no strip begins with another one's pictures
+          title={item.title}
+          cards={item.cards}
+          onServiceClicked={actions.onServiceClicked}
+          withBorder={item.weight === 0}
+        />
+      );
+    case 'MainVoverOServicesBlock':
+      return item.rubricaType === 'rubricatorHeader' ? (
+        <ServicesBlockHeader block={item} onInputClicked={actions.onInputClicked} />
+      ) : (
+        <ServicesBlockItem block={item} onRubricatorClicked={actions.onRubricatorClicked} />
+      );
+    case 'MainVoverOTilesBlock':
+      return <TilesBlock tiles={(item.tiles ?? []).filter((tile) => tile.id !== undefined)} />;
+    case 'MainVoverOWhatsNewBlock':
+      return <OnboardingBlock onPress={actions.openStories} />;
+    case 'MainVoverOBackToZozBlock':
+      return (
+        <BackToZozBlock
+          title={item.title ?? ''}
+          description={item.description ?? ''}
+          onPress={actions.openFormerApp}
+        />
+      );
+    case 'LocalMainVoverOFeedbackBlock':
+      return <FeedbackBlock onPress={actions.openFeedback} />;
+    default: // the server may know more kinds than this app
+      return null;
+  }
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  search: { marginTop: spaces[2], marginBottom: spaces[8], marginHorizontal: spaces[4] },
+}));

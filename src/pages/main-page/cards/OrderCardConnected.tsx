@@ -1,0 +1,64 @@
+import {
+  getIconForSimpleStatus,
+  getOrderImagePattern,
+  getTitleForSimpleStatus,
+  ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
+} from '@entities/order';
+import { useVeltoRoute } from '@libs/navigation';
+import { IntersectionObserver, type RateMark } from '@libs/uikit-rn';
+import { getOrderSharedId, OrderCard } from '@widgets/order-card';
+import { trackHomeOrderShown } from '../trackers';
+import { useArchiveOrder } from '../useArchiveOrder';
+import type { OpenedOrder } from '../useOrderOpening';
+import { type CardOrder, readOrder } from './orderFacts';
+
+type OrderCardConnectedProps = {
+  order: CardOrder;
+  title: string;
+  onCardPress: (order: OpenedOrder) => void;
+  onRatingChange: (rating: RateMark, url: string) => void;
+  onCardPressWorklet: () => void;
+};
+
+export function OrderCardConnected({
+  order,
+  title,
+  onCardPress,
+  onRatingChange,
+  onCardPressWorklet,
+}: OrderCardConnectedProps) {
+  const { key: routeKey } = useVeltoRoute();
+  const archive = useArchiveOrder();
+  const { _id: orderId, wizardSession } = order;
+  const { state, linkToRate, ...facts } = readOrder(order);
+  const open = () =>
+    onCardPress({
+      orderId,
+      title,
+      wizardSessionId: wizardSession,
+      viewsCount: facts.views,
+      repliesCount: facts.replies,
+    });
+  return (
+    <IntersectionObserver onVisible={() => trackHomeOrderShown({ order_id: orderId })}>
+      <OrderCard
+        {...facts}
+        orderId={orderId}
+        sharedId={getOrderSharedId(orderId)}
+        routeKey={routeKey}
+        title={title}
+        status={getTitleForSimpleStatus(state)}
+        icon={getIconForSimpleStatus(state)}
+        isSwipable={order.canBeArchived === true}
+        toArchiveTitle={'Убрать\nс главной'}
+        backgroundImage={getOrderImagePattern(wizardSession)}
+        backgroundImageOpacity={ORDER_IMAGE_PATTERN_DEFAULT_OPACITY}
+        onPress={open}
+        onPressWorklet={onCardPressWorklet}
+        onArchivePress={() => archive(orderId)}
+        onRatingChange={linkToRate ? (rating) => onRatingChange(rating, linkToRate) : undefined}
+        testID={`order_card_${orderId}`}
+      />
+    </IntersectionObserver>
+  );
+}

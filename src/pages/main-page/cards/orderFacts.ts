@@ -1,0 +1,56 @@
+// What a card tells of its order.
+import { resolveUrlWithoutProtocol } from '@core/endpoints';
+import { getSimpleStatus, isChosenScenario, type OrderSimpleStatus } from '@entities/order';
+import type { RateMark } from '@libs/uikit-rn';
+import type { OrdersNode } from '../mainScreenList';
+
+export type CardOrder = NonNullable<OrdersNode['order']>;
+
+/** The mark that the customer gave, or null. */
+export function getLastReviewRating({ lastWrittenReview }: Pick<CardOrder, 'lastWrittenReview'>) {
+  const mark = lastWrittenReview?.veltoMark;
+  return mark && mark !== '0' ? (mark as RateMark) : null;
+}
+
+/** Once somebody does the work, only their messages count. */
+export function getUnreadMessagesCount(orderUser: CardOrder['orderUser'], profileId?: string): number {
+  const chats = orderUser?.chatsWithProfiles ?? [];
+  const isWithProfile = (chat: (typeof chats)[number]) =>
+    chat?.users?.some((user) => user?.profile?._id === profileId);
+  const counted = profileId ? [chats.find(isWithProfile)] : chats;
+  return counted.reduce((sum, chat) => sum + (chat?.unreadMessageCount ?? 0), 0);
+}
+
+function readStatus({ status, isPublishedToBo }: CardOrder): OrderSimpleStatus | null {
+  const number = status ? Number(status) : Number.NaN;
+  return Number.isNaN(number) ? null : getSimpleStatus(number, Boolean(isPublishedToBo));
+}
+
+export function readOrder(order: CardOrder) {
+  const appointed = order.appointedPrep?.profile;
+  const profile = {
+    avatar: resolveUrlWithoutProtocol(appointed?.avatar),
+    isOnline: appointed?.onlineStatus?.status === 'ONLINE',
+    isBanned: appointed?.isBanned ?? false,
+  };
+  const lastMark = getLastReviewRating(order);
+  const reviewLink = order.authReviewLink;
+  return {
+    /** For the line above the title, and for its icon. */
+    state: {
+      status: readStatus(order),
+      statusDescription: order.statusDescription,
+      chosen: order.chosen?.[0],
+      isChosenScenario: isChosenScenario(order),
+      isBoostedRecently: order.isBoostedRecently ?? false,
+      profile,
+    },
+    views: order.viewsInBackoffice ?? 0,
+    replies: order.responses?.length ?? 0,
+    updates: getUnreadMessagesCount(order.orderUser, appointed?._id),
+    reviewRating: lastMark ?? undefined,
+    isRatingVisible: Boolean(reviewLink || lastMark) && !profile.isBanned,
+    /** Where the order can be rated, unless it has been. */
+    linkToRate: lastMark ? null : reviewLink,
+  };
+}

@@ -1,0 +1,21 @@
+import { useUserGeo } from '@entities/geo';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+
+const { ROOT, SUMMARY } = SCREENS;
+
+/** Where the rows of the list lead, but for orders. */
+export function useRowActions() {
+  const { navigate } = useVeltoNavigation();
+  const city = useUserGeo(({ geoCity }) => geoCity);
+  return {
+    onServiceClicked: (pserviceId: string | null, term: string | null) => {
+      if (pserviceId) navigate(SUMMARY.UK, { pserviceId, city, term, fromSection: 'recommended_items' });
+    },
+    onInputClicked: () => navigate(ROOT.TOLM_SCREEN, { fromSection: 'catalog' }),
+    onRubricatorClicked: ({ rubricatorName, projectId }: { rubricatorName: string; projectId: string }) =>
+      navigate(ROOT.LISTING_VERTICAL, { title: rubricatorName, projectId }),
+    openFormerApp: () => navigate(ROOT.BACK_IN_ZOZ, { fromSection: 'main_screen' }),
+    openStories: () => navigate(ROOT.ONBOARDING, { fromSection: 'onboarding_banner' }),
+    openFeedback: () => navigate(ROOT.FEEDBACK_ABOUT_APP, { fromSection: 'main_screen' }),
+  };
+}

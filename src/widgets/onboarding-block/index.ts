@@ -1,0 +1,2 @@
+export { OnboardingBlock } from './OnboardingBlock';
+export { useOnboardingAnalytics } from './useOnboardingAnalytics';
