@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
 import { type ScreenProps, SCREENS, useFocusEffect } from '@libs/navigation';
-import { createStyleSheet, Loader, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { createStyleSheet, Loader, useStyleSheet } from '@libs/uikit-rn';
 import { useDeeplinkEffect } from './links/useDeeplinkEffect';
 import { useInvalidateMainScreenQuery, useMainScreenQuery } from './mainBlocksQuery';
 import { MainScreenBody } from './MainScreenBody';
@@ -16,7 +16,6 @@ import { useOrderOpening } from './useOrderOpening';
 /** What every visit begins with: the customer's orders, then what they might need next. */
 export function MainScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
   const { height } = useMainScreenHeaderInsets();
   const [values] = useState(() => makeMainScreenValues(height));
   const { data: mainScreenList } = useMainScreenQuery({
@@ -44,7 +43,7 @@ export function MainScreen({ navigation }: ScreenProps) {
         <MainScreenBody {...opening} mainScreenList={mainScreenList} />
         {isDeeplinkProcessing && (
           <View style={styles.following}>
-            <Loader width={24} height={24} color={colors.g500} />
+            <Loader color="g500" />
           </View>
         )}
         <Animated.View style={[styles.layer, { top: layerTop }]} onStartShouldSetResponder={() => true} />
