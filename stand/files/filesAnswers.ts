@@ -33,6 +33,14 @@ export function attachFile(world: World, sessionId: string, { url, type, name }:
   });
 }
 
+/** Answers name a file by its address. */
+function moveInAnswers({ origin, world }: Context, sessionId: string, from: string, to: string) {
+  const url = new URL(to, origin).href;
+  const session = world.wizardSessions.find(({ id }) => id === sessionId);
+  for (const answer of [...(session?.answers.values() ?? [])].flat())
+    if (answer.url === from) Object.assign(answer, { url, isUploaded: true });
+}
+
 /** Keeps the part named "file" and answers where it is. */
 function upload({ files: { file }, world }: Context) {
   if (!file) throw new Error('No part is named "file"');
@@ -58,10 +66,13 @@ export const filesAnswers = {
     for (const file of files) attachFile(world, sessionId, file);
     return listFiles(world, sessionId);
   },
-  wizardSessionFilesUpload: ({ input: { sessionId, files } }, { world }) => {
+  wizardSessionFilesUpload: ({ input: { sessionId, files } }, context) => {
+    const { world } = context;
     for (const { uuid, ofileId, url } of files) {
       const file = filesOf(world, sessionId).find((each) => each.uuid === uuid);
-      if (file) Object.assign(file, { ofileId, url });
+      if (!file) continue;
+      if (url) moveInAnswers(context, sessionId, file.url, url);
+      Object.assign(file, { ofileId, url });
     }
     return listFiles(world, sessionId);
   },

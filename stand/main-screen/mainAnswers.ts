@@ -36,8 +36,8 @@ function cardsOf(context: Context): VoverOOrdersCardEdge[] {
       return { at: order.madeAt, cursor: order.id, node };
     });
   const drafts = draftsOf(context).map((session) => {
-    const { title, serviceId } = session.questionnaire;
-    const card = { kind: 'DRAFT', title, sessionId: session.id, pserviceId: serviceId };
+    const { id, questionnaire, title } = session;
+    const card = { kind: 'DRAFT', title, sessionId: id, pserviceId: questionnaire.serviceId };
     return {
       at: session.begunAt,
       cursor: session.id,

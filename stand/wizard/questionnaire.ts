@@ -16,6 +16,18 @@ export type GivenAnswer = {
   url?: string;
   fileName?: string;
   fileType?: 'Image' | 'Document';
+  /** The address is the server's. */
+  isUploaded?: boolean;
+  /** Of an option that a search has found. */
+  label?: string;
+  /** A day like "2026-03-14", and hours like "18:00". */
+  date?: string;
+  time?: string;
+  from?: string;
+  to?: string;
+  /** A day of the week, and its hours. */
+  day?: string;
+  slots?: string[];
 };
 
 /** What a customer has answered, by the questions' names. */
@@ -72,7 +84,7 @@ export type Slide = {
 };
 
 export type Questionnaire = {
-  /** The service that is ordered. */
+  /** The service that is ordered. Empty when nobody knows which. */
   serviceId: string;
   title: string;
   /** What its questions let one search, separated by commas. */

@@ -21,6 +21,9 @@ const byService = new Map<string, Questionnaire>([
   ...Object.values(all).map((questionnaire) => [questionnaire.serviceId, questionnaire] as const),
 ]);
 
+/** For a text that names no service. */
+export const questionnaireForAnything: Questionnaire = { ...general, serviceId: '', title: 'Новый заказ' };
+
 /** By its name, or by the id of a service, each of which has one. */
 export const findQuestionnaire = (name: string): Questionnaire | undefined =>
   Object.hasOwn(all, name) ? questionnaires[name as QuestionnaireName] : byService.get(name);

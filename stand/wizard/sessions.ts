@@ -18,6 +18,12 @@ export type WizardSession = {
   /** Null until whoever answers has signed in. */
   customerId: string | null;
   questionnaire: Questionnaire;
+  /** What the order is called. */
+  title: string;
+  /** The specialist whom the customer has in mind. */
+  chosenId: string | null;
+  /** The customer wants a new order, although there is a draft or an order already. */
+  isNewWanted: boolean;
   begunAt: number;
   /** By the ids of their questions. */
   answers: Map<number, GivenAnswer[]>;
@@ -25,6 +31,8 @@ export type WizardSession = {
   slideId: number;
   /** The customer has thrown the draft away. */
   isHidden: boolean;
+  /** The state in which the session's order has it; null until there is one. */
+  orderedAs: string | null;
 };
 
 /** What opens for whoever names no session: a questionnaire, and the place of its slide, from 1. */
@@ -54,26 +62,36 @@ export const unfinishedOf = (context: Context): WizardSession[] =>
 export const draftsOf = (context: Context): WizardSession[] =>
   unfinishedOf(context).filter(({ answers }) => answers.size > 0);
 
-export const aSession = (name: QuestionnaireName, fields?: Partial<WizardSession>): WizardSession => ({
-  id: `draft-${name}`,
-  customerId: '42',
-  questionnaire: questionnaires[name],
-  begunAt: Date.now(),
+const emptySession = (questionnaire: Questionnaire) => ({
+  questionnaire,
+  title: questionnaire.title,
+  chosenId: null,
+  isNewWanted: false,
   answers: new Map(),
   slideId: slideIdAt(0),
   isHidden: false,
+  orderedAs: null,
+});
+
+export const aSession = (name: QuestionnaireName, fields?: Partial<WizardSession>): WizardSession => ({
+  ...emptySession(questionnaires[name]),
+  id: `draft-${name}`,
+  customerId: '42',
+  begunAt: Date.now(),
   ...fields,
 });
 
-export function beginSession({ world, customer }: Context, questionnaire: Questionnaire): WizardSession {
+export function beginSession(
+  { world, customer }: Context,
+  questionnaire: Questionnaire,
+  fields?: Partial<WizardSession>,
+): WizardSession {
   const session: WizardSession = {
+    ...emptySession(questionnaire),
     id: crypto.randomUUID(),
     customerId: customer?.id ?? null,
-    questionnaire,
     begunAt: world.clock.now(),
-    answers: new Map(),
-    slideId: slideIdAt(0),
-    isHidden: false,
+    ...fields,
   };
   world.wizardSessions.push(session);
   return session;
@@ -93,19 +111,22 @@ export const givenIn =
   (question) =>
     session.answers.get(questionId(session.questionnaire, question)) ?? [];
 
-/** The slide that comes before or after another one, past those that the answers leave out. */
+/** The slides with their ids, past those that the answers leave out. */
+export function askedSlides(session: WizardSession): { id: number; slide: Slide }[] {
+  const given = givenIn(session);
+  return session.questionnaire.slides
+    .map((slide, index) => ({ id: slideIdAt(index), slide }))
+    .filter(({ slide }) => slide.when?.(given) ?? true);
+}
+
+/** The slide that comes before or after another one. */
 export function neighbourOf(
   session: WizardSession,
   slideId: number,
   side: 'before' | 'after',
 ): number | undefined {
-  const { slides, isFilter } = session.questionnaire;
-  if (isFilter) return undefined;
-  const given = givenIn(session);
-  const ids = slides
-    .map((slide, index) => ({ id: slideIdAt(index), isAsked: slide.when?.(given) ?? true }))
-    .filter(({ isAsked }) => isAsked)
-    .map(({ id }) => id);
+  if (session.questionnaire.isFilter) return undefined;
+  const ids = askedSlides(session).map(({ id }) => id);
   return side === 'before' ? ids.findLast((id) => id < slideId) : ids.find((id) => id > slideId);
 }
 

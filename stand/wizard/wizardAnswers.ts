@@ -15,13 +15,13 @@ export const wizardAnswers = {
   abandonedUserWizardSessions: ({ maxCountBlocks }, context) => ({
     subBlocks: draftsOf(context)
       .slice(0, maxCountBlocks ?? undefined)
-      .map((session) => {
-        const { title, serviceId } = session.questionnaire;
-        return { title, sessionId: session.id, pserviceId: serviceId };
-      }),
+      .map(({ id, questionnaire, title }) => ({
+        title,
+        sessionId: id,
+        pserviceId: questionnaire.serviceId,
+      })),
   }),
   wizardListingFiltersVoverO: ({ input }, context) => drawFilters(context, filterSession(context, input)),
-  closeSummaryScreen: () => true,
   setSessionHideForMobileAppBlocks: ({ input: { sessionId } }, context) => {
     findSession(context, sessionId).isHidden = true;
     return { success: true };

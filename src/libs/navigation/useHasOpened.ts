@@ -1,0 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { Navigation } from './screenProps';
+
+/** Turns true when the screen's opening transition has ended, for work that would make it stutter. */
+export function useHasOpened(): boolean {
+  const navigation = useNavigation<Navigation>();
+  const [hasOpened, setHasOpened] = useState(false);
+  useEffect(
+    () => navigation.addListener('transitionEnd', ({ data }) => !data.closing && setHasOpened(true)),
+    [navigation],
+  );
+  return hasOpened;
+}

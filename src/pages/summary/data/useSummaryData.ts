@@ -1,0 +1,155 @@
+import { isCancelledError, keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import type { QueryOptions } from '@core/gql/operationHooks';
+import { useBool } from '@core/hooks';
+import { logger } from '@core/logger';
+import { capitalize } from '@core/russian';
+import { useHasOpened } from '@libs/navigation';
+import { type SummaryQuery, type SummaryQueryVariables, useSummaryQuery } from '../api/Summary.generated';
+import type { PublishOrderError, SummaryBlock, SummaryEvent, SummaryValidationError } from './summary';
+
+export const QUERY_KEY = 'Summary';
+
+export type SummaryKey = readonly [typeof QUERY_KEY, string | null];
+export type UpdateSummary = (variables: SummaryQueryVariables) => Promise<SummaryQuery | undefined>;
+
+export type SummaryData = {
+  /** Absent until the first answer. */
+  editingEnabled: boolean | undefined;
+  title: string;
+  blocks: readonly SummaryBlock[];
+  sessionId: string | undefined;
+  pserviceId: string | undefined;
+  domain: WizardDomainsEnum | undefined;
+  chosenProfileId: string | undefined;
+  orderButtonState: string;
+  errors: readonly SummaryValidationError[];
+  publishOrderErrors: readonly PublishOrderError[];
+  events: readonly SummaryEvent[];
+  /** Why an order can't be edited. */
+  editingDisabledErrorText: string | undefined;
+  isLoading: boolean;
+  isFetching: boolean;
+  unknownErrorOccured: boolean;
+  /** Answers that are missing are marked. */
+  errorsShown: boolean;
+  onShowErrors: () => void;
+  onHideErrors: () => void;
+  queryKey: SummaryKey;
+  /** Fetches the summary; nothing else does. A newer call takes the place of one that is still running. */
+  updateSummary: UpdateSummary;
+  updateTitleInCache: (title: string) => void;
+};
+
+const none: readonly never[] = [];
+
+/** Reads an entry that only `updateSummary` fills. */
+const useEntry = (queryKey: SummaryKey, options: QueryOptions<SummaryQuery> = {}) =>
+  useQuery<SummaryQuery>({
+    queryFn: () => ({ summaryVoverO: null }),
+    enabled: false,
+    refetchOnMount: false,
+    placeholderData: keepPreviousData,
+    ...options,
+    queryKey,
+  });
+
+type CachedOptions = { extraQueryKey?: string | null; options?: QueryOptions<SummaryQuery> };
+
+/** The summary of a new order, or of the one with this id, as its screen has it. */
+export const useCachedSummaryData = ({ extraQueryKey = null, options }: CachedOptions = {}) =>
+  useEntry([QUERY_KEY, extraQueryKey], options);
+
+function useUpdates(queryKey: SummaryKey) {
+  const queryClient = useQueryClient();
+  const lastCall = useRef(0);
+
+  const updateSummary: UpdateSummary = useCallback(
+    async (variables) => {
+      const call = (lastCall.current += 1);
+      const log = { tags: ['#summary'], event: { action: 'updateSummary' }, msgData: variables };
+      // The running request has other variables, like the session of a draft.
+      void queryClient.cancelQueries({ queryKey, exact: true }, { silent: true, revert: false });
+      try {
+        const answer = await queryClient.fetchQuery({
+          queryKey,
+          queryFn: useSummaryQuery.fetcher(variables),
+          staleTime: 0,
+        });
+        if (call !== lastCall.current) return undefined;
+        if (!answer.summaryVoverO?.options) throw new Error('The summary has no options');
+        if (!answer.summaryVoverO.options.sessionId) logger.warn(log, 'sessionId is missing');
+        return answer;
+      } catch (error) {
+        if (call === lastCall.current && !isCancelledError(error))
+          logger.error({ ...log, error }, 'Update summary failure');
+        return undefined;
+      }
+    },
+    [queryClient, queryKey],
+  );
+
+  const updateTitleInCache = useCallback(
+    (title: string) =>
+      void queryClient.setQueryData<SummaryQuery>(queryKey, (answer) =>
+        answer?.summaryVoverO
+          ? { summaryVoverO: { ...answer.summaryVoverO, title: capitalize(title) } }
+          : undefined,
+      ),
+    [queryClient, queryKey],
+  );
+  return { updateSummary, updateTitleInCache };
+}
+
+type Options = {
+  /** The order's id; null for a new order, whose summary is forgotten with its screen. */
+  extraQueryKey: string | null;
+  /** The title until the server tells one. */
+  initialTerm?: string;
+};
+
+/** The summary of one screen. */
+export function useSummaryData({ extraQueryKey, initialTerm }: Options): SummaryData {
+  const queryClient = useQueryClient();
+  const hasOpened = useHasOpened();
+  const queryKey: SummaryKey = useMemo(() => [QUERY_KEY, extraQueryKey], [extraQueryKey]);
+  // An answer that comes while the screen opens would make that stutter.
+  const { data, isLoading, isFetching, isError } = useEntry(queryKey, {
+    notifyOnChangeProps: hasOpened ? 'all' : [],
+  });
+  const [errorsShown, onShowErrors, onHideErrors] = useBool(false);
+  const updates = useUpdates(queryKey);
+
+  useEffect(
+    () => () => {
+      if (!extraQueryKey) queryClient.removeQueries({ queryKey, exact: true });
+    },
+    [queryClient, queryKey, extraQueryKey],
+  );
+
+  const summary = data?.summaryVoverO;
+  const options = summary?.options;
+  return {
+    editingEnabled: summary?.editingEnabled ?? undefined,
+    title: (summary ? summary.title : initialTerm) ?? '',
+    blocks: summary?.blocks ?? none,
+    sessionId: options?.sessionId ?? undefined,
+    pserviceId: options?.pserviceId ?? undefined,
+    domain: options?.domain ?? undefined,
+    chosenProfileId: options?.chosenProfileId || undefined,
+    orderButtonState: options?.orderButtonState ?? 'HAS_VALIDATION_ERRORS',
+    errors: summary?.validationErrors ?? none,
+    publishOrderErrors: summary?.publishOrderErrors ?? none,
+    events: summary?.events ?? none,
+    editingDisabledErrorText: summary?.texts?.restrictionOfOrderEditing || undefined,
+    isLoading,
+    isFetching,
+    unknownErrorOccured: isError,
+    errorsShown,
+    onShowErrors,
+    onHideErrors,
+    queryKey,
+    ...updates,
+  };
+}

@@ -1,0 +1,110 @@
+import type { Customer } from '../client/customers';
+// An order and the questionnaire's session that it was made in.
+import { dayOf, times } from '../dates';
+import { areaOf } from '../geo/addresses';
+import { cities, type City } from '../geo/cities';
+import { actOnOrder, publishOrder } from '../order/actOnOrder';
+import { changeOrder } from '../order/changeOrder';
+import type { Order } from '../order/orders';
+import { written } from '../wizard/answerText';
+import { type GivenAnswer, type Question, slideIdAt } from '../wizard/questionnaire';
+import { findQuestionnaire, questionnaireForAnything } from '../wizard/questionnaires';
+import { askedOn, beginSession, neighbourOf, slideOf, type WizardSession } from '../wizard/sessions';
+import type { Context } from '../world';
+import { isOpenToOthers } from './blocks';
+import { isWished } from './wishes';
+
+/** The app stops waiting for the publication after ten seconds. */
+const publishingTime = { usual: 1.5 * times.second, late: 15 * times.second };
+
+const stateOf = ({ answers, title }: WizardSession) => JSON.stringify([title, ...answers]);
+
+/** What the answers say of the order. */
+function fieldsFrom({ answers, title }: WizardSession, city: City | undefined): Partial<Order> {
+  const given = [...answers.values()].flat();
+  const place = given.find(({ coords }) => coords);
+  const date = given.find((answer) => answer.date)?.date;
+  const from = given.find((answer) => answer.from)?.from ?? '18:00';
+  return {
+    title,
+    ...(place?.text && {
+      address: city ? place.text.replace(`${areaOf(city)}, `, '') : place.text,
+      coordinates: place.coords,
+    }),
+    ...(date && { startsAt: Date.parse(`${date}T${from}+03:00`) }),
+  };
+}
+
+/** A session makes one order, however often somebody asks. */
+export function orderFrom({ world }: Context, session: WizardSession, customer: Customer): Order {
+  const made = world.orders.find(({ sessionId }) => sessionId === session.id);
+  if (made) return made;
+  const city = cities.find(({ id }) => id === customer.cityId);
+  const order = publishOrder(world, {
+    ...fieldsFrom(session, city),
+    ...(session.questionnaire.serviceId && { serviceId: session.questionnaire.serviceId }),
+    customerId: customer.id,
+    cityId: city?.id ?? 'msk',
+    sessionId: session.id,
+    chosenIds: session.chosenId ? [session.chosenId] : [],
+    isPublished: false,
+  });
+  session.orderedAs = stateOf(session);
+  if (isOpenToOthers(session))
+    world.clock.after(publishingTime[isWished(session.title, 'late') ? 'late' : 'usual'], () =>
+      actOnOrder(world, { id: order.id, isPublished: true }),
+    );
+  return order;
+}
+
+/** Brings an order up to its answers, and tells whether there was anything new. */
+export function updateOrder({ world }: Context, order: Order, session: WizardSession): boolean {
+  const state = stateOf(session);
+  if (session.orderedAs === state) return false;
+  session.orderedAs = state;
+  const city = cities.find(({ id }) => id === order.cityId);
+  changeOrder(world, { ...fieldsFrom(session, city), id: order.id });
+  return true;
+}
+
+function answerFor(context: Context, order: Order, id: number, question: Question): GivenAnswer[] {
+  const drawn = written(question.draw(context, { id, checks: [] }));
+  const city = cities.find((each) => each.id === order.cityId);
+  const day = { type: 'AnswerDate', date: dayOf(order.startsAt) };
+  switch (drawn.__typename) {
+    case 'QuestionChoice':
+      return [{ type: 'AnswerChoice', id: drawn.variants?.[0]?.id ?? '1', label: order.address }];
+    case 'QuestionText':
+      return [{ type: 'AnswerText', text: `${order.title}, остальное расскажу в чате` }];
+    case 'QuestionNumber':
+      return [{ type: 'AnswerNumber', number: 50, index: 0 }];
+    case 'QuestionDate':
+      return [day];
+    case 'QuestionDateTime':
+      return [day, { type: 'AnswerTimeRange', from: '18:00', to: '20:00' }];
+    case 'QuestionSchedule':
+      return [{ type: 'AnswerSchedule', day: 'mo', slots: ['18:00-20:00'] }];
+    case 'QuestionYandexGeo': {
+      const text = [...(city ? [areaOf(city)] : []), order.address].join(', ');
+      return [{ type: 'AnswerYandexGeo', text, coords: order.coordinates }];
+    }
+    default:
+      return [];
+  }
+}
+
+/** Orders with which the world began get their session, with its required answers, when somebody asks for it. */
+export function sessionOf(context: Context, order: Order): WizardSession {
+  const known = context.world.wizardSessions.find(({ id }) => id === order.sessionId);
+  if (known) return known;
+  const questionnaire = findQuestionnaire(order.serviceId) ?? questionnaireForAnything;
+  const { madeAt: begunAt, sessionId: id, title } = order;
+  const session = beginSession(context, questionnaire, { id, title, begunAt });
+  // An answer may add a slide after its own.
+  for (let slideId = slideIdAt(0); slideId; slideId = neighbourOf(session, slideId, 'after') ?? 0)
+    for (const { id: questionId, question } of askedOn(session, slideOf(session, slideId), slideId))
+      if (question.rules.some(({ type }) => type === 'Required'))
+        session.answers.set(questionId, answerFor(context, order, questionId, question));
+  session.orderedAs = stateOf(session);
+  return session;
+}
