@@ -75,3 +75,12 @@ signedIn.extend({ complaint: /ERR_NAME_NOT_RESOLVED/ })(
     await other.close();
   },
 );
+
+signedIn('a link that opens the app shows a page of ours over the main screen', async ({ page, stand }) => {
+  const link = `rarazavi://webview?title=Условия&url=${stand.url}/documents/legal/`;
+  await page.goto(`${stand.url}/?link=${encodeURIComponent(link)}`);
+  await page.getByText('Условия', { exact: true }).waitFor();
+  await page.goBack();
+  await page.getByText('Добрый день, Анна').waitFor();
+  await expect.poll(() => page.getByText('Условия', { exact: true }).count()).toBe(0);
+});
