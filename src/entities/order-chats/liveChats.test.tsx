@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { say } from '../../../stand/chat/changeChat';
 import { unreadBy } from '../../../stand/chat/chats';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
@@ -9,6 +9,8 @@ import type { Container } from './chatsQuery';
 import { selectUnreadMessagesMap, useMessengerUnreadMessagesCount } from './unreadMessages';
 import { useReplies } from './useMessengerChats';
 import { useWritingZayavkas } from './useWritingZayavkas';
+
+afterEach(() => void vi.useRealTimers());
 
 const subscriptions = { withActual: true };
 const ofOrder = (relValue: string): Container => ({ relType: 'ORDER', relValue });
