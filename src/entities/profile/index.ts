@@ -1,6 +1,7 @@
 export { useAlbumImagesQuery } from './api/AlbumImages.generated';
 export { useJoinProfileToMsngrMutation } from './api/JoinProfileToMsngr.generated';
 export {
+  type ListingProfileAvatarsBeforeOrderQuery,
   useInfiniteListingProfilesBeforeOrderQuery,
   useListingProfileAvatarsBeforeOrderQuery,
   useListingProfilesBeforeOrderQuery,

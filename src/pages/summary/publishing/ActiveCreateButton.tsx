@@ -1,0 +1,133 @@
+import { StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedReaction, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { ORDER_PUBLISH_ERROR_TYPES } from '@features/wizard';
+import { useWindowInsets } from '@libs/uikit-rn';
+import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT, stackingContextConfig } from '../layout';
+import { useSummaryOrderTransitionData } from '../Provider';
+import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
+import { ButtonContent } from './ButtonContent';
+import { CurtainPattern } from './CurtainPattern';
+import { ErrorPublish, useErrorButtonStyle } from './ErrorPublish';
+import { IdleState, PublishCompletedState, PublishingState } from './OrderStates';
+import type { OrderCreateStatus, PublishFailureInfo } from './publishStatus';
+import { useAnimatedCurtain } from './useAnimatedCurtain';
+import { useAnimationManager } from './useAnimationManager';
+import { useOverlayStyle } from './useOverlayStyle';
+
+const TITLE_PROGRESS_DURATION = 700;
+const dimmedAt = ['loading', 'error'] as const;
+
+const spokenTitles: Record<OrderCreateStatus, string | undefined> = {
+  idle: 'Опубликовать заказ',
+  loading: 'Публикуем заказ',
+  success: 'Заказ опубликован',
+  error: undefined,
+};
+
+type ActiveCreateButtonProps = {
+  status: OrderCreateStatus;
+  /** Of the whole curtain. */
+  screenHeight: number;
+  validationError?: PublishFailureInfo;
+  orderForChosenSpec: boolean;
+  onPress: () => void;
+  /** The failure shows now. */
+  onError: () => void;
+  /** The success has been shown. */
+  onAnimationComplete: () => void;
+  onGoToMainScreen: () => void;
+  onGoToSupportScreen: () => void;
+};
+
+/** A curtain over the foot of a new order's summary. A tap publishes the order, and so does pulling it up. */
+export function ActiveCreateButton({
+  status,
+  screenHeight,
+  validationError,
+  orderForChosenSpec,
+  onGoToMainScreen,
+  onGoToSupportScreen,
+  ...handlers
+}: ActiveCreateButtonProps) {
+  const { bottom } = useWindowInsets();
+  const { titleProgress } = useSummaryOrderTransitionData();
+  const { sharedStatus, reachedThreshold } = useAnimationManager(status);
+  const onPress = usePersistCallback(handlers.onPress);
+  const onError = usePersistCallback(handlers.onError);
+  const onAnimationComplete = usePersistCallback(handlers.onAnimationComplete);
+
+  useAnimatedReaction(
+    () => sharedStatus.get(),
+    (shown) => {
+      if (shown === 'error') scheduleOnRN(onError);
+      if (shown !== 'success') return;
+      titleProgress.set(
+        withTiming(1, { duration: TITLE_PROGRESS_DURATION }, (isFinished) => {
+          if (isFinished) scheduleOnRN(onAnimationComplete);
+        }),
+      );
+    },
+  );
+
+  const { style, gesture } = useAnimatedCurtain({
+    sharedStatus,
+    gestureEnabled: status === 'idle',
+    maxHeight: screenHeight,
+    restingHeight: DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT + bottom,
+    onReachedThreshold: reachedThreshold,
+    onPulled: onPress,
+  });
+  const overlayStyle = useOverlayStyle({
+    sharedStatus,
+    visibleAtStatuses: dimmedAt,
+    exitingDuration: TITLE_PROGRESS_DURATION,
+  });
+  const isForbidden = validationError?.type === ORDER_PUBLISH_ERROR_TYPES.FORBIDDEN;
+  const buttonStyle = useErrorButtonStyle({ maxHeight: screenHeight, buttonsCount: isForbidden ? 2 : 1 });
+  const hasFailed = status === 'error';
+
+  return (
+    <>
+      <Animated.View style={[styles.overlay, overlayStyle]} />
+      <GestureDetector gesture={gesture}>
+        <ButtonContent
+          testID={SUMMARY_COMPONENTS_TEST_IDS.ACTIVE_CREATE_BUTTON}
+          background={<CurtainPattern />}
+          aria-label={spokenTitles[status]}
+          interceptPress={!hasFailed}
+          onPress={() => {
+            if (sharedStatus.get() === 'idle') onPress();
+          }}
+          style={[styles.curtain, { height: screenHeight }, style]}
+        >
+          <IdleState orderStatus={sharedStatus} orderForChosenSpec={orderForChosenSpec} />
+          <PublishingState orderStatus={sharedStatus} />
+          <PublishCompletedState orderStatus={sharedStatus} />
+          {hasFailed && (
+            <ErrorPublish
+              title={validationError?.header ?? ''}
+              description={validationError?.text ?? ''}
+              orderStatus={sharedStatus}
+              buttonStyle={buttonStyle}
+              onGoToMainScreen={onGoToMainScreen}
+              onGoToSupportScreen={isForbidden ? onGoToSupportScreen : undefined}
+            />
+          )}
+        </ButtonContent>
+      </GestureDetector>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(4, 4, 15, 0.5)' },
+  curtain: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    zIndex: stackingContextConfig.publishButton,
+  },
+});

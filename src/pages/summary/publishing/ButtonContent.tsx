@@ -1,0 +1,121 @@
+// What the publish buttons are made of.
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { Platform, Pressable, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import {
+  changeRgbaAlpha,
+  type ColorToken,
+  DeprecatedTypography,
+  TOKENS,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { BOTTOM, contentSize, MARGIN_BETWEEN_TITLE_AND_CONTENT, stackingContextConfig, TOP } from '../layout';
+
+const { colors, grid, radius, deprecatedShadows } = TOKENS;
+
+type ButtonContentProps = Omit<ComponentProps<typeof Animated.View>, 'ref' | 'children' | 'testID'> &
+  Pick<PressableProps, 'onPress' | 'aria-label' | 'aria-busy'> & {
+    ref?: Ref<View>;
+    children?: ReactNode;
+    /** Drawn behind the children, over the whole panel. */
+    background?: ReactNode;
+    backgroundColor?: string;
+    /** The whole area is one button. Otherwise its children can be pressed. */
+    interceptPress?: boolean;
+    testID?: string;
+  };
+
+/** The panel at the foot of a summary. */
+export function ButtonContent({
+  children,
+  background,
+  backgroundColor,
+  interceptPress = true,
+  onPress,
+  testID,
+  'aria-label': label,
+  'aria-busy': busy,
+  style,
+  ...props
+}: ButtonContentProps) {
+  const { bottom } = useWindowInsets();
+  return (
+    <Animated.View {...props} style={[styles.panel, { backgroundColor }, style]}>
+      {background}
+      <Pressable
+        testID={testID}
+        role={interceptPress ? 'button' : undefined}
+        accessible={interceptPress}
+        aria-label={interceptPress ? label : undefined}
+        aria-busy={busy}
+        tabIndex={interceptPress ? 0 : -1}
+        onPress={interceptPress ? onPress : undefined}
+        style={[styles.area, { paddingBottom: bottom + BOTTOM }]}
+      >
+        <View pointerEvents={interceptPress ? 'none' : 'box-none'} style={styles.content}>
+          {children}
+        </View>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+export const Row = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.row, style]} />;
+
+const subtitleColor = changeRgbaAlpha(colors.g100, 0.8);
+
+export const Subtitle = ({ style, ...props }: ComponentProps<typeof DeprecatedTypography>) => (
+  <DeprecatedTypography {...props} size={contentSize} style={[styles.subtitle, style]} />
+);
+
+type OrderIconButtonProps = {
+  children: ReactNode;
+  backgroundColor?: string;
+  borderColor?: ColorToken;
+  borderSize?: number;
+};
+
+/** Looks like a button. The panel around it is the one that is pressed. */
+export const OrderIconButton = ({
+  children,
+  backgroundColor,
+  borderColor,
+  borderSize = 2,
+}: OrderIconButtonProps) => (
+  <View
+    style={[
+      styles.icon,
+      { backgroundColor },
+      borderColor && { borderColor: colors[borderColor], borderWidth: borderSize },
+    ]}
+  >
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    boxShadow: Platform.OS === 'android' ? '0px 5px 30px #0000000d' : deprecatedShadows.cardL,
+  },
+  area: {
+    flexGrow: 1,
+    overflow: 'hidden', // texts leave over the upper edge
+    zIndex: stackingContextConfig.publishButton,
+    paddingTop: TOP,
+    paddingHorizontal: grid.containerHorizontalContent,
+  },
+  content: { flexGrow: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  subtitle: { marginTop: MARGIN_BETWEEN_TITLE_AND_CONTENT, color: subtitleColor },
+  icon: {
+    width: 40,
+    height: 40,
+    marginLeft: 'auto',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.s,
+  },
+});

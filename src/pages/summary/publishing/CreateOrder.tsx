@@ -1,0 +1,89 @@
+import { type RefObject, useEffect } from 'react';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { ActiveCreateButton } from './ActiveCreateButton';
+import { DisabledCreateButton } from './DisabledCreateButton';
+import type { OrderCreateStatus, PublishFailureInfo } from './publishStatus';
+import { calculateOrderCreateStatus } from './publishSteps';
+import { type OrderCreationCallbacks, useOrderCreation } from './useOrderCreation';
+
+type CreateOrderProps = OrderCreationCallbacks & {
+  /** "CAN_ORDER_CREATE", or what the order still lacks. */
+  orderButtonState: string;
+  contentLayoutHeight: number;
+  sessionId: string;
+  title: string;
+  titleHeightRef: RefObject<number>;
+  /** Nobody but the chosen specialist gets the order, so that it need not be published. */
+  orderForChosenSpec?: boolean;
+  setOrderCreateStatus: (status: OrderCreateStatus) => void;
+  onPressDisabledCreateButton: () => void;
+  onErrorPublishGoToMainScreenButtonClick: (failure: PublishFailureInfo) => void;
+  onErrorPublishGoToSupportScreenButtonClick: (failure: PublishFailureInfo) => void;
+  trackPublishClicked: () => void;
+};
+
+/** Publishes a new order from its summary, and opens it. */
+export function CreateOrder({
+  orderButtonState,
+  contentLayoutHeight,
+  sessionId,
+  title,
+  titleHeightRef,
+  orderForChosenSpec = true,
+  setOrderCreateStatus,
+  onPressDisabledCreateButton,
+  onOrderCreated,
+  onOrderCreationFailed,
+  onErrorPublishGoToMainScreenButtonClick,
+  onErrorPublishGoToSupportScreenButtonClick,
+  trackPublishClicked,
+}: CreateOrderProps) {
+  const navigation = useVeltoNavigation();
+  const { publishing, createOrder } = useOrderCreation({
+    sessionId,
+    orderForChosenSpec,
+    onOrderCreated,
+    onOrderCreationFailed,
+  });
+  const { orderId, failure } = publishing;
+  const status = calculateOrderCreateStatus(publishing);
+  useEffect(() => setOrderCreateStatus(status), [setOrderCreateStatus, status]);
+
+  const publish = () =>
+    createOrder(() => {
+      navigation.setOptions({ gestureEnabled: false });
+      trackPublishClicked();
+    });
+  const openOrder = () => {
+    if (!orderId) return;
+    navigation.replaceWithRemoveScreens({
+      screen: SCREENS.ORDER.DETAIL_NEW,
+      params: { orderId, title, wizardSessionId: sessionId, titleHeight: titleHeightRef.current },
+      startRemoveIndex: 1,
+      removeCount: navigation.getState().routes.length - 2, // all but the first and this one
+    });
+  };
+
+  if (orderButtonState !== 'CAN_ORDER_CREATE')
+    return (
+      <DisabledCreateButton
+        orderButtonState={orderButtonState}
+        orderForChosenSpec={orderForChosenSpec}
+        onPress={onPressDisabledCreateButton}
+      />
+    );
+  return (
+    <ActiveCreateButton
+      key={`${title}-${contentLayoutHeight}`}
+      status={status}
+      screenHeight={contentLayoutHeight}
+      validationError={failure}
+      orderForChosenSpec={orderForChosenSpec}
+      onPress={publish}
+      onError={() => navigation.setOptions({ gestureEnabled: true })}
+      onAnimationComplete={openOrder}
+      onGoToMainScreen={() => failure && onErrorPublishGoToMainScreenButtonClick(failure)}
+      onGoToSupportScreen={() => failure && onErrorPublishGoToSupportScreenButtonClick(failure)}
+    />
+  );
+}

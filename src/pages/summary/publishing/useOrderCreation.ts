@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { logger } from '@core/logger';
+import { getFailureMessage, isUselessError, useSubscription } from '@core/network';
+import { useCreateOrderMutation } from '../api/CreateOrder.generated';
+import {
+  type OrderStatusWizardSubscription,
+  subscribeOrderStatusWizardSubscription,
+} from '../api/OrderStatusWizard.generated';
+import type { PublishFailureInfo } from './publishStatus';
+import { notYetPublished, type PublishEvent, publishingAfter, serverError } from './publishSteps';
+
+/** Milliseconds after which an order that exists counts as published, also if nobody has told. */
+const PUBLICATION_TIMEOUT = 10_000;
+
+export type OrderCreationCallbacks = {
+  onOrderCreated: (orderId: string) => void;
+  onOrderCreationFailed: (failure: Pick<PublishFailureInfo, 'type' | 'error_message'>) => void;
+};
+
+type OrderCreationOptions = OrderCreationCallbacks & { sessionId: string; orderForChosenSpec: boolean };
+
+/** Makes an order of a questionnaire's session: once, however often it is asked to. */
+export function useOrderCreation({
+  sessionId,
+  orderForChosenSpec,
+  onOrderCreated,
+  onOrderCreationFailed,
+}: OrderCreationOptions) {
+  const [publishing, setPublishing] = useState(notYetPublished);
+  // Two presses may come before the next render.
+  const latest = useRef(publishing);
+  const tell = usePersistCallback((event: PublishEvent) => {
+    const before = latest.current;
+    latest.current = publishingAfter(before, event);
+    setPublishing(latest.current);
+    return latest.current !== before;
+  });
+  const fail = (failure: PublishFailureInfo) => {
+    tell({ type: 'failed', failure });
+    onOrderCreationFailed({ type: failure.type, error_message: failure.error_message });
+  };
+  const logFailure = (error: unknown, variables: object) =>
+    logger.error(
+      { msgData: variables, error, tags: ['#summary'], event: { action: 'createOrder' } },
+      'Creating order in summary failure',
+    );
+
+  // These callbacks also run when the customer has left the summary meanwhile.
+  const { mutate } = useCreateOrderMutation({
+    onSuccess({ createOrderVoverO: answer }, variables) {
+      const refusal = answer?.publishOrderErrors?.[0];
+      if (refusal) {
+        const { header, text, type } = refusal;
+        fail({ type: type ?? '', error_message: header ?? '', header: header ?? '', text: text ?? '' });
+      } else if (answer?.order) {
+        const orderId = answer.order._id;
+        tell({ type: orderForChosenSpec ? 'createdForChosenSpec' : 'created', orderId });
+        onOrderCreated(orderId);
+      } else {
+        logFailure('Neither an order nor a reason', variables);
+        fail(serverError());
+      }
+    },
+    onError(error, variables) {
+      if (!isUselessError(error)) logFailure(error, variables);
+      fail(serverError(getFailureMessage(error)));
+    },
+  });
+
+  const isAwaited = publishing.step === 'awaitingPublication';
+  useSubscription(
+    subscribeOrderStatusWizardSubscription,
+    { orderId: publishing.orderId ?? '' },
+    {
+      enabled: isAwaited,
+      onNext({ data }: { data: OrderStatusWizardSubscription }) {
+        if (data.orders?.[0]?.processingDescriptionBlock?.toggleBO?.isPublished)
+          tell({ type: 'publicationSeen' });
+      },
+    },
+  );
+  useEffect(() => {
+    if (!isAwaited) return undefined;
+    const timer = setTimeout(() => tell({ type: 'publicationSeen' }), PUBLICATION_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isAwaited, tell]);
+
+  return {
+    publishing,
+    /** `onStart` runs before the request, and only if there is going to be one. */
+    createOrder: (onStart: () => void) => {
+      if (!tell({ type: 'pressed' })) return;
+      onStart();
+      mutate({ input: { sessionId } });
+    },
+  };
+}
