@@ -1,0 +1,101 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import { openScreen } from '../../../../tests/openScreen';
+import { EDIT_TITLE_TEST_DYNAMIC_IDS, EDIT_TITLE_TEST_IDS } from '../testIds';
+import { EditTitle } from './EditTitle';
+import { useEditTitleConnectedWithAnalytics } from './useEditTitle';
+
+/** Opens the editor of a draft, which is called "Уборка". */
+async function edit() {
+  const registerEvent = vi.fn();
+  const onEdited = vi.fn();
+  const title = 'Уборка';
+  function Summary() {
+    const editing = useEditTitleConnectedWithAnalytics({
+      title,
+      sessionId: 'draft-cleaning',
+      registerEvent,
+      onEdited,
+    });
+    if (!editing.showEditTitlePage) return <Text onPress={editing.onTitleClicked}>{title}</Text>;
+    return (
+      <EditTitle
+        currentTitle={title}
+        currentTitleHeight={40}
+        isLoading={editing.isSavingTitle}
+        forbiddenServiceTitleError={editing.forbiddenServiceTitleError}
+        onClose={editing.onCloseEditingTitle}
+        onSaveTitle={editing.onSaveTitle}
+        onTitleChanged={editing.onTitleChange}
+        analyticsEventAction={registerEvent}
+      />
+    );
+  }
+  const { world } = openScreen(Summary);
+  fireEvent.click(await screen.findByText(title));
+  return {
+    draft: world.wizardSessions[0]!,
+    onEdited,
+    lastEvent: () => registerEvent.mock.lastCall?.[0],
+    write: (text: string) =>
+      fireEvent.change(screen.getByTestId(EDIT_TITLE_TEST_IDS.INPUT), { target: { value: text } }),
+    submit: () => fireEvent.click(screen.getByTestId(EDIT_TITLE_TEST_IDS.EMPTY_SPACE)),
+    isOpen: () => screen.queryByTestId(EDIT_TITLE_TEST_IDS.CONTAINER) !== null,
+  };
+}
+
+it('saves a suggested title', async () => {
+  const { draft, onEdited, lastEvent, write, submit, isOpen } = await edit();
+  write('уборка кв');
+  const suggested = await screen.findByTestId(/^summary-edit-title-suggestion-/);
+  const text = suggested.dataset.testid!.replace(EDIT_TITLE_TEST_DYNAMIC_IDS.getSuggestionTestId(''), '');
+  fireEvent.click(suggested);
+  expect(lastEvent()).toEqual({
+    name: 'summary_title_tag_clicked',
+    order_title_tag: text,
+    order_title: 'уборка кв',
+  });
+  submit();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(draft.title.toLowerCase()).toBe(text.toLowerCase());
+  expect(onEdited).toHaveBeenCalledExactlyOnceWith({ oldTitle: 'Уборка', newTitle: draft.title });
+});
+
+it('keeps a title open that can not be ordered, until it is changed', async () => {
+  const { lastEvent, write, submit, isOpen } = await edit();
+  write('Гадание');
+  submit();
+  await screen.findByTestId('forbidden_service_info');
+  expect(lastEvent()).toMatchObject({ name: 'summary_title_error', fail_type: 1, error_type: 'forbidden' });
+  write('Гадание по');
+  await waitFor(() => expect(screen.queryByTestId('forbidden_service_info')).toBeNull());
+  expect(isOpen()).toBe(true);
+});
+
+it.each([
+  ['Не сохранится', 'Что то пошло не так, попробуйте еще раз'],
+  ['Не название', 'Это не похоже на название'],
+])('tells that "%s" was not saved', async (title, message) => {
+  const { draft, onEdited, lastEvent, write, submit, isOpen } = await edit();
+  const before = draft.title;
+  write(title);
+  submit();
+  await screen.findByText(message);
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(lastEvent()).toMatchObject({ name: 'summary_title_error', fail_type: 0, wanted_order_title: title });
+  expect(onEdited).not.toHaveBeenCalled();
+  expect(draft.title).toBe(before);
+});
+
+it('sends nothing for the old title, and nothing that is too long', async () => {
+  const { draft, onEdited, write, submit, isOpen } = await edit();
+  write('т'.repeat(120));
+  submit();
+  expect(isOpen()).toBe(true);
+  write('Уборка');
+  submit();
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(onEdited).not.toHaveBeenCalled();
+  expect(draft.title).not.toContain('ттт');
+});

@@ -1,0 +1,142 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useSharedValue } from 'react-native-reanimated';
+import { capitalize } from '@core/russian';
+import { useCustomHardwareBackButtonHandler, useVeltoNavigation } from '@libs/navigation';
+import {
+  Divider,
+  HeaderWithDropdown,
+  Icon24ArrowLeft,
+  LoaderText,
+  StickyKeyboardBar,
+  TitleContainer,
+  TOKENS,
+} from '@libs/uikit-rn';
+import {
+  type ForbiddenServiceError,
+  ForbiddenServiceInfo,
+  type TolmTag,
+  useSuggestionsTags,
+} from '@widgets/tolm';
+import { useHeaderWithDropdownSafeTop } from '../layout';
+import type { TrackSummaryEvent } from '../summaryAnalytics';
+import { EDIT_TITLE_TEST_IDS } from '../testIds';
+import { SuggestionTagList } from './SuggestionTagList';
+import { TitleInput } from './TitleInput';
+import { getTitleValidationInfo } from './titleValidation';
+
+const { colors, spaces } = TOKENS;
+
+type EditTitleProps = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'exiting'> & {
+  currentTitle: string;
+  /** As last laid out. */
+  currentTitleHeight: number;
+  /** The title is being saved. */
+  isLoading?: boolean;
+  forbiddenServiceTitleError: ForbiddenServiceError | null;
+  onClose: () => void;
+  onSaveTitle: (title: string) => unknown;
+  onTitleChanged: (title: string) => void;
+  analyticsEventAction: TrackSummaryEvent;
+};
+
+/** Covers a summary, to write a new title in the very place of the old one. */
+export function EditTitle({
+  currentTitle,
+  currentTitleHeight,
+  isLoading = false,
+  forbiddenServiceTitleError,
+  onClose,
+  onSaveTitle,
+  onTitleChanged,
+  analyticsEventAction,
+  entering,
+  exiting,
+}: EditTitleProps) {
+  const paddingTop = useHeaderWithDropdownSafeTop();
+  const [title, setTitle] = useState(currentTitle);
+  const tags = useSuggestionsTags(title) ?? [];
+  const validation = getTitleValidationInfo(title);
+  useCustomHardwareBackButtonHandler(useVeltoNavigation(), onClose);
+  useEffect(() => onTitleChanged(title), [onTitleChanged, title]);
+
+  const submit = () => {
+    Keyboard.dismiss(); // it would cover a refusal
+    if (validation.charsLimitReached) return;
+    if (title === currentTitle) onClose();
+    else onSaveTitle(title);
+  };
+  const takeTag = ({ text }: TolmTag) => {
+    analyticsEventAction({ name: 'summary_title_tag_clicked', order_title_tag: text, order_title: title });
+    setTitle(capitalize(text));
+  };
+
+  return (
+    <Animated.View
+      testID={EDIT_TITLE_TEST_IDS.CONTAINER}
+      entering={entering}
+      exiting={exiting}
+      style={[styles.page, { paddingTop }]}
+    >
+      <HeaderWithDropdown
+        noTitleWrap
+        dropdownIsOpened={useSharedValue(false)}
+        style={styles.header}
+        status={
+          <Pressable
+            role="button"
+            aria-label="Назад"
+            hitSlop={10}
+            testID={EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY}
+            onPress={onClose}
+          >
+            <Icon24ArrowLeft color={colors.g500} />
+          </Pressable>
+        }
+        title={
+          <TitleContainer style={styles.title}>
+            <TitleInput
+              {...validation}
+              title={title}
+              setTitle={setTitle}
+              onSubmitEditing={submit}
+              initialTitleHeight={currentTitleHeight}
+            />
+          </TitleContainer>
+        }
+      />
+      <Divider />
+      <View style={styles.tags}>
+        <SuggestionTagList tags={tags} onSelectTag={takeTag} />
+      </View>
+      {isLoading ? (
+        <View style={styles.loader}>
+          <LoaderText value="Секундочку..." />
+        </View>
+      ) : (
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          testID={EDIT_TITLE_TEST_IDS.EMPTY_SPACE}
+          onPress={submit}
+          style={styles.emptySpace}
+        />
+      )}
+      {forbiddenServiceTitleError && (
+        <ForbiddenServiceInfo error={forbiddenServiceTitleError} style={styles.refusal} />
+      )}
+      <StickyKeyboardBar readyButtonTestID={EDIT_TITLE_TEST_IDS.READY_BUTTON} onSubmitingEnd={submit} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: colors.g100 },
+  // As in the summary.
+  header: { paddingHorizontal: spaces[2] },
+  title: { paddingRight: spaces[4] },
+  tags: { paddingTop: spaces[4] },
+  loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  emptySpace: { flex: 1 },
+  refusal: { position: 'absolute', top: '50%', width: '100%', paddingHorizontal: spaces[6] },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { getLayoutHeight, InvisibleInput, Shake, Typography } from '@libs/uikit-rn';
+import { useOrderScreenTitleHeading } from '@widgets/order-card';
+import { EDIT_TITLE_TEST_IDS } from '../testIds';
+import type { TitleValidationInfo } from './titleValidation';
+
+type TitleInputProps = TitleValidationInfo & {
+  title: string;
+  setTitle: (title: string) => void;
+  onSubmitEditing: () => void;
+  /** Of the title that the field stands for. */
+  initialTitleHeight: number;
+};
+
+/** The title, as its screen shows it, but for the caret. It grows with the text and never shrinks. */
+export function TitleInput({
+  title,
+  setTitle,
+  onSubmitEditing,
+  initialTitleHeight,
+  showInfo,
+  infoText,
+  infoColor,
+  charsLimitReached,
+}: TitleInputProps) {
+  const { size, numberOfLines } = useOrderScreenTitleHeading(title);
+  const [minHeight, setMinHeight] = useState(initialTitleHeight);
+  return (
+    <>
+      <Shake needShake={charsLimitReached}>
+        <InvisibleInput
+          autoFocus
+          multiline
+          blurOnSubmit
+          returnKeyType="done"
+          scrollEnabled={false}
+          label="Название заказа"
+          testID={EDIT_TITLE_TEST_IDS.INPUT}
+          size={size}
+          numberOfLines={numberOfLines}
+          value={title}
+          onChangeText={setTitle}
+          onSubmitEditing={onSubmitEditing}
+          onLayout={(event) => setMinHeight(Math.max(minHeight, getLayoutHeight(event)))}
+          style={{ minHeight, alignItems: 'flex-start' }}
+          inputStyle={{ textAlignVertical: 'top' }}
+        />
+      </Shake>
+      {showInfo && (
+        <Typography font="BodyM" color={infoColor} testID={EDIT_TITLE_TEST_IDS.INFO} style={{ marginTop: 2 }}>
+          {infoText}
+        </Typography>
+      )}
+    </>
+  );
+}

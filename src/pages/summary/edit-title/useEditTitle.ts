@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { GqlError } from '@core/network';
+import { showFailure } from '@libs/uikit-rn';
+import { useCheckForbiddenServices } from '@widgets/tolm';
+import { useSaveSummaryTitleMutation } from '../api/SaveSummaryTitle.generated';
+import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
+
+type TitleEdited = { oldTitle: string; newTitle: string };
+type TitleEditFailed = TitleEdited & { error: string; reason: 'forbidden' | 'unspecified' };
+
+type EditTitleOptions = {
+  /** The order's title now. */
+  title: string;
+  sessionId?: string;
+  /** Absent for a new order. */
+  orderId?: number | null;
+  editingDisabled?: boolean;
+  /** Says why editing is disabled. */
+  editingDisabledErrorText?: string | null;
+  unknownErrorOccuredAtSummaryUpdate?: boolean;
+  onEdited?: (edited: TitleEdited) => void;
+  onEditFailed?: (failed: TitleEditFailed) => void;
+};
+
+/** Opens the title's editor, and saves what was written there. */
+export function useEditTitle({
+  title: oldTitle,
+  sessionId = '',
+  orderId,
+  editingDisabled = false,
+  editingDisabledErrorText,
+  unknownErrorOccuredAtSummaryUpdate = false,
+  onEdited,
+  onEditFailed,
+}: EditTitleOptions) {
+  const [showEditTitlePage, setShowEditTitlePage] = useState(false);
+  const { forbiddenServiceError, getIsForbiddenService, onResetForbiddenError } = useCheckForbiddenServices();
+
+  const refuse = (newTitle: string, error: string, message: string) => {
+    onEditFailed?.({ oldTitle, newTitle, error, reason: 'unspecified' });
+    showFailure(message);
+  };
+  const fail = (newTitle: string, error: unknown) =>
+    refuse(newTitle, JSON.stringify(error), 'Что то пошло не так, попробуйте еще раз');
+
+  const { mutate, isPending } = useSaveSummaryTitleMutation({
+    onSuccess({ saveClientHeadline: answer }, { headline }) {
+      if (answer?.errorMessage) refuse(headline, answer.errorMessage, answer.errorMessage);
+      else if (answer?.success === false) fail(headline, new GqlError(['Result is not success']));
+      else onEdited?.({ oldTitle, newTitle: headline });
+    },
+    onError: (error, { headline }) => fail(headline, error),
+    onSettled: () => setShowEditTitlePage(false),
+  });
+
+  const onSaveTitle = async (headline: string) => {
+    // Whoever can't be asked has been reported by the query client. The editor stays open for another try.
+    const verdict = await getIsForbiddenService(headline).catch(() => undefined);
+    if (!verdict) return;
+    if (verdict.isForbiddenService)
+      onEditFailed?.({ oldTitle, newTitle: headline, error: verdict.error, reason: 'forbidden' });
+    else mutate({ headline, sessionId, ...(orderId !== undefined && { orderId }) });
+  };
+  const onTitleClicked = () => {
+    if (unknownErrorOccuredAtSummaryUpdate) return;
+    if (editingDisabled) showFailure(editingDisabledErrorText ?? undefined);
+    else setShowEditTitlePage(true);
+  };
+
+  return {
+    showEditTitlePage,
+    isSavingTitle: isPending,
+    forbiddenServiceTitleError: forbiddenServiceError,
+    onTitleClicked,
+    onEditTitleMenuClicked: onTitleClicked,
+    onCloseEditingTitle: () => setShowEditTitlePage(false),
+    /** A refusal is only of the title that was refused. */
+    onTitleChange: onResetForbiddenError,
+    onSaveTitle: usePersistCallback(onSaveTitle),
+  };
+}
+
+/** The same, with its events for analytics. */
+export function useEditTitleConnectedWithAnalytics({
+  registerEvent,
+  onEdited,
+  onEditFailed,
+  ...options
+}: EditTitleOptions & { registerEvent: TrackSummaryEvent }): ReturnType<typeof useEditTitle> {
+  const editing = useEditTitle({
+    ...options,
+    onEdited(edited) {
+      const { oldTitle, newTitle } = edited;
+      registerEvent({
+        name: 'summary_title_submitted',
+        wanted_order_title: newTitle,
+        order_title: oldTitle,
+      });
+      onEdited?.(edited);
+    },
+    onEditFailed(failed) {
+      const { oldTitle, newTitle, reason, error } = failed;
+      registerEvent({
+        name: 'summary_title_error',
+        fail_type: reason === 'forbidden' ? SPECIFIED_FAILURE : UNSPECIFIED_FAILURE,
+        order_title: oldTitle,
+        wanted_order_title: newTitle,
+        error_type: reason,
+        error_message: error,
+      });
+      onEditFailed?.(failed);
+    },
+  });
+  return {
+    ...editing,
+    onTitleClicked() {
+      editing.onTitleClicked();
+      registerEvent({ name: 'summary_title_clicked', order_title: options.title });
+    },
+    onEditTitleMenuClicked() {
+      editing.onEditTitleMenuClicked();
+      registerEvent({ name: 'summary_menu_rename_order_clicked' });
+    },
+  };
+}

@@ -1,0 +1,100 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { changeOrder } from '../../../../stand/order/changeOrder';
+import { sessionOf } from '../../../../stand/summary/orderOfSession';
+import { aContext } from '../../../../stand/world';
+import { type StandOptions, withStand } from '../../../../tests/withStand';
+import { calculateOrderCreateStatus } from './publishSteps';
+import { useOrderCreation } from './useOrderCreation';
+
+/** A customer at the summary of an order that nobody has published yet. */
+function atSummary({
+  title,
+  orderForChosenSpec = false,
+  ...options
+}: StandOptions & { title?: string; orderForChosenSpec?: boolean } = {}) {
+  const { stand, world, wrapper } = withStand(options);
+  const order = world.orders[0]!;
+  const session = sessionOf(aContext({ world, customer: world.customers[0] }), order);
+  if (title) session.title = title;
+  changeOrder(world, { id: order.id, isPublished: false });
+  const tell = { start: vi.fn(), created: vi.fn(), failed: vi.fn() };
+  const { result, unmount } = renderHook(
+    () =>
+      useOrderCreation({
+        sessionId: session.id,
+        orderForChosenSpec,
+        onOrderCreated: tell.created,
+        onOrderCreationFailed: tell.failed,
+      }),
+    { wrapper },
+  );
+  return {
+    world,
+    order,
+    tell,
+    unmount,
+    press: () => act(() => result.current.createOrder(tell.start)),
+    status: () => calculateOrderCreateStatus(result.current.publishing),
+    failure: () => result.current.publishing.failure,
+    requests: () => stand.received.requests.filter(({ operation }) => operation === 'CreateOrder').length,
+  };
+}
+
+it('sends one request, however often it is pressed, and waits until specialists see the order', async () => {
+  const { world, order, tell, press, status, requests } = atSummary();
+  expect(status()).toBe('idle');
+  press();
+  press();
+  expect(status()).toBe('loading');
+  await waitFor(() => expect(tell.created).toHaveBeenCalledExactlyOnceWith(order.id));
+  expect(status()).toBe('loading');
+
+  changeOrder(world, { id: order.id, isPublished: true });
+  await waitFor(() => expect(status()).toBe('success'));
+  press();
+  expect([requests(), tell.start.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('needs no publication for a chosen specialist', async () => {
+  const { press, status } = atSummary({ orderForChosenSpec: true });
+  press();
+  await waitFor(() => expect(status()).toBe('success'));
+});
+
+it('never asks again by itself, nor at a press, when the answer got lost', async () => {
+  const { world, tell, press, status, requests } = atSummary({
+    faults: [{ operation: 'CreateOrder', kind: 'lostReply' }],
+  });
+  const before = world.orders.length;
+  press();
+  await waitFor(() => expect(status()).toBe('error'));
+  press();
+  expect(status()).toBe('error');
+  expect([requests(), world.orders.length]).toEqual([1, before]);
+  expect(tell.failed).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ type: 'server_error' }));
+});
+
+it("shows the server's reason for a refusal", async () => {
+  const { tell, press, failure } = atSummary({ title: 'Запрещено' });
+  press();
+  await waitFor(() => expect(failure()).toMatchObject({ type: 'forbidden', text: expect.any(String) }));
+  expect(tell.failed).toHaveBeenCalledExactlyOnceWith({
+    type: 'forbidden',
+    error_message: failure()?.header,
+  });
+});
+
+it('counts an answer with neither an order nor a reason as a failure', async () => {
+  const { press, failure } = atSummary();
+  vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ data: { createOrderVoverO: null } })));
+  press();
+  await waitFor(() => expect(failure()?.type).toBe('server_error'));
+});
+
+it('hands the order over although its summary was left meanwhile', async () => {
+  const { order, tell, press, unmount } = atSummary();
+  press();
+  unmount();
+  await waitFor(() => expect(tell.created).toHaveBeenCalledExactlyOnceWith(order.id));
+});
