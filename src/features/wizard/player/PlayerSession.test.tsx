@@ -67,13 +67,18 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 const last = () => sent.at(-1)!;
 const methods = () => sent.map(({ input }) => input.method);
 
-/** A session that shows slide 1, with the questions 11 and 12. */
-async function openSession(method: string | undefined = 'EditSlide') {
+function startSession(method?: string) {
   const parameters = { nodeId: 7, domain: 'VOVERO' } as const;
   const session = new PlayerSession(client, { parameters, sessionId: '', method }, onClose, {
     from_section: 'summary',
   });
   session.startAction();
+  return session;
+}
+
+/** A session that shows slide 1, with the questions 11 and 12. */
+async function openSession(method: string | undefined = 'EditSlide') {
+  const session = startSession(method);
   await vi.waitFor(() => expect(sent).toHaveLength(1));
   last().reply(show(1));
   await settle();
@@ -176,6 +181,35 @@ it('tells the server of everything before a step that carries no answers, also o
   await settle();
   expect(session.getSnapshot().slideLoading).toBe(false);
   expect(toast).not.toHaveBeenCalled();
+});
+
+it('leaves no slide whose answers did not get through', async () => {
+  const session = await openSession();
+  session.changeAnswers(bindAnswers(11, text('кран')));
+  session.returnAction();
+  await settle();
+  last().fail(new TypeError('Network request failed'));
+  await settle();
+  expect(methods()).toEqual(['EditSlide', 'Presubmit']);
+  expect(session.getSnapshot()).toMatchObject({ slideLoading: false, wizard: { node: { id: 1 } } });
+});
+
+it('sends the last answers of a closed sheet until they get through, and only then opens the next one', async () => {
+  const session = await openSession();
+  session.presubmitAction(session.changeAnswers(bindAnswers(11, text('кр'))));
+  await settle();
+  session.changeAnswers(bindAnswers(11, text('кран')));
+  void session.saveAtClose();
+  startSession('EditSlide');
+  last().reply(show(1));
+  await settle();
+  last().fail(new TypeError('Network request failed'));
+  await vi.waitFor(() => expect(sent).toHaveLength(4), 2000);
+  const answers = [{ questionId: 11, answers: text('кран') }];
+  expect(last().input).toMatchObject({ method: 'Presubmit', answers });
+  last().reply(show(1));
+  await settle();
+  expect(new Set(methods().slice(4))).toEqual(new Set(['CloseEditSlide', 'EditSlide']));
 });
 
 it('saves the slide once, after all steps of the app, and calls back in any case', async () => {

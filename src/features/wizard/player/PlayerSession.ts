@@ -30,6 +30,10 @@ const { SUBMIT, RETURN, PRESUBMIT, RESUME, CLOSE_EDIT_SLIDE, CHANGE_WIZARD, CLOS
 const ADVERTISING_IDS_TIMEOUT = 1500;
 /** How long one can read why a session did not open, before its sheet closes. */
 const CLOSE_AFTER_FAILURE = 3000;
+/** So long after answers did not get through, a session that has closed sends them once more. */
+const SAVE_AGAIN_AFTER = 1000;
+/** What a session that has closed still saves. The next one would otherwise open with the answers of before. */
+const savings = new WeakMap<QueryClient, Promise<void>>();
 
 export type SessionParameters = {
   /** The slide that the caller asked for. */
@@ -124,7 +128,7 @@ export class PlayerSession {
   /** The first step. */
   readonly startAction = (): void => {
     const { method = RESUME, parameters } = this.snapshot.settings;
-    void this.perform({ method, parameters });
+    void this.perform({ method, parameters }, savings.get(this.queryClient));
   };
 
   /** Keeps new answers on the device, and gives all answers of the slide, these among them. */
@@ -218,7 +222,9 @@ export class PlayerSession {
     clearTimeout(this.closeTimer);
     if (!this.hasEnded) {
       this.commitField(); // now, while the field is there
-      await this.whenNothingRuns();
+      const saving = this.saveAnswers();
+      savings.set(this.queryClient, saving);
+      await saving;
       // The step that was awaited may have ended the session.
       if (!this.hasEnded) await this.closeEditSlide();
     }
@@ -254,13 +260,17 @@ export class PlayerSession {
     return this.answers !== before;
   }
 
-  /** Takes a step that the customer waits for. */
-  private perform(step: Step): Promise<void> {
+  /** Takes a step that the customer waits for, when `before` has ended. */
+  private perform(step: Step, before?: Promise<void>): Promise<void> {
     this.commitField();
     const awaited = (async () => {
-      // Only some steps carry the answers: before the others, the server has to have them.
-      if (this.isUnsaved && !step.answers) await this.presubmit(this.answers);
-      await this.request(step);
+      if (before) {
+        await before;
+        if (this.hasClosed) return;
+      }
+      // Only some steps carry the answers: the others would lose those that the server does not have yet.
+      const isLosing = this.isUnsaved && !step.answers && !this.hasClosed;
+      if (!isLosing || (await this.presubmit(this.answers))) await this.request(step);
     })().finally(() => {
       if (this.awaited !== awaited) return;
       this.awaited = undefined;
@@ -271,17 +281,29 @@ export class PlayerSession {
     return awaited;
   }
 
-  private async presubmit(answers: AnswersByQuestionId): Promise<void> {
-    const { node } = this;
-    const errors = node ? validateCommon({ node, answersState: answers, method: PRESUBMIT }) : [];
-    if (errors.length > 0) return this.setErrors(errors);
-    const { parameters } = this.snapshot.settings;
-    const nodeId = node?.id ?? null;
-    await this.request({ method: PRESUBMIT, nodeId, answers: prepareAnswers(answers), parameters });
+  /** Saves what is left to save, after all other steps of the app. */
+  private async saveAnswers(): Promise<void> {
+    await this.whenNothingRuns();
+    if (!this.isUnsaved || this.hasEnded || (await this.presubmit(this.answers))) return;
+    await new Promise((resolve) => setTimeout(resolve, SAVE_AGAIN_AFTER));
+    await this.presubmit(this.answers);
   }
 
-  /** Never fails: what goes wrong is told to the customer here. */
-  private async request(step: Step): Promise<void> {
+  /** Tells whether the server has them now, or would never take them. */
+  private async presubmit(answers: AnswersByQuestionId): Promise<boolean> {
+    const { node } = this;
+    const errors = node ? validateCommon({ node, answersState: answers, method: PRESUBMIT }) : [];
+    if (errors.length > 0) {
+      this.setErrors(errors);
+      return true;
+    }
+    const { parameters } = this.snapshot.settings;
+    const nodeId = node?.id ?? null;
+    return this.request({ method: PRESUBMIT, nodeId, answers: prepareAnswers(answers), parameters });
+  }
+
+  /** Never fails: what goes wrong is told to the customer here. Tells whether the server has answered. */
+  private async request(step: Step): Promise<boolean> {
     this.running?.abort();
     const running = new AbortController();
     this.running = running;
@@ -289,11 +311,14 @@ export class PlayerSession {
     this.errorsBefore = this.snapshot.wizard?.errors;
     try {
       if (step.method === RESUME) step = { ...step, parameters: await this.addMarketingData() };
-      if (running.signal.aborted) return;
+      if (running.signal.aborted) return false;
       const reply = await this.send(step, running.signal);
-      if (reply && !running.signal.aborted) this.apply(step, reply);
+      if (running.signal.aborted) return false;
+      if (reply) this.apply(step, reply);
+      return true;
     } catch (error) {
       if (!isUselessError(error)) this.fail(step, error);
+      return false;
     }
   }
 

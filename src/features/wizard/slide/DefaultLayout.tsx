@@ -1,10 +1,9 @@
-import { memo, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { Keyboard, Platform, type ScrollView } from 'react-native';
+import { memo, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Platform, type ScrollView } from 'react-native';
 import Animated, { type ScrollEvent, type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { keyboardBarHeight, useTheme } from '@libs/uikit-rn';
 import type { Question as QuestionRecord } from '../model';
 import { useSlideSwapAnimation } from '../player/useSlideSwapAnimation';
-import { useWizardData } from '../player/wizardData';
 import { Question } from '../questions/Question';
 import { ScrollToQuestionManager } from '../questions/ScrollToQuestionManager';
 import {
@@ -95,18 +94,8 @@ function SwappedSlide({ scrollOffset, autoFocusFirstInput, children }: SwappedSl
   useAutoFocusFirstInput(autoFocusFirstInput);
   // Before the slide is painted, so that its title is never seen small.
   useLayoutEffect(() => scrollOffset.set(0), [scrollOffset]);
-  // What is typed or chosen while the next slide is on its way would be lost.
-  const { slideLoading } = useWizardData();
-  useEffect(() => {
-    if (slideLoading) Keyboard.dismiss();
-  }, [slideLoading]);
   return (
-    <Animated.View
-      {...useSlideSwapAnimation()}
-      collapsable={false}
-      pointerEvents={slideLoading ? 'none' : 'auto'}
-      style={{ flex: 1 }}
-    >
+    <Animated.View {...useSlideSwapAnimation()} collapsable={false} style={{ flex: 1 }}>
       {children}
     </Animated.View>
   );

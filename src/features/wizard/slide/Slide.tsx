@@ -1,4 +1,5 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
+import { Keyboard, View } from 'react-native';
 import { useWizardData } from '../player/wizardData';
 import { DefaultLayout } from './DefaultLayout';
 import { GeoLayout } from './GeoLayout';
@@ -13,7 +14,16 @@ const layouts: Readonly<Record<string, ComponentType<SlideLayoutProps>>> = {
 };
 
 export function Slide() {
-  const { layout, title, id, questions } = useWizardData().node;
+  const { node, slideLoading } = useWizardData();
+  const { layout, title, id, questions } = node;
   const Layout = layouts[layout?.toLowerCase() ?? ''] ?? DefaultLayout;
-  return <Layout title={title ?? ''} slideId={id} questions={questions ?? []} />;
+  // What is typed or chosen while the next slide is on its way would be lost.
+  useEffect(() => {
+    if (slideLoading) Keyboard.dismiss();
+  }, [slideLoading]);
+  return (
+    <View pointerEvents={slideLoading ? 'none' : 'auto'} style={{ flex: 1 }}>
+      <Layout title={title ?? ''} slideId={id} questions={questions ?? []} />
+    </View>
+  );
 }
