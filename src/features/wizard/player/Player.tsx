@@ -47,14 +47,15 @@ export function Player({
         nextSlideDirection.set(direction);
         act(...args);
       };
-    const { presubmitAction, changeAnswers, customAction, analyticsAction, setErrors, holdField } = session;
+    const { presubmitAction, changeAnswers, customAction, analyticsAction, setErrors } = session;
     return {
       presubmitAction,
       changeAnswers,
       customAction,
       analyticsAction,
       setErrors,
-      holdField,
+      holdField: session.holdField,
+      expectAnswer: session.expectAnswer,
       submitAction: moving<[answers?: AnswersByQuestionId]>('right', session.submitAction),
       returnAction: moving('left', session.returnAction),
     };

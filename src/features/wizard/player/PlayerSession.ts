@@ -103,6 +103,7 @@ export class PlayerSession {
   /** There are answers of which the server has not said that it has them. */
   private isUnsaved = false;
   private commitFocused: (() => void) | undefined;
+  private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
   private closeTimer: ReturnType<typeof setTimeout> | undefined;
   private hasClosed = false;
@@ -206,6 +207,11 @@ export class PlayerSession {
     };
   };
 
+  /** The customer has chosen something that becomes an answer when `lookup` ends. Whatever leaves the slide waits for it. */
+  readonly expectAnswer = (lookup: Promise<unknown>): void => {
+    this.lookup = lookup;
+  };
+
   /** Does what leaving the focused field would do. */
   readonly saveField = (): void => {
     this.commitField();
@@ -268,6 +274,7 @@ export class PlayerSession {
         await before;
         if (this.hasClosed) return;
       }
+      if (this.lookup && !step.answers) await this.lookup;
       // Only some steps carry the answers: the others would lose those that the server does not have yet.
       const isLosing = this.isUnsaved && !step.answers && !this.hasClosed;
       if (!isLosing || (await this.presubmit(this.answers))) await this.request(step);
@@ -283,6 +290,7 @@ export class PlayerSession {
 
   /** Saves what is left to save, after all other steps of the app. */
   private async saveAnswers(): Promise<void> {
+    await this.lookup;
     await this.whenNothingRuns();
     if (!this.isUnsaved || this.hasEnded || (await this.presubmit(this.answers))) return;
     await new Promise((resolve) => setTimeout(resolve, SAVE_AGAIN_AFTER));

@@ -14,6 +14,7 @@ export type WizardActions = Pick<
   | 'analyticsAction'
   | 'setErrors'
   | 'holdField'
+  | 'expectAnswer'
 >;
 
 /** The shown slide with its answers, for everything that is drawn on it. */

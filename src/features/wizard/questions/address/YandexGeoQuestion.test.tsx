@@ -107,6 +107,21 @@ it('keeps the newest choice, whatever is found later', async () => {
   expect(field()).toContain('Садовая улица, 12');
 });
 
+it('saves a chosen place that is found only after the sheet has gone', async () => {
+  const { stand, answer, press, navigation } = await openMap();
+  stand.fault({ operation: 'ReverseGeoCode', kind: 'slow', ms: 300, times: 1 });
+  press(park);
+  fireEvent.click(screen.getByRole('button', { name: 'Дальше' }));
+  act(() => navigation.goBack());
+  await waitFor(() => expect(answer()).toMatchObject({ coords: park }));
+  const steps = () =>
+    stand.received.requests.flatMap(
+      ({ variables }) => (variables as { input?: { method?: string } })?.input?.method ?? [],
+    );
+  await waitFor(() => expect(steps().at(-1)).toBe('CloseEditSlide'));
+  expect(steps()).not.toContain('Submit');
+});
+
 it('goes on with the place that the map shows, not with the one before', async () => {
   const { stand, answer, press } = await openMap();
   tapRecent('Садовая улица, 12');

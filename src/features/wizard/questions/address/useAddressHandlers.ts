@@ -66,7 +66,7 @@ export function useAddressHandlers({
   maxAddressRadius,
   boundedByCoords,
 }: AddressQuestion) {
-  const { analyticsAction, changeAnswers, presubmitAction, submitAction, setErrors } =
+  const { analyticsAction, changeAnswers, presubmitAction, submitAction, setErrors, expectAnswer } =
     useWizardData().actions;
   const city = selectGeoCity(geoCity);
   const limit = Number(maxAddressRadius) || 0;
@@ -104,10 +104,15 @@ export function useAddressHandlers({
   };
   useEffect(
     () => () => {
-      choices.current++;
+      // Whoever has left still gets the answer saved, but does not go on.
+      newest.current = { ...newest.current, isSubmitAwaited: false };
     },
     [],
   );
+  const expected = <Result>(lookup: Promise<Result>): Promise<Result> => {
+    expectAnswer(lookup);
+    return lookup;
+  };
 
   type Written = Omit<AnswerYandexGeo, 'type' | 'isValidCoordinates'> & Partial<AnswerYandexGeo>;
   const write = (answer: Written) => {
@@ -125,7 +130,7 @@ export function useAddressHandlers({
   };
 
   /** Undefined when the customer has chosen something else since. */
-  const handleSuggestion = async (item: AddressSuggestItem): Promise<GeocodeAddressResult | undefined> => {
+  const findSuggestion = async (item: AddressSuggestItem): Promise<GeocodeAddressResult | undefined> => {
     const isNewest = choose({ isLoading: true });
     analyticsAction({
       name: 'wizard_geo_suggest_clicked',
@@ -165,7 +170,7 @@ export function useAddressHandlers({
     }
   };
 
-  const handleChangeCenter = async (point: Point): Promise<void> => {
+  const findAddress = async (point: Point): Promise<void> => {
     const isNewest = choose({ point, isLoading: true });
     const result = await geocodePoint(point);
     if (!isNewest()) return;
@@ -209,9 +214,9 @@ export function useAddressHandlers({
   return {
     state,
     ...getFailures(state),
-    handleSuggestion,
+    handleSuggestion: (item: AddressSuggestItem) => expected(findSuggestion(item)),
     handleRequestSuggestions,
-    handleChangeCenter,
+    handleChangeCenter: (point: Point) => expected(findAddress(point)),
     handleRecentAddress,
     handleGeoFailureManualTextEntry,
     submit,
