@@ -22,6 +22,7 @@ import { MarkdownScreen } from '@pages/markdown-sheet';
 import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
+import { createSummaryStack } from '@pages/summary';
 import { UserSettingsScreen } from '@pages/user-settings';
 import { WebViewScreen } from '@pages/web-view';
 import { createOrderApp } from './createOrderApp';
@@ -65,6 +66,7 @@ const features = [
   createGalleryFullscreenStack,
   createGeoplacesStack,
   createOrderApp,
+  createSummaryStack,
   createWizardStack,
 ].map((create) => create(Stack));
 

@@ -3,10 +3,13 @@ import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import type { OrderMediaItem, SessionFile, SessionFilesUpload } from '@entities/wizard-files';
 import { photoUploader } from './photoUploader';
 
-/** Uploads the order's photos in the background, even after the screen that called this has gone. */
+/**
+ * Uploads the order's photos in the background, even after the screen that called this has gone. Without the session's
+ * files it asks for them itself.
+ */
 function uploadMedia(
   photos: OrderMediaItem[],
-  wizardSessionFiles: SessionFile[],
+  wizardSessionFiles: SessionFile[] | undefined,
   wizardSessionFilesUpload: SessionFilesUpload,
   sessionId: string,
   domain: WizardDomainsEnum,

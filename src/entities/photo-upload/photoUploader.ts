@@ -16,6 +16,7 @@ import {
   requireCustomer,
 } from '@core/network';
 import { takeTurns } from '@core/takeTurns';
+import { wait } from '@core/waiting';
 import {
   type OrderMediaItem,
   selectUnloadedPhotos,
@@ -35,20 +36,30 @@ import {
   setPhotoStatus,
 } from './storedUpload';
 import { dismiss, showGqlError, showLoading } from './uploadNotifications';
-import { uploadPhoto } from './uploadPhoto';
+import { pause, uploadPhoto } from './uploadPhoto';
 
 type Session = { sessionId: string; domain: WizardDomainsEnum };
 
 export type OrderPhotos = Session & {
   orderId: string;
   photos: OrderMediaItem[];
-  /** The session's present list. */
-  wizardSessionFiles: SessionFile[];
+  /** The session's present list. Without it the uploader asks the session, as soon as it has stored the rest. */
+  wizardSessionFiles?: SessionFile[];
 };
 
 async function listFiles({ sessionId, domain }: Session): Promise<SessionFile[] | null | undefined> {
   const answer = await useWizardSessionFilesListQuery.fetcher({ sessionId, domain })();
   return answer.wizardSessionFilesList?.files;
+}
+
+async function listFilesPatiently(session: Session, retries = 3): Promise<SessionFile[] | undefined> {
+  try {
+    return (await listFiles(session)) ?? [];
+  } catch {
+    if (retries === 0) return undefined;
+    await wait(pause);
+    return listFilesPatiently(session, retries - 1);
+  }
 }
 
 const listMissingPhotos = async () => selectUnloadedPhotos(await useUnloadedPhotosQuery.fetcher()());
@@ -179,7 +190,8 @@ export function makePhotoUploader() {
 
   /** Uploads the photos of an order that was published or changed. */
   async function uploadOrderPhotos(order: OrderPhotos, report: SessionFilesUpload): Promise<void> {
-    const { orderId, photos, sessionId, domain, wizardSessionFiles: filesList } = order;
+    const { orderId, photos, sessionId, domain, wizardSessionFiles } = order;
+    const filesList = wizardSessionFiles ?? [];
     const customerId = await getSignedInCustomer();
     const batches = await readBatches();
     const batch = { orderId, sessionId, domain, data: [], filesList, customerId };
@@ -193,14 +205,20 @@ export function makePhotoUploader() {
       return;
     }
 
-    const isListed = filesList.length > 0;
+    const isListed = filesList.length > 0 || !wizardSessionFiles;
     const old = batches[orderId];
     // Already now: the app may be stopped while the order waits for its turn.
     if (!old) batches[orderId] = batch;
     else if (isListed) old.next = batch;
     await saveBatches();
     await inTurn(async () => {
-      if (isListed) await renewBatch(batch);
+      const listed = wizardSessionFiles ?? (await listFilesPatiently(batch));
+      if (!listed) {
+        // The next start of the app goes on by itself.
+        if (await isSignedIn(customerId)) await showGqlError(orderId);
+        return;
+      }
+      if (listed.length > 0) await renewBatch({ ...batch, filesList: listed });
       if (await isSignedIn(customerId)) await uploadOrder(orderId, photos, report);
     });
   }

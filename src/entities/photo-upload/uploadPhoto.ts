@@ -2,7 +2,8 @@ import { requireCustomer } from '@core/network';
 import { wait } from '@core/waiting';
 import { getPhotoForUpload, type OrderMediaItem, useWizardFileUpload } from '@entities/wizard-files';
 
-const pause = 2000;
+/** Milliseconds before a new try. */
+export const pause = 2000;
 
 /** Sends the customer's photo, whose file is at `place` now, and tries again when that fails. */
 export async function uploadPhoto(photo: OrderMediaItem, place: string, customerId?: string, retries = 3) {

@@ -9,7 +9,8 @@ export function useRowActions() {
   const city = useUserGeo(({ geoCity }) => geoCity);
   return {
     onServiceClicked: (pserviceId: string | null, term: string | null) => {
-      if (pserviceId) navigate(SUMMARY.UK, { pserviceId, city, term, fromSection: 'recommended_items' });
+      if (pserviceId)
+        navigate(SUMMARY.UK, { pserviceId, city, term: term ?? undefined, fromSection: 'recommended_items' });
     },
     onInputClicked: () => navigate(ROOT.TOLM_SCREEN, { fromSection: 'catalog' }),
     onRubricatorClicked: ({ rubricatorName, projectId }: { rubricatorName: string; projectId: string }) =>

@@ -15,6 +15,7 @@ export function FakeInput({
   ref,
   value,
   label,
+  labelColor,
   placeholder,
   help,
   descriptionColor,
@@ -68,6 +69,7 @@ export function FakeInput({
           isCaptionSpoken
           size={size}
           label={label}
+          labelColor={labelColor}
           isCaptionRaised={!!value}
           leading={leading}
           trailing={invalid && showErrorIcon ? <Icon24Error color={colors.error300} /> : trailing}

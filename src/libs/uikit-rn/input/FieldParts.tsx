@@ -11,6 +11,7 @@ import type { InputSize } from './inputParams';
 type FieldRowProps = {
   size: InputSize;
   label?: string;
+  labelColor?: ColorToken;
   /** Moves the caption up, to make room for the text. */
   isCaptionRaised: boolean;
   leading?: ReactNode;
@@ -26,6 +27,7 @@ type FieldRowProps = {
 export function FieldRow({
   size,
   label,
+  labelColor,
   isCaptionRaised,
   leading,
   trailing,
@@ -45,7 +47,7 @@ export function FieldRow({
       )}
       <View style={styles.body}>
         {label && (
-          <Caption isRaised={isCaptionRaised} isSpoken={isCaptionSpoken}>
+          <Caption color={labelColor} isRaised={isCaptionRaised} isSpoken={isCaptionSpoken}>
             {label}
           </Caption>
         )}
@@ -65,9 +67,9 @@ const keepFocus = Platform.select({
   web: { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() },
 });
 
-type CaptionProps = { isRaised: boolean; isSpoken: boolean; children: string };
+type CaptionProps = { color?: ColorToken; isRaised: boolean; isSpoken: boolean; children: string };
 
-function Caption({ isRaised, isSpoken, children }: CaptionProps) {
+function Caption({ color = 'g400', isRaised, isSpoken, children }: CaptionProps) {
   const styles = useStyleSheet(fieldSheet);
   const move = { transitionProperty: 'transform', transitionDuration: useReducedMotion() ? 0 : 150 } as const;
   return (
@@ -75,7 +77,7 @@ function Caption({ isRaised, isSpoken, children }: CaptionProps) {
       aria-hidden={!isSpoken}
       style={[styles.caption, isRaised ? styles.raisedCaption : styles.restingCaption, move]}
     >
-      <Typography font="BodyL" color="g400" numberOfLines={1}>
+      <Typography font="BodyL" color={color} numberOfLines={1}>
         {children}
       </Typography>
     </Animated.View>

@@ -23,6 +23,8 @@ type EntryProps = {
 type LookProps = FieldUnitProps & {
   /** The caption. While the field is empty it lies in the text's place. */
   label?: string;
+  /** Of a `fake` field. */
+  labelColor?: ColorToken;
   /** The line under the field, like a hint or an error. */
   help?: ReactNode;
   descriptionColor?: ColorToken;

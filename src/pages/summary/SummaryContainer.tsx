@@ -1,0 +1,197 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { memo, useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import { usePersistCallback } from '@core/hooks';
+import { SUMMARY_BLOCK_TYPES } from '@features/wizard';
+import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
+import {
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  showToast,
+  UnknownError,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import type { ErrorsBySlide } from './blocks/flatAnswers';
+import { SkeletonContext } from './blocks/skeleton';
+import { type QuestionClick, SummaryBlock } from './blocks/SummaryBlock';
+import type { ToggleBlockChange } from './blocks/ToggleBlock';
+import { FIELD_EDITING_DISALLOWED, SKELETON_DATA } from './constants';
+import { isNkDomain, type SummaryBlock as Block, type SummaryValidationError } from './data/summary';
+import type { SummaryKey } from './data/useSummaryData';
+import { ContainerWithDropdownActions } from './header/ContainerWithDropdownActions';
+import { useFlickTitle } from './header/useFlickTitle';
+import type { SummaryMenuAction } from './menu/SummaryMenuAction';
+import { useSummaryCommonParams } from './Provider';
+import type { titleThemes } from './titleThemes';
+import { useScrollToInvalidAnswers } from './useScrollToInvalidAnswers';
+
+type SummaryContainerProps = {
+  title: string;
+  titleTheme?: keyof typeof titleThemes;
+  menuActions: readonly SummaryMenuAction[];
+  blocks: readonly Block[];
+  /** A reminder lies over the summary. */
+  anyPopupOpened?: boolean;
+  /** Empty while there is none. */
+  sessionId: string;
+  domainForWizard: WizardDomainsEnum;
+  errors: readonly SummaryValidationError[];
+  /** Missing answers are to be marked. */
+  errorsShown: boolean;
+  onHideErrors: () => void;
+  /** Shows skeletons in place of the answers. */
+  nonInteractive: boolean;
+  queryKey: SummaryKey;
+  blockStyle?: StyleProp<ViewStyle>;
+  onToggleBlockChanged?: (change: ToggleBlockChange) => void;
+  onOpenEditingTitle: () => void;
+  onMenuActionsShow: () => void;
+  setContentHeight?: (height: number) => void;
+  onWizardOpened: () => void;
+  onAllDataSaved: () => void;
+  onRetrySummaryUpdate: () => void;
+};
+
+const noErrors: ErrorsBySlide = new Map();
+
+/** A summary's title, menu and answers. */
+export const SummaryContainer = memo(function SummaryContainer({
+  title,
+  titleTheme,
+  menuActions,
+  blocks,
+  anyPopupOpened = false,
+  sessionId,
+  domainForWizard,
+  errors,
+  errorsShown,
+  onHideErrors,
+  nonInteractive,
+  queryKey,
+  blockStyle,
+  onToggleBlockChanged,
+  onOpenEditingTitle,
+  onMenuActionsShow,
+  setContentHeight,
+  onWizardOpened,
+  onAllDataSaved,
+  onRetrySummaryUpdate,
+}: SummaryContainerProps) {
+  const styles = useStyleSheet(sheet);
+  const queryClient = useQueryClient();
+  const { navigate } = useVeltoNavigation();
+  const { canEdit, editingDisabledErrorText, unknownErrorOccuredAtSummaryUpdate } = useSummaryCommonParams();
+  const titleRef = useFlickTitle({
+    enabled: !anyPopupOpened && title !== '' && !unknownErrorOccuredAtSummaryUpdate,
+  });
+  const {
+    scrollRef,
+    firstInvalidAnswerVisible,
+    registerAnswerRef,
+    measureScroll,
+    handleScroll,
+    handleMomentumEnd,
+  } = useScrollToInvalidAnswers({ errors, errorsShown, domain: domainForWizard });
+
+  const errorsBySlide: ErrorsBySlide = useMemo(
+    () => new Map(errors.flatMap((error) => (error.slideId ? [[error.slideId, [error]]] : []))),
+    [errors],
+  );
+  const shownErrors = errorsShown && firstInvalidAnswerVisible ? errorsBySlide : noErrors;
+  const shownBlocks = nonInteractive && blocks.length === 0 ? SKELETON_DATA : blocks;
+
+  const openQuestion = usePersistCallback(({ slideId, fieldDisabled, method }: QuestionClick) => {
+    if (!canEdit) {
+      if (editingDisabledErrorText) showToast(editingDisabledErrorText, { design: 'danger' });
+      return;
+    }
+    if (fieldDisabled) {
+      showToast(FIELD_EDITING_DISALLOWED, { design: 'danger' });
+      return;
+    }
+    if (errorsShown) onHideErrors();
+    // As it is now: what was drawn may be older.
+    const isFetching = queryClient.getQueryState(queryKey)?.fetchStatus === 'fetching';
+    if (!sessionId || !slideId || isFetching || anyPopupOpened) return;
+    onWizardOpened();
+    navigate(SCREENS.WIZARD.PLAYER, {
+      nodeId: slideId,
+      sessionId,
+      domain: domainForWizard,
+      method: method ?? undefined,
+      onDataSavedAtClose: onAllDataSaved,
+      additionalAnalyticsData: { from_section: 'summary' },
+    });
+  });
+
+  return (
+    <SkeletonContext value={nonInteractive}>
+      <ContainerWithDropdownActions
+        ref={titleRef}
+        {...{ title, titleTheme, sessionId, setContentHeight, onMenuActionsShow }}
+        actions={menuActions}
+        onTitlePress={onOpenEditingTitle}
+      >
+        {unknownErrorOccuredAtSummaryUpdate ? (
+          <FailedSummary isOfOrder={isNkDomain(domainForWizard)} onRetry={onRetrySummaryUpdate} />
+        ) : (
+          <ScrollView
+            ref={scrollRef}
+            showsVerticalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onLayout={measureScroll}
+            onScroll={handleScroll}
+            onMomentumScrollEnd={handleMomentumEnd}
+            onScrollAnimationEnd={handleMomentumEnd}
+            style={[styles.list, blockStyle]}
+            contentContainerStyle={styles.blocks}
+          >
+            {shownBlocks.map((block, index) => (
+              <SummaryBlock
+                // oxlint-disable-next-line react/no-array-index-key -- blocks have no names of their own
+                key={`block_${index}-${sessionId}`}
+                block={block}
+                nextBlockToggle={shownBlocks[index + 1]?.type === SUMMARY_BLOCK_TYPES.TOGGLE}
+                errors={shownErrors}
+                onQuestionClick={openQuestion}
+                hideErrors={onHideErrors}
+                registerAnswerRef={registerAnswerRef}
+                onToggleChanged={onToggleBlockChanged}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </ContainerWithDropdownActions>
+    </SkeletonContext>
+  );
+});
+
+function FailedSummary({ isOfOrder, onRetry }: { isOfOrder: boolean; onRetry: () => void }) {
+  const styles = useStyleSheet(sheet);
+  const { goToChatSupportScreen } = useChatSupportRouter();
+  return (
+    <UnknownError image="brokenVase" centered={!isOfOrder} style={[styles.list, isOfOrder && styles.high]}>
+      <ButtonsGroup flexDirection="column">
+        <Button
+          size="s"
+          color="g200"
+          onPress={() => goToChatSupportScreen({ intercomOrderId: null, fromSection: 'summary' })}
+        >
+          Написать в поддержку
+        </Button>
+        <Button size="s" color="g500" onPress={onRetry}>
+          Попробовать ещё раз
+        </Button>
+      </ButtonsGroup>
+    </UnknownError>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  list: { flex: 1 },
+  blocks: { paddingTop: spaces[8], paddingBottom: 26 },
+  high: { marginTop: spaces[16] },
+}));

@@ -1,0 +1,1 @@
+export { createSummaryStack } from './createSummaryStack';

@@ -1,0 +1,49 @@
+import { Button, createStyleSheet, Icon24ArrowUp, TitleRow, useStyleSheet, useTheme } from '@libs/uikit-rn';
+
+/** The bar at the foot of an order's summary, which leads back to its offers. */
+export function GoToOrderButton({ onPress }: { onPress: () => void }) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  return (
+    <TitleRow
+      noMargin
+      size="s"
+      onPress={onPress}
+      style={styles.bar}
+      trailing={
+        <Button
+          iconOnly
+          size="s"
+          color="veltoBrand"
+          aria-label="К предложениям"
+          onPress={onPress}
+          style={styles.iconButton}
+        >
+          <Icon24ArrowUp color={colors.g100} />
+        </Button>
+      }
+    >
+      Предложения
+    </TitleRow>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids, radii } }) => ({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: grids.containerVerticalContent,
+    paddingHorizontal: grids.containerHorizontalContent,
+    paddingBottom: 48,
+    borderRadius: radii.xl,
+    backgroundColor: colors.g100,
+    shadowColor: 'black',
+    shadowOpacity: 0.25,
+    shadowRadius: 3.84,
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 5,
+  },
+  iconButton: { borderRadius: radii.s },
+}));

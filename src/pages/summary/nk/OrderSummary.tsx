@@ -1,0 +1,146 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInvokeOnce, useMount, usePersistCallback } from '@core/hooks';
+import {
+  orderOncePublishedSelector,
+  type OrderSimpleStatus,
+  useWasOrderOncePublishedQuery,
+} from '@entities/order';
+import { DOMAINS, NODE_METHODS } from '@features/wizard';
+import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { showToast, useStatusBarStyle } from '@libs/uikit-rn';
+import { orderGotUpdates } from '../data/summary';
+import { useSummaryData } from '../data/useSummaryData';
+import { useNKDropdownActions } from '../menu/useNKDropdownActions';
+import { Provider } from '../Provider';
+import { useAnalyticsEvent } from '../summaryAnalytics';
+import { SummaryContainer } from '../SummaryContainer';
+import { useChosenSpec } from '../useChosenSpec';
+import { useRefresh } from '../useRefresh';
+import { useUploadNkFiles } from '../useUploadPhotos';
+import { GoToOrderButton } from './GoToOrderButton';
+import { useBackHardwareButton } from './useBackHardwareButton';
+import { useCloseSummary } from './useCloseSummary';
+
+export type SummaryNkRouteParams = {
+  orderId: string;
+  /** The order's title, until the server tells it. */
+  term?: string;
+  city?: { id?: string | null } | null;
+  /** Of the questionnaire that the order was made in, until the server tells it. */
+  sessionId?: string;
+  isPublishToBo?: boolean;
+  orderStatus?: OrderSimpleStatus;
+  orderStatusDescription?: string;
+  isBoostedRecently?: boolean;
+  isAppointedSpecBanned?: boolean;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    [SCREENS.SUMMARY.NK]: SummaryNkRouteParams;
+  }
+}
+
+type Props = ScreenProps<typeof SCREENS.SUMMARY.NK>;
+
+/** What an order says. When a link brings another order to the screen, the first one is left as on any other way. */
+export function OrderSummary({ navigation }: Props) {
+  const { params } = useVeltoRoute<typeof SCREENS.SUMMARY.NK>();
+  return <SummaryOfOrder key={params.orderId} route={params} navigation={navigation} />;
+}
+
+function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRouteParams }) {
+  const { orderId, term } = route;
+  const summary = useSummaryData({ extraQueryKey: orderId, initialTerm: term });
+  const { blocks, errors, errorsShown, onShowErrors, onHideErrors, title, queryKey, editingEnabled } =
+    summary;
+  const { isLoading, isFetching, unknownErrorOccured, editingDisabledErrorText } = summary;
+  const domain = summary.domain ?? DOMAINS.VOVERO_ORDER_UPDATE;
+  const sessionId = summary.sessionId || route.sessionId || '';
+  const chosenSpec = useChosenSpec({ profileIdFromBack: summary.chosenProfileId });
+  const { data: wasOncePublished, isFetched } = useWasOrderOncePublishedQuery(
+    { orderId },
+    { select: orderOncePublishedSelector },
+  );
+  const showChosenSpec = !wasOncePublished && !route.isPublishToBo;
+  const titleHeightRef = useRef(0);
+
+  const updateSummaryWithVars = usePersistCallback(async () => {
+    const answer = await summary.updateSummary({
+      input: { method: NODE_METHODS.TYPES.RESUME, domain, orderId, searchTerm: term },
+    });
+    if (orderGotUpdates(answer?.summaryVoverO?.events)) showToast('Обновили информацию в заказе');
+  });
+  const { trackAnalyticsEventAction } = useAnalyticsEvent({
+    sessionId,
+    domain,
+    summaryRouteParams: { city: route.city, orderId },
+  });
+  useMount(() => {
+    void updateSummaryWithVars();
+    return () => trackAnalyticsEventAction({ name: 'summary_closed' });
+  });
+  useCloseSummary({ sessionId, orderId });
+  useUploadNkFiles({ blocks, orderId, sessionId: summary.sessionId, domain });
+  useStatusBarStyle({ barStyle: 'light-content', backgroundColor: 'transparent' });
+
+  const { summaryCanBeRefreshed, onWizardOpened, onAllDataSaved } = useRefresh(updateSummaryWithVars);
+  const nonInteractive =
+    isLoading || isFetching || (blocks.length === 0 && !unknownErrorOccured) || !summaryCanBeRefreshed;
+
+  const wereErrorsTold = useRef(false);
+  useEffect(() => {
+    if (errors.length === 0 || wereErrorsTold.current || nonInteractive) return;
+    wereErrorsTold.current = true;
+    onShowErrors();
+    showToast('Заполните обязательные поля, чтобы сохранить изменения в заказе');
+  }, [errors, nonInteractive, onShowErrors]);
+
+  const openOrder = (titleHeight?: number) =>
+    navigation.replace(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, {
+      orderId,
+      wizardSessionId: sessionId,
+      titleHeight,
+    });
+  const goBackToOrderScreen = () => openOrder(titleHeightRef.current);
+  useBackHardwareButton({ showEditTitlePage: false, goBackToOrderScreen });
+  const menuActions = useNKDropdownActions({
+    onEditTitleMenuClicked: () => {},
+    onGoToOffers: () => openOrder(),
+    sessionId,
+    chosenSpec: showChosenSpec ? chosenSpec : undefined,
+    canEditTitle: Boolean(editingEnabled),
+  });
+
+  return (
+    <View style={styles.screen}>
+      <Provider
+        titleHeightRef={titleHeightRef}
+        summaryOrderTransitionProgress={1}
+        unknownErrorOccuredAtSummaryUpdate={unknownErrorOccured}
+        canEdit={editingEnabled}
+        isOncePublishedFetched={isFetched}
+        {...{ domain, showChosenSpec, chosenSpec, editingDisabledErrorText }}
+        orderStatus={route.orderStatus}
+        orderStatusDescription={route.orderStatusDescription}
+        isBoostedRecently={route.isBoostedRecently}
+        isAppointedSpecBanned={route.isAppointedSpecBanned}
+      >
+        <SummaryContainer
+          {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
+          {...{ menuActions, onAllDataSaved, onWizardOpened }}
+          titleTheme="created"
+          domainForWizard={domain}
+          blockStyle={styles.aboveBar}
+          onMenuActionsShow={() => trackAnalyticsEventAction({ name: 'summary_menu_shown' })}
+          onRetrySummaryUpdate={() => void updateSummaryWithVars()}
+          onOpenEditingTitle={() => {}}
+        />
+        <GoToOrderButton onPress={useInvokeOnce(goBackToOrderScreen)} />
+      </Provider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, aboveBar: { marginBottom: 100 } });

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { BackHandler, Platform } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
+import { useIsFocused } from '@libs/navigation';
+
+type Options = { showEditTitlePage: boolean; goBackToOrderScreen: () => void };
+
+/** Android's back button leads to the order, wherever the summary was opened from. The title's editor has its own. */
+export function useBackHardwareButton({ showEditTitlePage, goBackToOrderScreen }: Options): void {
+  const isFocused = useIsFocused();
+  const isActive = Platform.OS === 'android' && isFocused && !showEditTitlePage;
+  const goBack = usePersistCallback(() => {
+    goBackToOrderScreen();
+    return true;
+  });
+  useEffect(() => {
+    if (!isActive) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', goBack);
+    return () => subscription.remove();
+  }, [isActive, goBack]);
+}

@@ -1,0 +1,84 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import {
+  BottomBar,
+  BottomSheetWrapper,
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  DeprecatedHeading,
+  useBottomSheetDynamicSnapPoints,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { stackingContextConfig } from '../layout';
+
+type ReminderSheetProps = {
+  title: string;
+  goOnLabel: string;
+  onGoOn: () => void;
+  /** Also when the sheet is pulled down. */
+  onGoWithCleanStart: () => void;
+  children?: ReactNode;
+};
+
+/** Asks whether to go on with what there is already, or to start a new order. */
+export function ReminderSheet({
+  title,
+  goOnLabel,
+  onGoOn,
+  onGoWithCleanStart,
+  children,
+}: ReminderSheetProps) {
+  const styles = useStyleSheet(sheetStyles);
+  const { additionalBottom } = useWindowInsets();
+  const { animatedSnapPoints, animatedContentHeight, animatedHandleHeight, handleContentLayout } =
+    useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
+  const sheet = useRef<BottomSheet>(null);
+  const choice = useRef(onGoWithCleanStart);
+  /** Acts when the sheet has closed, so that it does not vanish at once. */
+  const choose = (action: () => void) => () => {
+    choice.current = action;
+    sheet.current?.close();
+  };
+  return (
+    <BottomSheetWrapper
+      ref={sheet}
+      snapPoints={animatedSnapPoints}
+      contentHeight={animatedContentHeight}
+      handleHeight={animatedHandleHeight}
+      containerStyle={styles.layer}
+      onClosed={() => choice.current()}
+    >
+      <View onLayout={handleContentLayout}>
+        <View style={styles.content}>
+          <DeprecatedHeading size="m" color="g500" style={styles.title}>
+            {title}
+          </DeprecatedHeading>
+          {children}
+        </View>
+        <BottomBar additionalInsetBottom={additionalBottom}>
+          <ButtonsGroup>
+            <Button color="g100" onPress={choose(onGoWithCleanStart)}>
+              Новый заказ
+            </Button>
+            <Button color="veltoBrand" onPress={choose(onGoOn)}>
+              {goOnLabel}
+            </Button>
+          </ButtonsGroup>
+        </BottomBar>
+      </View>
+    </BottomSheetWrapper>
+  );
+}
+
+const sheetStyles = createStyleSheet(({ theme: { grids, spaces } }) => ({
+  layer: { zIndex: stackingContextConfig.bottomSheet },
+  content: {
+    paddingTop: spaces[2],
+    paddingBottom: spaces[4],
+    paddingHorizontal: grids.containerHorizontalText,
+  },
+  title: { marginBottom: spaces[4] },
+}));

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useBool, usePersistCallback } from '@core/hooks';
+import { SUMMARY_BLOCK_TYPES, useSetSessionHideForMobileAppBlocksMutation } from '@features/wizard';
+import { showFailure } from '@libs/uikit-rn';
+import type { SummaryBlock } from '../data/summary';
+import type { TrackSummaryEvent } from '../summaryAnalytics';
+
+type Options = {
+  blocks: readonly SummaryBlock[];
+  trackAnalyticsEventAction: TrackSummaryEvent;
+  updateSummaryWithVars: (options: { createNewSummarySession: boolean; draftSessionId?: string }) => unknown;
+};
+
+/** A draft of the same service, until the customer has said what to do with it. */
+export function useDraft({ blocks, trackAnalyticsEventAction, updateSummaryWithVars }: Options) {
+  const [isDismissed, dismiss] = useBool(false);
+  const [hasWentOnWithOldSession, setHasWentOn] = useState(false);
+  const { mutate: hide } = useSetSessionHideForMobileAppBlocksMutation({ onError: () => showFailure() });
+  const draftData = isDismissed
+    ? undefined
+    : blocks.find(({ type }) => type === SUMMARY_BLOCK_TYPES.ABANDONED_USER_SESSION_BLOCK);
+
+  const onDraftAction = usePersistCallback(({ startNew }: { startNew: boolean }) => {
+    const oldSessionId = draftData?.options?.oldSessionId ?? undefined;
+    if (!startNew) {
+      trackAnalyticsEventAction({ name: 'summary_draft_alert_continue_clicked' });
+      setHasWentOn(true);
+    }
+    updateSummaryWithVars({
+      createNewSummarySession: startNew,
+      draftSessionId: startNew ? undefined : oldSessionId,
+    });
+    if (startNew && oldSessionId) hide({ input: { sessionId: oldSessionId } });
+    dismiss();
+  });
+  return { draftData, hasWentOnWithOldSession, onDraftAction };
+}

@@ -1,0 +1,211 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import { useMount, usePersistCallback } from '@core/hooks';
+import { useListingProfileAvatarsBeforeOrderQuery } from '@entities/profile';
+import { DOMAINS, NODE_METHODS } from '@features/wizard';
+import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { useStatusBarStyle } from '@libs/uikit-rn';
+import { PROFILES_ROW_QUERY_KEY } from '../constants';
+import type { Summary } from '../data/summary';
+import { useSummaryData } from '../data/useSummaryData';
+import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT } from '../layout';
+import { useUKDropdownActions } from '../menu/useUKDropdownActions';
+import { type ChosenSpec, Provider } from '../Provider';
+import type { OrderCreateStatus } from '../publishing/publishStatus';
+import { DraftReminder } from '../reminders/DraftReminder';
+import { OrderExistsReminder } from '../reminders/OrderExistsReminder';
+import { useDraft } from '../reminders/useDraft';
+import { useOrderExists } from '../reminders/useOrderExists';
+import { useAnalyticsEvent } from '../summaryAnalytics';
+import { SummaryContainer } from '../SummaryContainer';
+import { useAutoOpenWizard } from '../useAutoOpenWizard';
+import { useChosenSpec } from '../useChosenSpec';
+import { useRefresh } from '../useRefresh';
+import { useUKHandlers } from './useUKHandlers';
+
+export type SummaryUkRouteParams = {
+  pserviceId?: string | number;
+  /** The title until the server tells one, and what was searched for. */
+  term?: string;
+  city?: { id?: string | null } | null;
+  fromSection?: string;
+  chosenSpec?: ChosenSpec;
+  /** A session to go on with. */
+  sessionData?: { sessionId: string; domain?: WizardDomainsEnum };
+  /** False keeps the questionnaire from opening by itself. */
+  openPlayerAtOnce?: boolean;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    [SCREENS.SUMMARY.UK]: SummaryUkRouteParams | undefined;
+  }
+}
+
+type SummaryRequest = { createNewSummarySession?: boolean; draftSessionId?: string };
+
+/** Shows faces of specialists who could do the work. Nobody waits for them. */
+function usePrefetchedFaces(geoCityId: string) {
+  const queryClient = useQueryClient();
+  useMount(() => () => queryClient.removeQueries({ queryKey: [PROFILES_ROW_QUERY_KEY] }));
+  return (options: Summary['options']) => {
+    if (!options?.sessionId) return;
+    const pserviceId = Number(options.pserviceId);
+    void queryClient.prefetchQuery({
+      queryKey: [PROFILES_ROW_QUERY_KEY],
+      queryFn: useListingProfileAvatarsBeforeOrderQuery.fetcher({
+        geoCityId,
+        pserviceId,
+        wizardInput: { answers: [], pserviceId, wizardSession: options.sessionId, projectId: '' },
+        wizardSessionId: options.sessionId,
+      }),
+      staleTime: 0,
+    });
+  };
+}
+
+/** What a new order will say, before it is published. */
+export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>) {
+  const route: SummaryUkRouteParams = useVeltoRoute<typeof SCREENS.SUMMARY.UK>().params ?? {};
+  const { term, city, fromSection, sessionData, openPlayerAtOnce = true } = route;
+  const summary = useSummaryData({ extraQueryKey: null, initialTerm: term });
+  const { blocks, errors, errorsShown, onShowErrors, onHideErrors, title, queryKey } = summary;
+  const { isLoading, isFetching, unknownErrorOccured } = summary;
+  const sessionId = summary.sessionId || sessionData?.sessionId || '';
+  const domain = summary.domain ?? sessionData?.domain ?? DOMAINS.VOVERO;
+  const pserviceId = summary.pserviceId || route.pserviceId || undefined;
+  const chosenSpec = useChosenSpec({
+    chosenSpecFromRoute: route.chosenSpec,
+    profileIdFromBack: summary.chosenProfileId,
+  });
+  const [contentLayoutHeight, setContentLayoutHeight] = useState(0);
+  const [orderCreateStatus, setOrderCreateStatus] = useState<OrderCreateStatus>('idle');
+  const titleHeightRef = useRef(0);
+  const isUpdating = isLoading || isFetching;
+
+  const prefetchFaces = usePrefetchedFaces(city?.id || 'msk');
+  const updateSummaryWithVars = usePersistCallback(
+    async ({ createNewSummarySession, draftSessionId }: SummaryRequest = {}) => {
+      const { RESUME, START } = NODE_METHODS.TYPES;
+      const answer = await summary.updateSummary({
+        input: {
+          sessionId: draftSessionId ?? sessionId,
+          forceNew: createNewSummarySession,
+          method: sessionId ? RESUME : START,
+          domain,
+          serviceId: pserviceId === undefined ? undefined : `${pserviceId}`,
+          searchTerm: term,
+          chosenProfileId: chosenSpec?.id,
+        },
+      });
+      prefetchFaces(answer?.summaryVoverO?.options ?? null);
+    },
+  );
+
+  const { trackAnalyticsEventAction, trackPublishClicked } = useAnalyticsEvent({
+    sessionId,
+    domain,
+    summaryRouteParams: { pserviceId, city, fromSection },
+  });
+  useMount(() => {
+    void updateSummaryWithVars();
+    return () => trackAnalyticsEventAction({ name: 'summary_closed' });
+  });
+  useStatusBarStyle({ barStyle: 'dark-content', backgroundColor: 'transparent' });
+
+  const { draftData, hasWentOnWithOldSession, onDraftAction } = useDraft({
+    blocks,
+    trackAnalyticsEventAction,
+    updateSummaryWithVars,
+  });
+  const { isOrderExists, onOrderExistsAction } = useOrderExists({
+    events: summary.events,
+    createNewOrder: () => updateSummaryWithVars({ createNewSummarySession: true }),
+  });
+  const isReminderOpen = isOrderExists || draftData !== undefined;
+
+  const { summaryCanBeRefreshed, onWizardOpened, onAllDataSaved } = useRefresh(updateSummaryWithVars);
+  useAutoOpenWizard({
+    pserviceId,
+    sessionId,
+    blocks,
+    domain,
+    openPlayer: openPlayerAtOnce && !hasWentOnWithOldSession && !isReminderOpen,
+    isSummaryUpdating: isUpdating,
+    onWizardOpened,
+    onAllDataSaved,
+  });
+
+  const handlers = useUKHandlers({
+    blocks,
+    errors,
+    sessionId,
+    domain,
+    onShowErrors,
+    updateSummaryWithVars,
+    trackAnalyticsEventAction,
+  });
+  const { isToggleChanging } = handlers;
+  const nonInteractive =
+    !isToggleChanging &&
+    (isUpdating || (blocks.length === 0 && !unknownErrorOccured) || !summaryCanBeRefreshed);
+  const menuActions = useUKDropdownActions({
+    blocks,
+    chosenSpec,
+    sessionId,
+    onEditTitleMenuClicked: () => {},
+    trackAnalyticsEventAction,
+  });
+
+  return (
+    <View
+      style={styles.screen}
+      pointerEvents={isUpdating || isToggleChanging || !summaryCanBeRefreshed ? 'none' : 'auto'}
+    >
+      <Provider
+        chosenSpec={chosenSpec}
+        titleHeightRef={titleHeightRef}
+        domain={domain}
+        unknownErrorOccuredAtSummaryUpdate={unknownErrorOccured}
+      >
+        <SummaryContainer
+          {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
+          {...{ menuActions, onAllDataSaved, onWizardOpened }}
+          titleTheme={orderCreateStatus === 'success' ? 'created' : 'draft'}
+          domainForWizard={domain}
+          anyPopupOpened={isReminderOpen}
+          blockStyle={blocks.length > 0 && styles.aboveButton}
+          setContentHeight={setContentLayoutHeight}
+          onMenuActionsShow={handlers.handleOpenMenuActions}
+          onRetrySummaryUpdate={handlers.handleRetrySummaryUpdate}
+          onToggleBlockChanged={(change) => void handlers.handleToggleBlockChanged(change)}
+          onOpenEditingTitle={() => {}}
+        />
+        {isOrderExists && (
+          <OrderExistsReminder
+            onGoWithCleanStart={() => onOrderExistsAction({ openOrder: false })}
+            onGoToExistsOrder={() => onOrderExistsAction({ openOrder: true })}
+          />
+        )}
+        {!isOrderExists && draftData && (
+          <DraftReminder
+            contents={draftData.contents}
+            analyticsEventAction={trackAnalyticsEventAction}
+            onGoWithCleanStart={() => onDraftAction({ startNew: true })}
+            onGoWithDraft={() => {
+              navigation.setParams({ chosenSpec: undefined });
+              onDraftAction({ startNew: false });
+            }}
+          />
+        )}
+      </Provider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  aboveButton: { marginBottom: DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT },
+});

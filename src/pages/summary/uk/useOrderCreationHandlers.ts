@@ -1,0 +1,50 @@
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import { usePersistCallback } from '@core/hooks';
+import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
+import type { SummaryBlock } from '../data/summary';
+import { isPublishError, type PublishFailureInfo } from '../publishing/publishStatus';
+import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
+import { useUploadPhotos } from '../useUploadPhotos';
+
+type Failure = Pick<PublishFailureInfo, 'type' | 'error_message'>;
+
+const describe = ({ type, error_message }: Failure) => ({
+  error_type: type,
+  fail_type: isPublishError(type) ? SPECIFIED_FAILURE : UNSPECIFIED_FAILURE,
+  error_message,
+});
+
+type Options = {
+  blocks: readonly SummaryBlock[];
+  trackAnalyticsEventAction: TrackSummaryEvent;
+  sessionId: string;
+  domain: WizardDomainsEnum;
+};
+
+/** What follows when an order was published, or could not be. */
+export function useOrderCreationHandlers({ blocks, trackAnalyticsEventAction, sessionId, domain }: Options) {
+  const { navigate } = useVeltoNavigation();
+  const { goToChatSupportScreen } = useChatSupportRouter();
+  const upload = useUploadPhotos(blocks);
+  return {
+    handleOrderCreated: usePersistCallback((orderId: string) => {
+      upload({ orderId, sessionId, domain });
+      trackAnalyticsEventAction({ name: 'order_created', order_id: orderId });
+    }),
+    handleOrderCreationFailed: usePersistCallback((failure: Failure) =>
+      trackAnalyticsEventAction({ name: 'order_creation_failed', ...describe(failure) }),
+    ),
+    handleErrorPublishGoToMainScreenButtonClick: usePersistCallback((failure: Failure) => {
+      trackAnalyticsEventAction({ name: 'back_to_main_clicked', ...describe(failure) });
+      navigate(SCREENS.ROOT.MAIN_SCREEN);
+    }),
+    handleErrorPublishGoToSupportScreenButtonClick: usePersistCallback(() => {
+      trackAnalyticsEventAction({
+        name: 'order_support_chat_clicked',
+        from_section: 'summary',
+        support_type: 'Мы не можем опубликовать ваш заказ',
+      });
+      goToChatSupportScreen({ intercomOrderId: null, fromSection: 'summary' });
+    }),
+  };
+}

@@ -1,0 +1,24 @@
+import { useEffect, useRef, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { TIME_FOR_SUMMARY_GO_SKELETON_UNDER_PLAYER } from './constants';
+
+/**
+ * Keeps the old answers out of sight while the questionnaire is open over them, and fetches the new ones when it has
+ * closed.
+ */
+export function useRefresh(refresh: () => unknown) {
+  const [summaryCanBeRefreshed, setCanBeRefreshed] = useState(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const onWizardOpened = usePersistCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setCanBeRefreshed(false), TIME_FOR_SUMMARY_GO_SKELETON_UNDER_PLAYER);
+  });
+  const onAllDataSaved = usePersistCallback(() => {
+    clearTimeout(timer.current);
+    setCanBeRefreshed(true);
+    refresh();
+  });
+  return { summaryCanBeRefreshed, onWizardOpened, onAllDataSaved };
+}
