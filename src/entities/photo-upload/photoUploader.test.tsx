@@ -92,6 +92,9 @@ function aPhone() {
           const order = { orderId: `${given[0]?.orderId ?? 812}`, photos: given, wizardSessionFiles };
           return uploadOrderPhotos({ ...order, sessionId, domain: 'UK' }, report);
         },
+        /** As a screen does that has not asked for the session's files. */
+        publishUnlisted: () =>
+          uploadOrderPhotos({ orderId: '812', photos, sessionId: 'session-812', domain: 'UK' }, report),
         goOn: () => uploadUnloadedPhotos(report),
         tryAgain: () => uploadUnloadedPhotos(report, '812'),
       };
@@ -142,6 +145,21 @@ it('lets a photo that is refused four times hold up no other, and brings it when
 
   await app.tryAgain();
   expect([count(), screen.queryByRole('alert')]).toEqual([[3, 7, 2], null]);
+});
+
+it('asks a session for its files itself, and once more at the next start when that fails for long', async () => {
+  const { stand, startApp, count } = aPhone();
+  stand.fault({ operation: 'WizardSessionFilesList', kind: 'status', status: 503 });
+  await startApp().publishUnlisted();
+  expect(count()).toEqual([3, 3, 1]);
+
+  await keyValue.clear();
+  const another = aPhone();
+  another.stand.fault({ operation: 'WizardSessionFilesList', kind: 'status', status: 503, times: 4 });
+  await another.startApp().publishUnlisted();
+  expect([another.count(), screen.queryByRole('alert') !== null]).toEqual([[0, 0, 0], true]);
+  await another.startApp().goOn();
+  expect([another.count(), screen.queryByRole('alert')]).toEqual([[3, 3, 1], null]);
 });
 
 it('asks before it reports again, when an answer was lost', async () => {

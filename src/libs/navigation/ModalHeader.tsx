@@ -40,7 +40,11 @@ export function useSafeAreaViewHeaderHeight(): { height: number } {
 
 export function SafeHeader({ children, style }: Props) {
   const { height } = useSafeAreaViewHeaderHeight();
-  return <View style={[{ paddingTop: height, alignItems: 'center' }, style]}>{children}</View>;
+  return (
+    <View pointerEvents="box-none" style={[{ paddingTop: height, alignItems: 'center' }, style]}>
+      {children}
+    </View>
+  );
 }
 
 /** Lies over the screen's content. */

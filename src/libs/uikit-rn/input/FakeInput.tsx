@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { NBSP } from '@core/russian';
 import { FeedbackBackdrop, useFeedbackAnimation } from '../button/feedback';
 import { Icon24Error } from '../icons';
 import { Typography } from '../text/Typography';
@@ -47,7 +48,8 @@ export function FakeInput({
   const isDisabled = disabled || fakeDisabled;
   const hasCaption = !!label;
   const fieldStyles = useFieldStyles({ size, hasCaption, invalid, inFrame });
-  const text = value || (hasCaption ? '' : placeholder);
+  // In browsers a line without a letter has no height.
+  const text = value || (hasCaption ? NBSP : placeholder);
   // Browsers draw the line after the last one into the padding.
   const { paddingBottom } = StyleSheet.flatten(fieldStyles.text);
   const lastLine = multiline && { paddingBottom: 0, marginBottom: paddingBottom };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInvokeOnce, useMount, usePersistCallback } from '@core/hooks';
 import {
@@ -9,10 +9,11 @@ import {
 import { DOMAINS, NODE_METHODS } from '@features/wizard';
 import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { showToast, useStatusBarStyle } from '@libs/uikit-rn';
-import { orderGotUpdates } from '../data/summary';
+import { orderGotUpdates, type PublishOrderError } from '../data/summary';
 import { useSummaryData } from '../data/useSummaryData';
 import { useNKDropdownActions } from '../menu/useNKDropdownActions';
 import { Provider } from '../Provider';
+import { NkErrorPublishSheet } from '../publishing/NkErrorPublishSheet';
 import { useAnalyticsEvent } from '../summaryAnalytics';
 import { SummaryContainer } from '../SummaryContainer';
 import { useChosenSpec } from '../useChosenSpec';
@@ -97,6 +98,11 @@ function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRoutePa
     showToast('Заполните обязательные поля, чтобы сохранить изменения в заказе');
   }, [errors, nonInteractive, onShowErrors]);
 
+  const [publishError] = summary.publishOrderErrors;
+  const hasPublishError = Boolean(publishError?.header && publishError.text);
+  const [closedError, setClosedError] = useState<PublishOrderError>();
+  const isPublishErrorShown = hasPublishError && publishError !== closedError;
+
   const openOrder = (titleHeight?: number) =>
     navigation.replace(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, {
       orderId,
@@ -104,6 +110,7 @@ function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRoutePa
       titleHeight,
     });
   const goBackToOrderScreen = () => openOrder(titleHeightRef.current);
+  const goBackOnce = useInvokeOnce(goBackToOrderScreen);
   useBackHardwareButton({ showEditTitlePage: false, goBackToOrderScreen });
   const menuActions = useNKDropdownActions({
     onEditTitleMenuClicked: () => {},
@@ -137,7 +144,15 @@ function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRoutePa
           onRetrySummaryUpdate={() => void updateSummaryWithVars()}
           onOpenEditingTitle={() => {}}
         />
-        <GoToOrderButton onPress={useInvokeOnce(goBackToOrderScreen)} />
+        {isPublishErrorShown ? (
+          <NkErrorPublishSheet
+            header={publishError?.header ?? ''}
+            text={publishError?.text ?? ''}
+            onClosed={() => setClosedError(publishError)}
+          />
+        ) : (
+          <GoToOrderButton onPress={goBackOnce} />
+        )}
       </Provider>
     </View>
   );

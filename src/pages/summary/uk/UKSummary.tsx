@@ -8,11 +8,12 @@ import { DOMAINS, NODE_METHODS } from '@features/wizard';
 import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { useStatusBarStyle } from '@libs/uikit-rn';
 import { PROFILES_ROW_QUERY_KEY } from '../constants';
-import type { Summary } from '../data/summary';
+import { orderOnlyForChosenSpec, type Summary } from '../data/summary';
 import { useSummaryData } from '../data/useSummaryData';
 import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT } from '../layout';
 import { useUKDropdownActions } from '../menu/useUKDropdownActions';
 import { type ChosenSpec, Provider } from '../Provider';
+import { CreateOrder } from '../publishing/CreateOrder';
 import type { OrderCreateStatus } from '../publishing/publishStatus';
 import { DraftReminder } from '../reminders/DraftReminder';
 import { OrderExistsReminder } from '../reminders/OrderExistsReminder';
@@ -183,6 +184,21 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
           onToggleBlockChanged={(change) => void handlers.handleToggleBlockChanged(change)}
           onOpenEditingTitle={() => {}}
         />
+        {blocks.length > 0 && (
+          <CreateOrder
+            {...{ contentLayoutHeight, sessionId, setOrderCreateStatus, title, titleHeightRef }}
+            orderForChosenSpec={chosenSpec !== undefined && orderOnlyForChosenSpec(blocks)}
+            orderButtonState={summary.orderButtonState}
+            onPressDisabledCreateButton={handlers.handlePressDisabledCreateButton}
+            onOrderCreated={handlers.handleOrderCreated}
+            onOrderCreationFailed={handlers.handleOrderCreationFailed}
+            onErrorPublishGoToMainScreenButtonClick={handlers.handleErrorPublishGoToMainScreenButtonClick}
+            onErrorPublishGoToSupportScreenButtonClick={
+              handlers.handleErrorPublishGoToSupportScreenButtonClick
+            }
+            trackPublishClicked={trackPublishClicked}
+          />
+        )}
         {isOrderExists && (
           <OrderExistsReminder
             onGoWithCleanStart={() => onOrderExistsAction({ openOrder: false })}
