@@ -10,7 +10,7 @@ import { useSummaryOrderTransitionData } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 import { ButtonContent } from './ButtonContent';
 import { CurtainPattern } from './CurtainPattern';
-import { ErrorPublish, useErrorButtonStyle } from './ErrorPublish';
+import { ErrorPublish, useErrorPublishHeight } from './ErrorPublish';
 import { IdleState, PublishCompletedState, PublishingState } from './OrderStates';
 import type { OrderCreateStatus, PublishFailureInfo } from './publishStatus';
 import { useAnimatedCurtain } from './useAnimatedCurtain';
@@ -86,7 +86,7 @@ export function ActiveCreateButton({
     exitingDuration: TITLE_PROGRESS_DURATION,
   });
   const isForbidden = validationError?.type === ORDER_PUBLISH_ERROR_TYPES.FORBIDDEN;
-  const buttonStyle = useErrorButtonStyle({ maxHeight: screenHeight, buttonsCount: isForbidden ? 2 : 1 });
+  const errorHeight = useErrorPublishHeight(screenHeight);
   const hasFailed = status === 'error';
 
   return (
@@ -96,7 +96,7 @@ export function ActiveCreateButton({
         <ButtonContent
           testID={SUMMARY_COMPONENTS_TEST_IDS.ACTIVE_CREATE_BUTTON}
           background={<CurtainPattern />}
-          aria-label={spokenTitles[status]}
+          label={spokenTitles[status]}
           interceptPress={!hasFailed}
           onPress={() => {
             if (sharedStatus.get() === 'idle') onPress();
@@ -111,7 +111,7 @@ export function ActiveCreateButton({
               title={validationError?.header ?? ''}
               description={validationError?.text ?? ''}
               orderStatus={sharedStatus}
-              buttonStyle={buttonStyle}
+              height={errorHeight}
               onGoToMainScreen={onGoToMainScreen}
               onGoToSupportScreen={isForbidden ? onGoToSupportScreen : undefined}
             />

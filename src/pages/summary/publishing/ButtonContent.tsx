@@ -1,6 +1,6 @@
 // What the publish buttons are made of.
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import { Platform, Pressable, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import {
   changeRgbaAlpha,
@@ -13,17 +13,19 @@ import { BOTTOM, contentSize, MARGIN_BETWEEN_TITLE_AND_CONTENT, stackingContextC
 
 const { colors, grid, radius, deprecatedShadows } = TOKENS;
 
-type ButtonContentProps = Omit<ComponentProps<typeof Animated.View>, 'ref' | 'children' | 'testID'> &
-  Pick<PressableProps, 'onPress' | 'aria-label' | 'aria-busy'> & {
-    ref?: Ref<View>;
-    children?: ReactNode;
-    /** Drawn behind the children, over the whole panel. */
-    background?: ReactNode;
-    backgroundColor?: string;
-    /** The whole area is one button. Otherwise its children can be pressed. */
-    interceptPress?: boolean;
-    testID?: string;
-  };
+type ButtonContentProps = Omit<ComponentProps<typeof Animated.View>, 'ref' | 'children' | 'testID'> & {
+  ref?: Ref<View>;
+  children?: ReactNode;
+  /** Drawn behind the children, over the whole panel. */
+  background?: ReactNode;
+  backgroundColor?: string;
+  /** The whole area is one button. Otherwise its children can be pressed. */
+  interceptPress?: boolean;
+  onPress?: () => void;
+  /** What the button is called, for screen readers. */
+  label?: string;
+  testID?: string;
+};
 
 /** The panel at the foot of a summary. */
 export function ButtonContent({
@@ -32,9 +34,8 @@ export function ButtonContent({
   backgroundColor,
   interceptPress = true,
   onPress,
+  label,
   testID,
-  'aria-label': label,
-  'aria-busy': busy,
   style,
   ...props
 }: ButtonContentProps) {
@@ -42,20 +43,24 @@ export function ButtonContent({
   return (
     <Animated.View {...props} style={[styles.panel, { backgroundColor }, style]}>
       {background}
-      <Pressable
-        testID={testID}
-        role={interceptPress ? 'button' : undefined}
-        accessible={interceptPress}
-        aria-label={interceptPress ? label : undefined}
-        aria-busy={busy}
-        tabIndex={interceptPress ? 0 : -1}
-        onPress={interceptPress ? onPress : undefined}
+      {onPress && (
+        <Pressable
+          testID={testID}
+          role="button"
+          aria-label={label}
+          aria-hidden={!interceptPress}
+          tabIndex={interceptPress ? 0 : -1}
+          onPress={interceptPress ? onPress : undefined}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <View
+        pointerEvents={interceptPress ? 'none' : 'box-none'}
+        aria-hidden={interceptPress}
         style={[styles.area, { paddingBottom: bottom + BOTTOM }]}
       >
-        <View pointerEvents={interceptPress ? 'none' : 'box-none'} style={styles.content}>
-          {children}
-        </View>
-      </Pressable>
+        {children}
+      </View>
     </Animated.View>
   );
 }
@@ -106,7 +111,6 @@ const styles = StyleSheet.create({
     paddingTop: TOP,
     paddingHorizontal: grid.containerHorizontalContent,
   },
-  content: { flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   subtitle: { marginTop: MARGIN_BETWEEN_TITLE_AND_CONTENT, color: subtitleColor },
   icon: {

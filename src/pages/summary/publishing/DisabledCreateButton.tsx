@@ -40,6 +40,7 @@ export function DisabledCreateButton({
   return (
     <ButtonContent
       testID={SUMMARY_COMPONENTS_TEST_IDS.DISABLED_CREATE_BUTTON}
+      label={[title, subtitle].filter(Boolean).join('. ')}
       backgroundColor={g100}
       onPress={onPress}
       style={styles.panel}

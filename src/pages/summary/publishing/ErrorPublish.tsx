@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -6,18 +6,18 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from '@libs/navigation';
-import { Button, ButtonSizes, getBottomBarBottomPadding, TOKENS, Typography } from '@libs/uikit-rn';
+import { Button, getBottomBarBottomPadding, Typography } from '@libs/uikit-rn';
+import { TOP } from '../layout';
 import { ERROR_POINT_HEIGHT } from './curtainPoints';
 import type { OrderCreateStatus } from './publishStatus';
-
-export const BUTTON_MARGIN_TOP = 8;
 
 type ErrorPublishProps = {
   title: string;
   description: string;
   /** Hides the view until it is "error". */
   orderStatus?: SharedValue<OrderCreateStatus>;
-  buttonStyle?: StyleProp<ViewStyle>;
+  /** With it, the buttons stand at the lower edge. */
+  height?: number;
   onGoToMainScreen: () => void;
   onGoToSupportScreen?: () => void;
 };
@@ -27,7 +27,7 @@ export function ErrorPublish({
   title,
   description,
   orderStatus,
-  buttonStyle,
+  height,
   onGoToMainScreen,
   onGoToSupportScreen,
 }: ErrorPublishProps) {
@@ -37,46 +37,34 @@ export function ErrorPublish({
     (isShown) => opacity.set(isShown ? withTiming(1, { duration: 300 }) : 0),
   );
   return (
-    <Animated.View style={[styles.view, { opacity }]}>
-      <Typography font="HeadingS" style={styles.text}>
-        {title}
-      </Typography>
-      <Typography font="BodyM" color="g450" style={styles.text}>
-        {description}
-      </Typography>
-      <View style={buttonStyle}>
-        <Button color="g200" onPress={onGoToMainScreen} style={styles.button}>
-          Вернуться на главную
+    <Animated.View role="alert" style={{ height, opacity }}>
+      <ScrollView>
+        <Typography font="HeadingS" style={styles.text}>
+          {title}
+        </Typography>
+        <Typography font="BodyM" color="g450" style={styles.text}>
+          {description}
+        </Typography>
+      </ScrollView>
+      <Button color="g200" onPress={onGoToMainScreen} style={styles.button}>
+        Вернуться на главную
+      </Button>
+      {onGoToSupportScreen && (
+        <Button color="g200" onPress={onGoToSupportScreen} style={styles.button}>
+          Написать в поддержку
         </Button>
-        {onGoToSupportScreen && (
-          <Button color="g200" onPress={onGoToSupportScreen} style={styles.button}>
-            Написать в поддержку
-          </Button>
-        )}
-      </View>
+      )}
     </Animated.View>
   );
 }
 
-type ErrorButtonPlace = {
-  /** Of the whole curtain. */
-  maxHeight: number;
-  buttonsCount: number;
-};
-
-/** Lays the buttons at the lower edge of the screen, below the texts. */
-export function useErrorButtonStyle({ maxHeight, buttonsCount }: ErrorButtonPlace) {
+/** Of the view in a curtain of this full height: from its upper edge to that of the system's bar. */
+export function useErrorPublishHeight(maxHeight: number): number {
   const { bottom } = useSafeAreaInsets();
-  const top =
-    ERROR_POINT_HEIGHT * maxHeight -
-    (ButtonSizes.m.height + BUTTON_MARGIN_TOP) * buttonsCount -
-    TOKENS.grid.containerVerticalContent -
-    getBottomBarBottomPadding(bottom);
-  return { top, width: '100%', position: 'absolute' } as const;
+  return Math.max(0, ERROR_POINT_HEIGHT * maxHeight - TOP - getBottomBarBottomPadding(bottom));
 }
 
 const styles = StyleSheet.create({
-  view: { flexGrow: 1 },
   text: { marginBottom: 8 },
-  button: { marginTop: BUTTON_MARGIN_TOP },
+  button: { marginTop: 8 },
 });

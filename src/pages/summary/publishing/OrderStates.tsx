@@ -21,7 +21,7 @@ import {
   TextRow,
   TOKENS,
 } from '@libs/uikit-rn';
-import { headerSize, PROFILES_ROW_MARGIN_TOP } from '../layout';
+import { headerSize, PROFILES_ROW_MARGIN_TOP, TOP } from '../layout';
 import { useSummaryCommonParams } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 import { OrderIconButton, Row, Subtitle } from './ButtonContent';
@@ -180,7 +180,9 @@ function useStateAppearance({ statusStateBelongsTo, firstState = false, currentS
 const styles = StyleSheet.create({
   state: {
     position: 'absolute',
-    width: '100%',
+    top: TOP,
+    left: TOKENS.grid.containerHorizontalContent,
+    right: TOKENS.grid.containerHorizontalContent,
     justifyContent: 'space-between',
   },
   texts: { flexShrink: 1 },
