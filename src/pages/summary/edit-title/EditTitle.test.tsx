@@ -19,18 +19,7 @@ async function edit() {
       onEdited,
     });
     if (!editing.showEditTitlePage) return <Text onPress={editing.onTitleClicked}>{title}</Text>;
-    return (
-      <EditTitle
-        currentTitle={title}
-        currentTitleHeight={40}
-        isLoading={editing.isSavingTitle}
-        forbiddenServiceTitleError={editing.forbiddenServiceTitleError}
-        onClose={editing.onCloseEditingTitle}
-        onSaveTitle={editing.onSaveTitle}
-        onTitleChanged={editing.onTitleChange}
-        analyticsEventAction={registerEvent}
-      />
-    );
+    return <EditTitle currentTitle={title} editing={editing} analyticsEventAction={registerEvent} />;
   }
   const { world } = openScreen(Summary);
   fireEvent.click(await screen.findByText(title));

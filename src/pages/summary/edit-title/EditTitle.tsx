@@ -12,59 +12,45 @@ import {
   TitleContainer,
   TOKENS,
 } from '@libs/uikit-rn';
-import {
-  type ForbiddenServiceError,
-  ForbiddenServiceInfo,
-  type TolmTag,
-  useSuggestionsTags,
-} from '@widgets/tolm';
+import { ForbiddenServiceInfo, type TolmTag, useSuggestionsTags } from '@widgets/tolm';
 import { useHeaderWithDropdownSafeTop } from '../layout';
 import type { TrackSummaryEvent } from '../summaryAnalytics';
 import { EDIT_TITLE_TEST_IDS } from '../testIds';
 import { SuggestionTagList } from './SuggestionTagList';
 import { TitleInput } from './TitleInput';
 import { getTitleValidationInfo } from './titleValidation';
+import type { TitleEditing } from './useEditTitle';
 
 const { colors, spaces } = TOKENS;
 
 type EditTitleProps = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'exiting'> & {
   currentTitle: string;
-  /** As last laid out. */
-  currentTitleHeight: number;
-  /** The title is being saved. */
-  isLoading?: boolean;
-  forbiddenServiceTitleError: ForbiddenServiceError | null;
-  onClose: () => void;
-  onSaveTitle: (title: string) => unknown;
-  onTitleChanged: (title: string) => void;
+  editing: TitleEditing;
   analyticsEventAction: TrackSummaryEvent;
 };
 
 /** Covers a summary, to write a new title in the very place of the old one. */
 export function EditTitle({
   currentTitle,
-  currentTitleHeight,
-  isLoading = false,
-  forbiddenServiceTitleError,
-  onClose,
-  onSaveTitle,
-  onTitleChanged,
+  editing,
   analyticsEventAction,
   entering,
   exiting,
 }: EditTitleProps) {
+  const { isSavingTitle, forbiddenServiceTitleError, onCloseEditingTitle, onTitleChange, onSaveTitle } =
+    editing;
   const paddingTop = useHeaderWithDropdownSafeTop();
   const [title, setTitle] = useState(currentTitle);
   const tags = useSuggestionsTags(title) ?? [];
   const validation = getTitleValidationInfo(title);
-  useCustomHardwareBackButtonHandler(useVeltoNavigation(), onClose);
-  useEffect(() => onTitleChanged(title), [onTitleChanged, title]);
+  useCustomHardwareBackButtonHandler(useVeltoNavigation(), onCloseEditingTitle);
+  useEffect(onTitleChange, [onTitleChange, title]);
 
   const submit = () => {
     Keyboard.dismiss(); // it would cover a refusal
     if (validation.charsLimitReached) return;
-    if (title === currentTitle) onClose();
-    else onSaveTitle(title);
+    if (title === currentTitle) onCloseEditingTitle();
+    else void onSaveTitle(title);
   };
   const takeTag = ({ text }: TolmTag) => {
     analyticsEventAction({ name: 'summary_title_tag_clicked', order_title_tag: text, order_title: title });
@@ -88,20 +74,14 @@ export function EditTitle({
             aria-label="Назад"
             hitSlop={10}
             testID={EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY}
-            onPress={onClose}
+            onPress={onCloseEditingTitle}
           >
             <Icon24ArrowLeft color={colors.g500} />
           </Pressable>
         }
         title={
           <TitleContainer style={styles.title}>
-            <TitleInput
-              {...validation}
-              title={title}
-              setTitle={setTitle}
-              onSubmitEditing={submit}
-              initialTitleHeight={currentTitleHeight}
-            />
+            <TitleInput {...validation} title={title} setTitle={setTitle} onSubmitEditing={submit} />
           </TitleContainer>
         }
       />
@@ -109,7 +89,7 @@ export function EditTitle({
       <View style={styles.tags}>
         <SuggestionTagList tags={tags} onSelectTag={takeTag} />
       </View>
-      {isLoading ? (
+      {isSavingTitle ? (
         <View style={styles.loader}>
           <LoaderText value="Секундочку..." />
         </View>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { bindShortWords } from '@core/russian';
 import { getLayoutHeight, InvisibleInput, Shake, Typography } from '@libs/uikit-rn';
 import { useOrderScreenTitleHeading } from '@widgets/order-card';
 import { EDIT_TITLE_TEST_IDS } from '../testIds';
@@ -8,23 +9,20 @@ type TitleInputProps = TitleValidationInfo & {
   title: string;
   setTitle: (title: string) => void;
   onSubmitEditing: () => void;
-  /** Of the title that the field stands for. */
-  initialTitleHeight: number;
 };
 
-/** The title, as its screen shows it, but for the caret. It grows with the text and never shrinks. */
+/** As large as its screen shows the title. It grows with the text and never shrinks. */
 export function TitleInput({
   title,
   setTitle,
   onSubmitEditing,
-  initialTitleHeight,
   showInfo,
   infoText,
   infoColor,
   charsLimitReached,
 }: TitleInputProps) {
-  const { size, numberOfLines } = useOrderScreenTitleHeading(title);
-  const [minHeight, setMinHeight] = useState(initialTitleHeight);
+  const { size, numberOfLines } = useOrderScreenTitleHeading(bindShortWords(title));
+  const [minHeight, setMinHeight] = useState(0);
   return (
     <>
       <Shake needShake={charsLimitReached}>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { usePersistCallback } from '@core/hooks';
 import { GqlError } from '@core/network';
 import { showFailure } from '@libs/uikit-rn';
 import { useCheckForbiddenServices } from '@widgets/tolm';
@@ -77,9 +76,11 @@ export function useEditTitle({
     onCloseEditingTitle: () => setShowEditTitlePage(false),
     /** A refusal is only of the title that was refused. */
     onTitleChange: onResetForbiddenError,
-    onSaveTitle: usePersistCallback(onSaveTitle),
+    onSaveTitle,
   };
 }
+
+export type TitleEditing = ReturnType<typeof useEditTitle>;
 
 /** The same, with its events for analytics. */
 export function useEditTitleConnectedWithAnalytics({
@@ -87,7 +88,7 @@ export function useEditTitleConnectedWithAnalytics({
   onEdited,
   onEditFailed,
   ...options
-}: EditTitleOptions & { registerEvent: TrackSummaryEvent }): ReturnType<typeof useEditTitle> {
+}: EditTitleOptions & { registerEvent: TrackSummaryEvent }): TitleEditing {
   const editing = useEditTitle({
     ...options,
     onEdited(edited) {

@@ -11,6 +11,8 @@ import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { showToast, useStatusBarStyle } from '@libs/uikit-rn';
 import { orderGotUpdates, type PublishOrderError } from '../data/summary';
 import { useSummaryData } from '../data/useSummaryData';
+import { EditTitle } from '../edit-title/EditTitle';
+import { useEditTitleConnectedWithAnalytics } from '../edit-title/useEditTitle';
 import { useNKDropdownActions } from '../menu/useNKDropdownActions';
 import { Provider } from '../Provider';
 import { NkErrorPublishSheet } from '../publishing/NkErrorPublishSheet';
@@ -18,6 +20,7 @@ import { useAnalyticsEvent } from '../summaryAnalytics';
 import { SummaryContainer } from '../SummaryContainer';
 import { useChosenSpec } from '../useChosenSpec';
 import { useRefresh } from '../useRefresh';
+import { useSharedHandlers } from '../useSharedHandlers';
 import { useUploadNkFiles } from '../useUploadPhotos';
 import { GoToOrderButton } from './GoToOrderButton';
 import { useBackHardwareButton } from './useBackHardwareButton';
@@ -111,9 +114,24 @@ function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRoutePa
     });
   const goBackToOrderScreen = () => openOrder(titleHeightRef.current);
   const goBackOnce = useInvokeOnce(goBackToOrderScreen);
-  useBackHardwareButton({ showEditTitlePage: false, goBackToOrderScreen });
+  const { handleTitleEdited } = useSharedHandlers({
+    updateSummaryWithVars,
+    updateTitleInCache: summary.updateTitleInCache,
+  });
+  const editing = useEditTitleConnectedWithAnalytics({
+    title,
+    sessionId,
+    orderId: Number(orderId) || null,
+    editingDisabled: editingEnabled === false,
+    editingDisabledErrorText,
+    unknownErrorOccuredAtSummaryUpdate: unknownErrorOccured,
+    onEdited: handleTitleEdited,
+    registerEvent: trackAnalyticsEventAction,
+  });
+  const { showEditTitlePage } = editing;
+  useBackHardwareButton({ showEditTitlePage, goBackToOrderScreen });
   const menuActions = useNKDropdownActions({
-    onEditTitleMenuClicked: () => {},
+    onEditTitleMenuClicked: editing.onEditTitleMenuClicked,
     onGoToOffers: () => openOrder(),
     sessionId,
     chosenSpec: showChosenSpec ? chosenSpec : undefined,
@@ -142,8 +160,15 @@ function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRoutePa
           blockStyle={styles.aboveBar}
           onMenuActionsShow={() => trackAnalyticsEventAction({ name: 'summary_menu_shown' })}
           onRetrySummaryUpdate={() => void updateSummaryWithVars()}
-          onOpenEditingTitle={() => {}}
+          onOpenEditingTitle={editing.onTitleClicked}
         />
+        {showEditTitlePage && (
+          <EditTitle
+            currentTitle={title}
+            editing={editing}
+            analyticsEventAction={trackAnalyticsEventAction}
+          />
+        )}
         {isPublishErrorShown ? (
           <NkErrorPublishSheet
             header={publishError?.header ?? ''}
@@ -151,7 +176,7 @@ function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRoutePa
             onClosed={() => setClosedError(publishError)}
           />
         ) : (
-          <GoToOrderButton onPress={goBackOnce} />
+          !showEditTitlePage && <GoToOrderButton onPress={goBackOnce} />
         )}
       </Provider>
     </View>

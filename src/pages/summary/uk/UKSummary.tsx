@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useMount, usePersistCallback } from '@core/hooks';
 import { useListingProfileAvatarsBeforeOrderQuery } from '@entities/profile';
@@ -10,6 +11,8 @@ import { useStatusBarStyle } from '@libs/uikit-rn';
 import { PROFILES_ROW_QUERY_KEY } from '../constants';
 import { orderOnlyForChosenSpec, type Summary } from '../data/summary';
 import { useSummaryData } from '../data/useSummaryData';
+import { EditTitle } from '../edit-title/EditTitle';
+import { useEditTitleConnectedWithAnalytics } from '../edit-title/useEditTitle';
 import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT } from '../layout';
 import { useUKDropdownActions } from '../menu/useUKDropdownActions';
 import { type ChosenSpec, Provider } from '../Provider';
@@ -24,6 +27,7 @@ import { SummaryContainer } from '../SummaryContainer';
 import { useAutoOpenWizard } from '../useAutoOpenWizard';
 import { useChosenSpec } from '../useChosenSpec';
 import { useRefresh } from '../useRefresh';
+import { useSharedHandlers } from '../useSharedHandlers';
 import { useUKHandlers } from './useUKHandlers';
 
 export type SummaryUkRouteParams = {
@@ -152,11 +156,22 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   const nonInteractive =
     !isToggleChanging &&
     (isUpdating || (blocks.length === 0 && !unknownErrorOccured) || !summaryCanBeRefreshed);
+  const { handleTitleEdited } = useSharedHandlers({
+    updateSummaryWithVars,
+    updateTitleInCache: summary.updateTitleInCache,
+  });
+  const editing = useEditTitleConnectedWithAnalytics({
+    title,
+    sessionId,
+    unknownErrorOccuredAtSummaryUpdate: unknownErrorOccured,
+    onEdited: handleTitleEdited,
+    registerEvent: trackAnalyticsEventAction,
+  });
   const menuActions = useUKDropdownActions({
     blocks,
     chosenSpec,
     sessionId,
-    onEditTitleMenuClicked: () => {},
+    onEditTitleMenuClicked: editing.onEditTitleMenuClicked,
     trackAnalyticsEventAction,
   });
 
@@ -182,9 +197,9 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
           onMenuActionsShow={handlers.handleOpenMenuActions}
           onRetrySummaryUpdate={handlers.handleRetrySummaryUpdate}
           onToggleBlockChanged={(change) => void handlers.handleToggleBlockChanged(change)}
-          onOpenEditingTitle={() => {}}
+          onOpenEditingTitle={editing.onTitleClicked}
         />
-        {blocks.length > 0 && (
+        {blocks.length > 0 && !editing.showEditTitlePage && (
           <CreateOrder
             {...{ contentLayoutHeight, sessionId, setOrderCreateStatus, title, titleHeightRef }}
             orderForChosenSpec={chosenSpec !== undefined && orderOnlyForChosenSpec(blocks)}
@@ -197,6 +212,15 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
               handlers.handleErrorPublishGoToSupportScreenButtonClick
             }
             trackPublishClicked={trackPublishClicked}
+          />
+        )}
+        {editing.showEditTitlePage && (
+          <EditTitle
+            currentTitle={title}
+            editing={editing}
+            analyticsEventAction={trackAnalyticsEventAction}
+            entering={FadeIn.duration(250)}
+            exiting={FadeOut.duration(250)}
           />
         )}
         {isOrderExists && (
