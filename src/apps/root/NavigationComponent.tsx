@@ -19,6 +19,7 @@ import { createGalleryFullscreenStack } from '@pages/gallery-fullscreen';
 import { createGeoplacesStack } from '@pages/geoplaces';
 import { MainScreen } from '@pages/main-page';
 import { MarkdownScreen } from '@pages/markdown-sheet';
+import { createOnboardingScreenStack } from '@pages/onboarding';
 import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
@@ -65,6 +66,7 @@ const features = [
   createGeoPages,
   createGalleryFullscreenStack,
   createGeoplacesStack,
+  createOnboardingScreenStack,
   createOrderApp,
   createSummaryStack,
   createWizardStack,

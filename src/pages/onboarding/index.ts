@@ -1,0 +1,1 @@
+export { createOnboardingScreenStack } from './createOnboardingScreenStack';

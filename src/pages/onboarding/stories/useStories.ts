@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import type { FilmHandle } from '../films/FilmPlayer';
+import type { StoriesProps } from './Stories';
+import type { ProgressBarHandle } from './StoriesProgressBar';
+
+/** Which story is shown, and what the player, a finger and the buttons do to it. */
+export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
+  const [index, setIndex] = useState(0);
+  /** Of the film, in seconds. */
+  const [duration, setDuration] = useState(0);
+  const [hasLastEnded, setLastEnded] = useState(false);
+  const [isPaused, setPaused] = useState(false);
+  const player = useRef<FilmHandle>(null);
+  const bars = useRef<(ProgressBarHandle | null)[]>([]);
+  /** In a browser, lifting the finger after a hold is a press as well. */
+  const wasHeld = useRef(false);
+  const isLast = index >= stories.length - 1;
+
+  function changeToNextSlide(): void {
+    bars.current[index]?.setCompleted();
+    if (isLast) onClose(index, true);
+    else setIndex(index + 1);
+  }
+
+  function changeToPrevSlide(): void {
+    bars.current[index]?.reset();
+    setLastEnded(false);
+    if (index > 0 && !hasLastEnded) return setIndex(index - 1);
+    bars.current[index]?.startAnimation(duration);
+    player.current?.seek(0);
+  }
+
+  const handlePauseVideo = usePersistCallback((isHeld: boolean) => {
+    wasHeld.current = true;
+    setPaused(isHeld);
+    bars.current[index]?.pause(isHeld, duration);
+  });
+
+  return {
+    index,
+    isPaused,
+    player,
+    handlePauseVideo,
+    attachBar: (at: number) => (bar: ProgressBarHandle | null) => {
+      bars.current[at] = bar;
+    },
+    handleLoad: (seconds: number) => {
+      setDuration(seconds);
+      bars.current[index]?.startAnimation(seconds);
+      if (isPaused) bars.current[index]?.pause(true, seconds); // a finger may have come down just before
+      onLoad?.(index);
+    },
+    handleEnd: () => (isLast ? setLastEnded(true) : changeToNextSlide()),
+    handlePressIn: () => {
+      wasHeld.current = false;
+    },
+    handleNext: () => {
+      if (wasHeld.current) return;
+      changeToNextSlide();
+      onSkip?.(index);
+    },
+    handlePrev: () => {
+      if (!wasHeld.current) changeToPrevSlide();
+    },
+    handleClose: () => {
+      handlePauseVideo(true); // while the screen leaves, no further story begins
+      onClose(index);
+    },
+  };
+}
