@@ -4,6 +4,8 @@ import { useMount } from '@core/hooks';
 import { type ScreenProps, SCREENS } from '@libs/navigation';
 import {
   type BottomSheet,
+  bottomSheetHandleStyles,
+  BottomSheetScrollView,
   BottomSheetWrapper,
   Button,
   ButtonsGroup,
@@ -40,35 +42,38 @@ export function OnboardingBottomSheet({ navigation }: ScreenProps) {
       snapPoints={content.animatedSnapPoints}
       contentHeight={content.animatedContentHeight}
       handleHeight={content.animatedHandleHeight}
+      handleStyle={bottomSheetHandleStyles.absolute}
       onClosed={() => navigation.goBack()}
     >
-      <View
-        style={[styles.content, { paddingBottom: bottom || grids.containerVerticalText }]}
-        onLayout={content.handleContentLayout}
-      >
-        <NewVersionIllustration style={styles.picture} />
-        <DeprecatedHeading size="m" color="g500" style={styles.above}>
-          Вуаля! Новый Велто
-        </DeprecatedHeading>
-        <DeprecatedTypography size="l" color="g500" style={styles.above}>
-          {news}
-        </DeprecatedTypography>
-        <DeprecatedTypography size="l" color="g500">
-          {whatStays}
-        </DeprecatedTypography>
-        <Divider style={styles.divider} />
-        <ButtonsGroup flexDirection="column">
-          <Button
-            color="g500"
-            onPress={() => navigation.replace(SCREENS.ROOT.ONBOARDING, { fromSection: 'onboarding_popup' })}
-          >
-            Больше про новинки
-          </Button>
-          <Button color="g200" onPress={() => sheet.current?.close()}>
-            Что ж, приступим
-          </Button>
-        </ButtonsGroup>
-      </View>
+      <BottomSheetScrollView>
+        <View
+          style={[styles.content, { paddingBottom: bottom || grids.containerVerticalText }]}
+          onLayout={content.handleContentLayout}
+        >
+          <NewVersionIllustration style={styles.picture} />
+          <DeprecatedHeading size="m" color="g500" style={styles.above}>
+            Вуаля! Новый Велто
+          </DeprecatedHeading>
+          <DeprecatedTypography size="l" color="g500" style={styles.above}>
+            {news}
+          </DeprecatedTypography>
+          <DeprecatedTypography size="l" color="g500">
+            {whatStays}
+          </DeprecatedTypography>
+          <Divider style={styles.divider} />
+          <ButtonsGroup flexDirection="column">
+            <Button
+              color="g500"
+              onPress={() => navigation.replace(SCREENS.ROOT.ONBOARDING, { fromSection: 'onboarding_popup' })}
+            >
+              Больше про новинки
+            </Button>
+            <Button color="g200" onPress={() => sheet.current?.close()}>
+              Что ж, приступим
+            </Button>
+          </ButtonsGroup>
+        </View>
+      </BottomSheetScrollView>
     </BottomSheetWrapper>
   );
 }
@@ -80,7 +85,7 @@ const whatStays =
 
 const styleSheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   content: { padding: grids.containerHorizontalText },
-  picture: { alignSelf: 'center' },
+  picture: { alignSelf: 'center', marginBottom: spaces[2] },
   above: { marginBottom: spaces[3] },
   divider: {
     marginTop: spaces[6],
