@@ -17,10 +17,12 @@ import { DebugScreenBottomSheet } from '@pages/debug';
 import { ErrorPage } from '@pages/error-page';
 import { createGalleryFullscreenStack } from '@pages/gallery-fullscreen';
 import { createGeoplacesStack } from '@pages/geoplaces';
+import { createListingPages } from '@pages/listing';
 import { MainScreen } from '@pages/main-page';
 import { MarkdownScreen } from '@pages/markdown-sheet';
 import { createOnboardingScreenStack } from '@pages/onboarding';
 import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
+import { TolmScreen } from '@pages/search';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
 import { createSummaryStack } from '@pages/summary';
@@ -49,6 +51,7 @@ const screens = [
     getComponent: () => MainScreen,
     options: { cardStyleInterpolator: fadeInterpolation },
   },
+  { name: ROOT.TOLM_SCREEN, getComponent: () => TolmScreen, options: fullScreen },
   { name: ROOT.STAND_SETTINGS, getComponent: () => StandSettingsScreen },
   { name: ROOT.DEBUG, getComponent: () => DebugScreenBottomSheet, options: bottomSheetOptions },
   { name: ROOT.WEBVIEW, getComponent: () => WebViewScreen, options: fullScreen },
@@ -66,6 +69,7 @@ const features = [
   createGeoPages,
   createGalleryFullscreenStack,
   createGeoplacesStack,
+  createListingPages,
   createOnboardingScreenStack,
   createOrderApp,
   createSummaryStack,

@@ -1,6 +1,9 @@
 export { createWizardStack } from './createWizardStack';
 export type { WizardPlayerRouteParams } from './WizardScreen';
-export { useAbandonedUserWizardSessionsQuery } from './api/AbandonedUserWizardSessions.generated';
+export {
+  type AbandonedUserWizardSessionsQuery,
+  useAbandonedUserWizardSessionsQuery,
+} from './api/AbandonedUserWizardSessions.generated';
 export { useCloseSummaryScreenQuery } from './api/CloseSummaryScreen.generated';
 export { useWizardRunMutation } from './api/WizardRun.generated';
 export {

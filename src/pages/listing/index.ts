@@ -1,1 +1,2 @@
+export { createListingPages } from './createListingPages';
 export { ListingContextProvider } from './ListingContext';

@@ -17,7 +17,7 @@ type TolmHit = { text: string | null; highlighted: string | null; entities: Tolm
 export type TolmSuggest = {
   text: string;
   /** The text with its matched parts in square brackets. */
-  highlight: string | null;
+  highlight?: string;
   entity?: TolmEntity;
   /** These are the customer's own words, and nothing that was found. */
   whiteModeSuggest: boolean;
@@ -55,7 +55,7 @@ export const createTolmVariablesForFullSuggests = ({
 
 const toSuggest = ({ text, highlighted }: TolmHit, entity: TolmEntity | undefined): TolmSuggest => ({
   text: text ?? '',
-  highlight: highlighted,
+  highlight: highlighted ?? undefined,
   entity,
   whiteModeSuggest: false,
 });

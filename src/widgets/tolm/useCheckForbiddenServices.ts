@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { useTolmSubmitValidationQuery } from './api/TolmSubmitValidation.generated';
 
@@ -11,21 +11,30 @@ type Verdict = { isForbiddenService: false } | { isForbiddenService: true; error
 export function useCheckForbiddenServices() {
   const client = useQueryClient();
   const [forbiddenServiceError, setError] = useState<ForbiddenServiceError | null>(null);
+  /** What is found out about a text that has changed since is no longer shown. */
+  const lastText = useRef(0);
 
   /** Fails if the server can't be asked. */
   const getIsForbiddenService = usePersistCallback(async (term: string): Promise<Verdict> => {
+    const text = lastText.current;
+    const show = (error: ForbiddenServiceError | null) => {
+      if (text === lastText.current) setError(error);
+    };
     const { tolmSubmitValidation: answer } = await client.fetchQuery({
       queryKey: useTolmSubmitValidationQuery.getKey({ term }),
       queryFn: useTolmSubmitValidationQuery.fetcher({ term }),
     });
     if (answer?.success) {
-      setError(null);
+      show(null);
       return { isForbiddenService: false };
     }
     const error = answer?.errors?.[0] || 'Неизвестная ошибка';
-    setError({ msg: error, code: answer?.errorCode || 'UNKNOWN_ERROR' });
+    show({ msg: error, code: answer?.errorCode || 'UNKNOWN_ERROR' });
     return { isForbiddenService: true, error };
   });
-  const onResetForbiddenError = usePersistCallback(() => setError(null));
+  const onResetForbiddenError = usePersistCallback(() => {
+    lastText.current += 1;
+    setError(null);
+  });
   return { forbiddenServiceError, getIsForbiddenService, onResetForbiddenError };
 }

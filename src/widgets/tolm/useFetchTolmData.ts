@@ -32,6 +32,7 @@ export function useFetchTolmData({
   const client = useQueryClient();
   const [tolmData, setTolmData] = useState(nothing);
   const [isFetching, setIsFetching] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const lastCall = useRef(0);
 
   const fetchKind = (query: string, kind: TolmKind) => {
@@ -50,14 +51,18 @@ export function useFetchTolmData({
       const found = await Promise.all(
         kinds.map(async (kind) => [kind, tolmSelector(await fetchKind(query, kind))] as const),
       );
-      if (isLast()) setTolmData({ ...nothing, ...Object.fromEntries(found) });
+      if (!isLast()) return;
+      setTolmData({ ...nothing, ...Object.fromEntries(found) });
+      setHasFailed(false);
     } catch (error) {
-      if (isLast()) onError?.(error);
+      if (!isLast()) return;
+      setHasFailed(true);
+      onError?.(error);
     } finally {
       if (isLast()) setIsFetching(false);
     }
   });
-  return { fetchTolmData, tolmData, isFetching };
+  return { fetchTolmData, tolmData, isFetching, hasFailed };
 }
 
 /** The best match for a text that is finished: a service, else a specialist, else null. */

@@ -52,7 +52,8 @@ export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
           inputStyle,
         ]}
       />
-      {showClearIcon && canEdit && text !== '' ? <ClearButton onPress={clear} /> : trailing}
+      {showClearIcon && canEdit && text !== '' && <ClearButton onPress={clear} />}
+      {trailing}
     </View>
   );
 }

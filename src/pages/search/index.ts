@@ -1,0 +1,1 @@
+export { TolmScreen } from './TolmScreen';

@@ -1,0 +1,38 @@
+import { Image, View } from 'react-native';
+import {
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  EmptyListingImage,
+  TryAgain,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { ForbiddenServiceInfo } from '../ForbiddenServiceInfo';
+import { useTolmShareableData } from './TolmShareableContext';
+
+/** Stands in place of the list while it has no rows. */
+export function EmptyState() {
+  const styles = useStyleSheet(sheet);
+  const { loading, suggestionsHaveBeenShown, forbiddenServiceError, retry } = useTolmShareableData();
+  if (forbiddenServiceError)
+    return <ForbiddenServiceInfo error={forbiddenServiceError} style={styles.refusal} />;
+  if (loading) return null;
+  if (retry) return <TryAgain onPress={retry} />;
+  if (!suggestionsHaveBeenShown) return null;
+  return (
+    <View testID="tolm_empty_state" style={styles.nothing}>
+      <Image source={EmptyListingImage} style={styles.picture} />
+      <DeprecatedHeading size="s">Ничего не нашлось</DeprecatedHeading>
+      <DeprecatedTypography size="l" color="g450" style={styles.text}>
+        Попробуйте поискать по-другому
+      </DeprecatedTypography>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  refusal: { marginTop: spaces[20] },
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 128, height: 128, marginBottom: spaces[4] },
+  text: { textAlign: 'center', marginTop: spaces[2] },
+}));

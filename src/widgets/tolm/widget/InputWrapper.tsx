@@ -1,0 +1,21 @@
+import { type InputProps, InvisibleInput, useTheme } from '@libs/uikit-rn';
+import { usePlaceholder } from './usePlaceholder';
+
+/** The search field. It grows with a long text, and the return key searches. */
+export function InputWrapper({ value = '', placeholder, size: _size, ...props }: InputProps) {
+  const { spaces } = useTheme();
+  const example = usePlaceholder({ isPaused: value !== '' || Boolean(placeholder) });
+  return (
+    <InvisibleInput
+      {...props}
+      multiline
+      blurOnSubmit
+      scrollEnabled={false}
+      value={value}
+      label="Название услуги"
+      placeholder={placeholder || example || ' '}
+      testID="tolm_input"
+      style={{ paddingBottom: spaces[2] }}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { Platform } from 'react-native';
+import { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
+import { useKeyboard } from '@libs/keyboard';
+import { useWindowInsets } from '@libs/uikit-rn';
+
+/** On Android the keyboard stands on the system's bar. */
+function useTolmKeyboardHeight() {
+  const { keyboardHeight } = useKeyboard();
+  const { bottom } = useWindowInsets();
+  const below = Platform.OS === 'android' ? bottom : 0;
+  return useDerivedValue(() => keyboardHeight.get() + below, [below]);
+}
+
+/** Ends the widget above the keyboard. */
+export function useCalculateStyleForContainer(totalPaddingWithinContainer = 0) {
+  const height = useTolmKeyboardHeight();
+  return useAnimatedStyle(() => ({ paddingBottom: Math.max(0, height.get() - totalPaddingWithinContainer) }));
+}

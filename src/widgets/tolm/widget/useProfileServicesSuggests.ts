@@ -1,0 +1,18 @@
+import { useMemo } from 'react';
+import { useProfilesServices } from '@entities/profile';
+import type { SuggestionRow } from './suggestions';
+
+/** What a specialist offers, as rows of the list. */
+export function useProfileServicesSuggests(profileId?: string) {
+  const { data, isFetching } = useProfilesServices(profileId);
+  const rows = useMemo(
+    () =>
+      (data ?? []).map(({ _id, name, project }): SuggestionRow => ({
+        text: name ?? '',
+        whiteModeSuggest: false,
+        entity: { id: _id ?? '', kind: 'service', project: project?._id ? [project._id] : [] },
+      })),
+    [data],
+  );
+  return { data: rows, isFetching };
+}

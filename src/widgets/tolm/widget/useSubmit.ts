@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { useMount } from '@core/hooks';
+import { isUselessError } from '@core/network';
+import { takeTurns } from '@core/takeTurns';
+import { showFailure } from '@libs/uikit-rn';
+import type { TolmSuggest } from '../tolm';
+import type { useCheckForbiddenServices } from '../useCheckForbiddenServices';
+import type { useGetSuggestByTerm } from '../useFetchTolmData';
+import type { SuggestionRow } from './suggestions';
+
+type Questions = Pick<ReturnType<typeof useCheckForbiddenServices>, 'getIsForbiddenService'> &
+  ReturnType<typeof useGetSuggestByTerm>;
+
+/** What a finished text stands for: a service, or the customer's own words. A specialist's name stands for nothing. */
+function readMatch(text: string, match: TolmSuggest | null | undefined): SuggestionRow | undefined {
+  if (!match) return { whiteModeSuggest: true, text, inputValue: text };
+  return match.entity?.kind === 'service' ? { ...match, text: '' } : undefined;
+}
+
+/**
+ * Finds out what a finished text stands for. What is found counts only until the customer goes on typing, chooses a row
+ * or leaves.
+ */
+export function useSubmit(
+  { getIsForbiddenService, getSuggestByTerm }: Questions,
+  onFound: (suggestion: SuggestionRow) => void,
+) {
+  const wanted = useRef<string>(undefined);
+  const [inTurn] = useState(takeTurns);
+  const forget = () => {
+    wanted.current = undefined;
+  };
+  useMount(() => forget);
+
+  async function look(text: string): Promise<void> {
+    if (wanted.current !== text) return;
+    try {
+      const [{ isForbiddenService }, match] = await Promise.all([
+        getIsForbiddenService(text),
+        getSuggestByTerm(text),
+      ]);
+      const found = isForbiddenService ? undefined : readMatch(text, match);
+      if (found && wanted.current === text) onFound(found);
+    } catch (error) {
+      if (wanted.current === text && !isUselessError(error)) showFailure();
+    }
+    if (wanted.current === text) forget();
+  }
+  const submit = (text: string) => {
+    if (wanted.current === text) return;
+    wanted.current = text;
+    void inTurn(() => look(text));
+  };
+  return { submit, forget };
+}
