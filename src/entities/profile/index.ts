@@ -2,6 +2,7 @@ export { useAlbumImagesQuery } from './api/AlbumImages.generated';
 export { useJoinProfileToMsngrMutation } from './api/JoinProfileToMsngr.generated';
 export {
   type ListingProfileAvatarsBeforeOrderQuery,
+  type ListingProfilesBeforeOrderQueryVariables,
   useInfiniteListingProfilesBeforeOrderQuery,
   useListingProfileAvatarsBeforeOrderQuery,
   useListingProfilesBeforeOrderQuery,
@@ -16,6 +17,7 @@ export { type ListingProfileGeoGroup, selectListingProfileGeoGroup } from './geo
 export {
   type ListingPriceList,
   type ListingProfileItem,
+  type ListingProfilesPage,
   selectListingProfilesBeforeOrder,
   selectListingProfilesTotalCount,
 } from './listingProfiles';
@@ -36,7 +38,12 @@ export { useFullProfile } from './useFullProfile';
 export { useProfilesAvatar } from './useProfilesAvatar';
 export { useProfilesServices } from './useProfilesServices';
 export { Bubble, BubbleContent, BubbleTitle } from './widgets/Bubble';
-export { type ListedProfile, ListingCard, type OnListingCardPress } from './widgets/ListingCard';
+export {
+  type ListedProfile,
+  ListingCard,
+  listingCardArguments,
+  type OnListingCardPress,
+} from './widgets/ListingCard';
 export { ListingCardGeo } from './widgets/ListingCardGeo';
 export { ListingCardIndicators } from './widgets/ListingCardIndicators';
 export { ListingCardPricesTree } from './widgets/ListingCardPricesTree';

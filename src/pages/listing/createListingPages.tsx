@@ -1,11 +1,15 @@
 import { bottomSheetOptions, type RootNavigator, rootScreenOptions, SCREENS } from '@libs/navigation';
+import { ListingScreen } from './ListingScreen';
 import { SearchScreen } from './SearchScreen';
 import { VerticalScreen } from './VerticalScreen';
 
 const { ROOT } = SCREENS;
+/** The listing draws its header itself, so that the sheet of its filters lies over it. */
+const listingOptions = rootScreenOptions({ headerShown: false });
 
 export const createListingPages = (Stack: RootNavigator) => (
   <>
+    <Stack.Screen name={ROOT.LISTING} getComponent={() => ListingScreen} options={listingOptions} />
     <Stack.Screen
       name={ROOT.LISTING_VERTICAL}
       getComponent={() => VerticalScreen}

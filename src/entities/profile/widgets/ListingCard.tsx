@@ -31,6 +31,21 @@ export type OnListingCardPress = (
   shown: { avatarUrl: string; name: string },
 ) => void;
 
+/** What opens a specialist's profile. The card's menu tells the same. */
+export const listingCardArguments = (item: ListedProfile): Parameters<OnListingCardPress> => [
+  item.profileId,
+  item.itemIndex,
+  {
+    listingPrepPosition: item.listingPrepPosition,
+    page: item.page,
+    hasPhoto: item.profileAvatar !== '',
+    onlineStatus: item.onlineStatusText,
+    badges: item.badges,
+    reviewsCount: item.profileReviewsCount,
+  },
+  { avatarUrl: item.profileAvatar, name: item.profileShortName },
+];
+
 type ListingCardProps = {
   item: ListedProfile;
   onPress?: OnListingCardPress;
@@ -47,22 +62,13 @@ export function ListingCard({ item, onPress, actionMenuIcon, style, testID }: Li
   const avatar = resolveUrlWithoutProtocol(profileAvatar);
   const status = isVerified ? onlineStatusText : item.unverifiedBadge?.text;
 
-  const press = () =>
-    onPress?.(
-      item.profileId,
-      item.itemIndex,
-      {
-        listingPrepPosition: item.listingPrepPosition,
-        page: item.page,
-        hasPhoto: profileAvatar !== '',
-        onlineStatus: onlineStatusText,
-        badges: item.badges,
-        reviewsCount: profileReviewsCount,
-      },
-      { avatarUrl: profileAvatar, name: profileShortName },
-    );
   return (
-    <TouchableScale scaleSize={0.99} testID={testID} onPress={press} style={[styles.card, style]}>
+    <TouchableScale
+      scaleSize={0.99}
+      testID={testID}
+      onPress={() => onPress?.(...listingCardArguments(item))}
+      style={[styles.card, style]}
+    >
       <View style={styles.header}>
         <Avatar key={avatar} img={{ uri: avatar }} size="m" greenDot={item.isOnline} style={styles.avatar} />
         <View style={styles.person}>

@@ -9,6 +9,8 @@ export type CheckboxProps = ChoiceRowProps & {
   /** A number behind the label: how many of these there are. */
   count?: number;
   invalid?: boolean;
+  /** False where what belongs to the answer is highlighted below it. */
+  tinted?: boolean;
   /** The mark's colour value, not the name of a token. */
   color?: string;
 };

@@ -29,8 +29,9 @@ type Parts = {
   control: ReactNode;
   subtitle?: string;
   count?: number;
-  /** Highlights a checked row: semibold text on a tinted background. */
+  /** Highlights a checked row: semibold text, on a tinted background unless `tinted` is false. */
   withBackground?: boolean;
+  tinted?: boolean;
   onPress: () => void;
 };
 
@@ -44,6 +45,7 @@ export function ChoiceRow({
   subtitle,
   count,
   withBackground = false,
+  tinted = true,
   fullWidth = false,
   disabled = false,
   style,
@@ -69,7 +71,7 @@ export function ChoiceRow({
     >
       {({ pressed }) => (
         <>
-          {withBackground && label && (
+          {withBackground && tinted && label && (
             <Animated.View
               style={[
                 styles.background,

@@ -1,8 +1,18 @@
-import { type ReactNode, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { usePersistCallback } from '@core/hooks';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { useContextMenuModalController } from './useContextMenuModalController';
+import { useControllableState } from './useControllableState';
 
 type ContextMenuModalProps = {
   /** The toggle that opens the menu, usually an icon. */
@@ -18,9 +28,7 @@ type ContextMenuModalProps = {
   hitRadius?: number;
 };
 
-const unmeasured = { width: 0, height: 0 };
-
-/** A dark card with actions, below its toggle. */
+/** A dark card with actions, below its toggle. It is made by the first press: lists have a menu in every row. */
 export function ContextMenuModal({
   children,
   options,
@@ -31,17 +39,70 @@ export function ContextMenuModal({
 }: ContextMenuModalProps) {
   const styles = useStyleSheet(sheet);
   const toggle = useRef<View>(null);
-  const [contentSize, setContentSize] = useState(unmeasured);
-  const { isVisible, handlePress, containerStyle } = useContextMenuModalController({
-    isOpenExternal,
-    contentSize,
-    toggleButtonRef: toggle,
-    onOpenPress,
-    horizontalPosition,
+  const menu = useRef<MenuHandle>(null);
+  const [isMade, setIsMade] = useState(false);
+  const [isOpen, setIsOpen] = useControllableState({
+    value: isOpenExternal,
+    defaultValue: false,
+    onChange: onOpenPress,
   });
   return (
     <>
-      <Modal transparent statusBarTranslucent visible={isVisible} onRequestClose={handlePress}>
+      {isMade && (
+        <Menu
+          ref={menu}
+          options={options}
+          isOpen={isOpen}
+          onChange={setIsOpen}
+          toggle={toggle}
+          horizontalPosition={horizontalPosition}
+        />
+      )}
+      <View ref={toggle} collapsable={false}>
+        <Pressable
+          role="button"
+          aria-label="Меню"
+          aria-expanded={isOpen}
+          hitSlop={hitRadius}
+          onPress={() => (menu.current ? menu.current.press() : setIsMade(true))}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          {children}
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+type MenuHandle = { press: () => void };
+type MenuProps = Required<Pick<ContextMenuModalProps, 'horizontalPosition'>> & {
+  ref: Ref<MenuHandle>;
+  options: ReactNode;
+  isOpen: boolean;
+  onChange: (isOpen: boolean) => void;
+  toggle: RefObject<View | null>;
+};
+
+/** Opens as soon as it has been measured. */
+function Menu({ ref, options, isOpen, onChange, toggle, horizontalPosition }: MenuProps) {
+  const styles = useStyleSheet(sheet);
+  const [contentSize, setContentSize] = useState({ width: 0, height: 0 });
+  const { handlePress, containerStyle } = useContextMenuModalController({
+    isVisible: isOpen,
+    setIsVisible: onChange,
+    contentSize,
+    toggleButtonRef: toggle,
+    horizontalPosition,
+  });
+  useImperativeHandle(ref, () => ({ press: handlePress }));
+  const open = usePersistCallback(handlePress);
+  const isMeasured = contentSize.height > 0;
+  useEffect(() => {
+    if (isMeasured) open();
+  }, [isMeasured, open]);
+  return (
+    <>
+      <Modal transparent statusBarTranslucent visible={isOpen} onRequestClose={handlePress}>
         <Pressable
           role="button"
           aria-label="Закрыть меню"
@@ -50,19 +111,7 @@ export function ContextMenuModal({
         />
         <Animated.View style={[styles.card, containerStyle]}>{options}</Animated.View>
       </Modal>
-      <View ref={toggle} collapsable={false}>
-        <Pressable
-          role="button"
-          aria-label="Меню"
-          aria-expanded={isVisible}
-          hitSlop={hitRadius}
-          onPress={handlePress}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          {children}
-        </Pressable>
-      </View>
-      {contentSize.height === 0 && (
+      {!isMeasured && (
         <View
           aria-hidden
           pointerEvents="none"

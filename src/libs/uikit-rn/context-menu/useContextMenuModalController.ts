@@ -11,35 +11,30 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fade } from '../animation/motion';
 import { getCardPlace, getCardTop } from './geometry';
-import { useControllableState } from './useControllableState';
 
 const opening = { duration: 150, easing: Easing.in(Easing.out(Easing.ease)) };
 
 type Options = {
-  isOpenExternal?: boolean;
+  isVisible: boolean;
+  /** Called when an animation has ended. */
+  setIsVisible: (isVisible: boolean) => void;
   /** The size of the card. */
   contentSize: { width: number; height: number };
   toggleButtonRef: RefObject<View | null>;
-  onOpenPress?: (isOpen: boolean) => void;
   horizontalPosition: 'left' | 'right';
 };
 
 export function useContextMenuModalController({
-  isOpenExternal,
+  isVisible,
+  setIsVisible,
   contentSize,
   toggleButtonRef,
-  onOpenPress,
   horizontalPosition,
 }: Options) {
   const reducesMotion = useReducedMotion();
   const screenBottom = useWindowDimensions().height - useSafeAreaInsets().bottom;
   const openingProgress = useSharedValue(0);
   const positionY = useSharedValue(0);
-  const [isVisible, setIsVisible] = useControllableState({
-    value: isOpenExternal,
-    defaultValue: false,
-    onChange: onOpenPress,
-  });
 
   // This callback also runs when another animation replaces this one, so a second tap outside closes the menu at
   // once.
@@ -69,5 +64,5 @@ export function useContextMenuModalController({
       opacity: reducesMotion ? openingProgress.get() : opacity,
     };
   });
-  return { isVisible, handlePress, containerStyle };
+  return { handlePress, containerStyle };
 }

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { HeaderPicker, UnsafeHeader } from '@libs/navigation';
 import { useTheme } from '@libs/uikit-rn';
 import { CONTENT_BORDER_RADIUS, ContainerWithParallaxHeader } from '@widgets/order-card';
 import { ListingScreenTitle, ListingSmallTitleOnScroll, ListingSmallTitleOnTop } from './ListingTitles';
@@ -25,17 +27,24 @@ export function ListingContainerWithHeader({
   const dropdownIsOpened = useSharedValue(false);
   const contentTranslateY = useSharedValue(0);
   return (
-    <ContainerWithParallaxHeader
-      {...container}
-      dropdownIsOpened={dropdownIsOpened}
-      contentTranslateY={contentTranslateY}
-      backgroundColor={colors.g200}
-      contentBorderRadius={CONTENT_BORDER_RADIUS}
-      bigTitle={serviceName && <ListingScreenTitle serviceName={serviceName} />}
-      smallTitleOnTop={<ListingSmallTitleOnTop specialistCount={specialistCount} />}
-      smallTitleOnBottom={
-        <ListingSmallTitleOnScroll serviceName={serviceName} specialistCount={specialistCount} />
-      }
-    />
+    <>
+      <ContainerWithParallaxHeader
+        {...container}
+        dropdownIsOpened={dropdownIsOpened}
+        contentTranslateY={contentTranslateY}
+        backgroundColor={colors.g200}
+        contentBorderRadius={CONTENT_BORDER_RADIUS}
+        bigTitle={serviceName && <ListingScreenTitle serviceName={serviceName} />}
+        smallTitleOnTop={<ListingSmallTitleOnTop specialistCount={specialistCount} />}
+        smallTitleOnBottom={
+          <ListingSmallTitleOnScroll serviceName={serviceName} specialistCount={specialistCount} />
+        }
+      />
+      <UnsafeHeader style={styles.grabber}>
+        <HeaderPicker />
+      </UnsafeHeader>
+    </>
   );
 }
+
+const styles = StyleSheet.create({ grabber: { zIndex: 5, pointerEvents: 'none' } });

@@ -1,0 +1,1 @@
+export { AnimatedLegendList as AnimatedList } from '@legendapp/list/reanimated';

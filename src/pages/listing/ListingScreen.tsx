@@ -1,0 +1,179 @@
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { useMount, usePersistCallback, useQueryCallbacks } from '@core/hooks';
+import { capitalize } from '@core/russian';
+import { useUserGeo } from '@entities/geo';
+import {
+  selectListingProfilesBeforeOrder,
+  selectListingProfilesTotalCount,
+  useInfiniteListingProfilesBeforeOrderQuery,
+} from '@entities/profile';
+import {
+  selectWizardListingFiltersInfo,
+  useWizardListingFiltersQuery,
+  type WizardListingFiltersBlockType,
+} from '@features/wizard';
+import { SCREENS, useVeltoRoute } from '@libs/navigation';
+import { NavigationBarPlaceholder, useStatusBarStyle } from '@libs/uikit-rn';
+import { useServiceByIdQuery } from './api/ServiceById.generated';
+import { type ListingHandle, ListingScreenContent } from './content/ListingScreenContent';
+import { ListingFiltersScreen } from './filters/ListingFiltersScreen';
+import { wizardFilterLocalQueryKey } from './filters/localFilters';
+import { WhiteOverlay } from './frame/WhiteOverlay';
+import {
+  type ListingPrepCardAnalytics,
+  seamlessOrderBase,
+  useListingScreenAnalytics,
+} from './listingAnalytics';
+import { useListingContext } from './ListingContext';
+import { nextPage } from './listingPages';
+import { listingRequest } from './listingRequest';
+import { useFiltersSession } from './useFiltersSession';
+
+export type ListingParams = {
+  /** The group of services that the service belongs to. */
+  projectId: string;
+  serviceId: string | number;
+  /** With a capital letter. Without a name, the server is asked. */
+  serviceName?: string;
+  /** Where the listing was opened. */
+  fromSection: string;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    [SCREENS.ROOT.LISTING]: ListingParams;
+  }
+}
+
+/** Who offers a service, before the customer has said what exactly they need. */
+export function ListingScreen() {
+  const { params } = useVeltoRoute<typeof SCREENS.ROOT.LISTING>();
+  const { projectId, fromSection } = params;
+  const serviceId = String(params.serviceId);
+  const queryClient = useQueryClient();
+  const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
+  const searchSessionId = useListingContext((listing) => listing.searchSessionId);
+  const updateSearchSessionId = useListingContext((listing) => listing.updateSearchSessionId);
+  const analytics = useListingScreenAnalytics();
+  const content = useRef<ListingHandle>(null);
+
+  useStatusBarStyle({ barStyle: 'dark-content' });
+  useMount(() => {
+    updateSearchSessionId();
+    const dropLocalFilters = () => queryClient.removeQueries({ queryKey: wizardFilterLocalQueryKey });
+    dropLocalFilters();
+    return dropLocalFilters;
+  });
+
+  const { sessionId, isLost, fetchSession, findSession } = useFiltersSession(serviceId);
+  const filtersRequest = { input: { serviceId, sessionId } };
+  const { data: filters } = useWizardListingFiltersQuery(filtersRequest, {
+    enabled: Boolean(sessionId),
+    select: selectWizardListingFiltersInfo,
+    notifyOnChangeProps: ['data'],
+  });
+
+  const request = listingRequest({ sessionId, serviceId, projectId, cityId });
+  const listingKey = useInfiniteListingProfilesBeforeOrderQuery.getKey(request);
+  const listing = useInfiniteListingProfilesBeforeOrderQuery(request, {
+    enabled: Boolean(sessionId),
+    select: selectListingProfilesBeforeOrder,
+    getNextPageParam: nextPage,
+    placeholderData: keepPreviousData,
+  });
+  const totalCount = listing.data?.pages[0]?.totalCount;
+
+  /** A new session is on its way, and with it other specialists. */
+  const [isRenewing, setIsRenewing] = useState(false);
+  useQueryCallbacks(listingKey, {
+    onSuccess: ({ pages }) => {
+      analytics.trackPageListingShown({
+        fromSection,
+        order: seamlessOrderBase({ projectId, cityId, serviceId }),
+        totalCount: selectListingProfilesTotalCount(pages[0]),
+        searchSessionId: updateSearchSessionId(),
+      });
+      setIsRenewing(false);
+    },
+    onError: () => setIsRenewing(false),
+  });
+  /** Without answers, and from the first page. */
+  const renew = usePersistCallback(async () => {
+    setIsRenewing(true);
+    const hasBegun = await fetchSession({ forceNew: true });
+    if (!hasBegun) setIsRenewing(false);
+  });
+
+  const { data: fetchedName } = useServiceByIdQuery(
+    { id: [serviceId] },
+    {
+      enabled: !params.serviceName,
+      select: ({ services }) => capitalize(services?.[0]?.name ?? ''),
+      notifyOnChangeProps: ['data'],
+    },
+  );
+
+  /** The filters that are open: all of them, or those of a type. */
+  const [openFilters, setOpenFilters] = useState<{ type?: WizardListingFiltersBlockType }>();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  async function submitFilters(): Promise<void> {
+    setIsSubmitting(true);
+    content.current?.scrollTop();
+    // The chips have to tell what the specialists are chosen by. After a reset, the sheet may still know the old answers.
+    const chosen = queryClient.getQueryData(wizardFilterLocalQueryKey);
+    if (chosen?.wizardListingFiltersVoverO?.options?.sessionId === sessionId)
+      queryClient.setQueryData(useWizardListingFiltersQuery.getKey(filtersRequest), chosen);
+    await queryClient.resetQueries({ queryKey: listingKey, exact: true });
+    setIsSubmitting(false);
+  }
+
+  const withSearch = (card: ListingPrepCardAnalytics) => ({ ...card, searchSessionId });
+  const hasFailed = (listing.isError || isLost) && !isRenewing;
+  return (
+    <>
+      <ListingScreenContent
+        handle={content}
+        serviceId={serviceId}
+        projectId={projectId}
+        serviceName={params.serviceName || undefined}
+        service={fetchedName || undefined}
+        hasAnswers={filters?.hasAnswers ?? false}
+        domain={filters?.domain}
+        wizardSessionId={sessionId}
+        totalCount={totalCount}
+        data={isRenewing ? undefined : listing.data}
+        isError={hasFailed}
+        isLoading={listing.isPending || isRenewing}
+        isFetchingNextPage={listing.isFetchingNextPage}
+        onEndReached={usePersistCallback(() => {
+          if (listing.hasNextPage && !listing.isFetchingNextPage && !listing.isPlaceholderData)
+            void listing.fetchNextPage();
+        })}
+        onFiltersOpen={usePersistCallback((type?: WizardListingFiltersBlockType) => setOpenFilters({ type }))}
+        onListingPrepCardShown={usePersistCallback((card: ListingPrepCardAnalytics) =>
+          analytics.trackListingPrepCardShown(withSearch(card)),
+        )}
+        onListingPrepCardClicked={usePersistCallback((card: ListingPrepCardAnalytics) =>
+          analytics.trackListingPrepCardClicked(withSearch(card)),
+        )}
+        onFetchFiltersSessionId={findSession}
+        onResetFilters={() => void renew()}
+        onRefetchAfterError={() => void renew()}
+      />
+      {openFilters && (
+        <ListingFiltersScreen
+          serviceId={serviceId}
+          sessionId={sessionId}
+          projectId={projectId}
+          filterType={openFilters.type}
+          onSubmitFilters={() => void submitFilters()}
+          onResetFilters={renew}
+          onClose={() => setOpenFilters(undefined)}
+        />
+      )}
+      {isSubmitting && <WhiteOverlay />}
+      <NavigationBarPlaceholder />
+    </>
+  );
+}

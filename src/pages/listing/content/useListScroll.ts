@@ -1,0 +1,25 @@
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { getLayoutHeight } from '@libs/uikit-rn';
+
+/** How far a list is scrolled. On some phones it swings beyond its end, which must move nothing else. */
+export function useListScroll() {
+  const swinging = useSharedValue(0);
+  const scrollOffset = useSharedValue(0);
+  const contentHeight = useSharedValue(0);
+  const listHeight = useSharedValue(0);
+  useAnimatedReaction(
+    () => swinging.get(),
+    (offset) => {
+      if (offset < contentHeight.get() - listHeight.get()) scrollOffset.set(offset);
+    },
+  );
+  return {
+    scrollOffset,
+    listHeight,
+    listProps: {
+      sharedValues: { scrollOffset: swinging },
+      onContentSizeChange: (_width: number, height: number) => contentHeight.set(height),
+      onLayout: (event: Parameters<typeof getLayoutHeight>[0]) => listHeight.set(getLayoutHeight(event)),
+    },
+  };
+}

@@ -1,0 +1,91 @@
+import { usePersistCallback } from '@core/hooks';
+import { useUserGeo } from '@entities/geo';
+import type { ListedProfile, OnListingCardPress } from '@entities/profile';
+import type { WizardListingFiltersInfo } from '@features/wizard';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import {
+  analyticsInfoOf,
+  cardAnalytics,
+  LISTING_TYPE,
+  type ListingPrepCardAnalytics,
+  seamlessOrderBase,
+} from '../listingAnalytics';
+
+export type ListingActionsSettings = {
+  serviceId: string;
+  projectId: string;
+  /** As the screen before knows it. */
+  serviceName: string | undefined;
+  domain: WizardListingFiltersInfo['domain'];
+  wizardSessionId: string | undefined;
+  totalCount: number | undefined;
+  onListingPrepCardShown: (card: ListingPrepCardAnalytics) => void;
+  onListingPrepCardClicked: (card: ListingPrepCardAnalytics) => void;
+  /** Asks for the session that the server holds now. */
+  onFetchFiltersSessionId: () => Promise<string | undefined>;
+};
+
+/** The specialist to whom the customer offers the order. */
+type ChosenSpec = { id: string; name: string; avatarUrl: string };
+
+/** Where the listing leads to. The functions keep their identity, so that no card is drawn again for them. */
+export function useListingActions({
+  serviceId,
+  projectId,
+  serviceName,
+  domain,
+  wizardSessionId,
+  totalCount,
+  onListingPrepCardShown,
+  onListingPrepCardClicked,
+  onFetchFiltersSessionId,
+}: ListingActionsSettings) {
+  const { navigate } = useVeltoNavigation();
+  const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
+  const order = seamlessOrderBase({ projectId, cityId, serviceId });
+
+  async function openOrderSummary(fromSection: string, chosenSpec?: ChosenSpec): Promise<void> {
+    // The specialist's profile may have been open for long.
+    const sessionId = chosenSpec ? await onFetchFiltersSessionId() : wizardSessionId;
+    navigate(SCREENS.SUMMARY.UK, {
+      fromSection,
+      pserviceId: serviceId,
+      term: serviceName,
+      chosenSpec,
+      sessionData: { domain, sessionId },
+    });
+  }
+
+  const openProfile: OnListingCardPress = (profileId, itemIndex, specialist, { avatarUrl, name }) => {
+    onListingPrepCardClicked(cardAnalytics(order, totalCount, { profileId, ...specialist }));
+    navigate(SCREENS.PROFILE.MAIN, {
+      profileId,
+      servicesIds: [serviceId],
+      wizardSessionId,
+      fromSection: LISTING_TYPE,
+      listingAnalyticsInfo: analyticsInfoOf(totalCount, itemIndex + 1),
+      canCreateOrder: true,
+      onCreateOrder: () => void openOrderSummary('page_prep', { id: profileId, name, avatarUrl }),
+    });
+  };
+
+  const trackCardShown = (item: ListedProfile) =>
+    onListingPrepCardShown(
+      cardAnalytics(order, totalCount, {
+        ...item,
+        hasPhoto: item.profileAvatar !== '',
+        onlineStatus: item.onlineStatusText,
+        reviewsCount: item.profileReviewsCount,
+      }),
+    );
+
+  const complain = (profileId: string) =>
+    navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE, { profileId, additionalGoBackOnSuccess: false });
+
+  return {
+    describeJob: usePersistCallback(() => void openOrderSummary('listing')),
+    openProfile: usePersistCallback(openProfile),
+    trackCardShown: usePersistCallback(trackCardShown),
+    complain: usePersistCallback(complain),
+  };
+}

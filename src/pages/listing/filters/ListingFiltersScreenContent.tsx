@@ -1,0 +1,109 @@
+import { type ComponentRef, type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { WizardListingFiltersBlockType } from '@features/wizard';
+import {
+  bottomSheetHandleStyles,
+  BottomSheetWrapper,
+  createStyleSheet,
+  useBottomSheetDynamicSnapPoints,
+  useFullScreenBottomSheetHeightWithWindowInsets,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { WhiteOverlay } from '../frame/WhiteOverlay';
+import { ListingFiltersScreenScrollView } from './ListingFiltersScreenScrollView';
+import { ListingFiltersSubmit } from './ListingFiltersSubmit';
+import { useFetchingWizardFilters } from './localFilters';
+import { ListingWizardFiltersValidationContext } from './validation';
+
+type FilterType = WizardListingFiltersBlockType;
+type ListingFiltersScreenContentProps = {
+  serviceId: string;
+  sessionId: string | undefined;
+  projectId: string | undefined;
+  filterType: FilterType | undefined;
+  /** How many specialists the filters leave, once that is known. */
+  totalCount: number | undefined;
+  isRefetching: boolean;
+  onUpdatedFilter: (filterType: FilterType) => void;
+  onResetFilter: () => void;
+  onSubmitFilters: () => void;
+  onClose: () => void;
+};
+
+export function ListingFiltersScreenContent({
+  totalCount,
+  isRefetching,
+  onUpdatedFilter,
+  onResetFilter,
+  onSubmitFilters,
+  onClose,
+  ...listing
+}: ListingFiltersScreenContentProps) {
+  const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
+  const [showErrors, setShowErrors] = useState(false);
+  const validation = useMemo(() => ({ showErrors, hideErrors: () => setShowErrors(false) }), [showErrors]);
+  return (
+    <ListingFiltersBottomSheetWrapper ref={sheet} filterType={listing.filterType} onClose={onClose}>
+      <ListingWizardFiltersValidationContext value={validation}>
+        <ListingFiltersScreenScrollView
+          {...listing}
+          onUpdatedFilter={onUpdatedFilter}
+          onResetFilter={onResetFilter}
+        />
+      </ListingWizardFiltersValidationContext>
+      <ListingFiltersOverlay />
+      <ListingFiltersSubmit
+        {...listing}
+        totalCount={totalCount}
+        isRefetching={isRefetching}
+        setShowValidationsErrors={setShowErrors}
+        onSubmitFilters={() => {
+          onSubmitFilters();
+          sheet.current?.close();
+        }}
+      />
+    </ListingFiltersBottomSheetWrapper>
+  );
+}
+
+type WrapperProps = {
+  ref: Ref<ComponentRef<typeof BottomSheetWrapper>>;
+  filterType: FilterType | undefined;
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** All filters fill the screen. One of them takes the height that it needs. */
+function ListingFiltersBottomSheetWrapper({ ref, filterType, onClose, children }: WrapperProps) {
+  const styles = useStyleSheet(styleSheet);
+  const fullHeight = useFullScreenBottomSheetHeightWithWindowInsets();
+  const size = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
+  const snapping = filterType
+    ? {
+        snapPoints: size.animatedSnapPoints,
+        handleHeight: size.animatedHandleHeight,
+        contentHeight: size.animatedContentHeight,
+      }
+    : { snapPoints: [fullHeight] };
+  return (
+    <BottomSheetWrapper
+      ref={ref}
+      {...snapping}
+      handleStyle={bottomSheetHandleStyles.absolute}
+      onClosed={onClose}
+    >
+      <View
+        onLayout={filterType && size.handleContentLayout}
+        style={filterType ? { maxHeight: fullHeight } : styles.filling}
+      >
+        {children}
+      </View>
+    </BottomSheetWrapper>
+  );
+}
+
+/** While filters are renewed, presses would change what is no longer so. */
+const ListingFiltersOverlay = () =>
+  useFetchingWizardFilters() > 0 && <WhiteOverlay testID="listing-filters-overlay" />;
+
+const styleSheet = createStyleSheet(() => ({ filling: { flex: 1 } }));

@@ -1,0 +1,19 @@
+import { capitalize } from '@core/russian';
+import type { WizardListingFiltersInfo } from '@features/wizard';
+
+type FilterBlock = WizardListingFiltersInfo['filterBlocks'][number];
+const LONGEST_TITLE = 20;
+
+/** What the chip of an answered block says. */
+export function getChipTitle({ type, title, values }: FilterBlock): string | null {
+  if (type === 'WIZARD_LISTING_FILTERS_VELTO_X_SPECIFY_SERVICE') return 'Уточнение услуги';
+  if (type === 'WIZARD_LISTING_FILTERS_VELTO_X_LOCATION') return title;
+  const all = values.join(', ').toLocaleLowerCase();
+  return capitalize(all.length > LONGEST_TITLE ? `${all.slice(0, LONGEST_TITLE)}...` : all);
+}
+
+/** The number beside it. */
+export function getChipCount({ type, values, subValuesCount }: FilterBlock): number | undefined {
+  if (type === 'WIZARD_LISTING_FILTERS_VELTO_X_SPECIFY_SERVICE') return values.length;
+  return type === 'WIZARD_LISTING_FILTERS_VELTO_X_LOCATION' ? subValuesCount : undefined;
+}

@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { SCREENS } from '@libs/navigation';
+import type { Fault } from '../../../stand/faults';
+import { openScreen } from '../../../tests/openScreen';
+import { ListingContextProvider } from './ListingContext';
+import { ListingScreen } from './ListingScreen';
+
+beforeEach(() => {
+  vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
+  window.dispatchEvent(new Event('resize'));
+});
+
+const Screen = () => (
+  <ListingContextProvider>
+    <ListingScreen />
+  </ListingContextProvider>
+);
+const params = { projectId: 'krst', serviceId: 40100, serviceName: 'Математика', fromSection: 'debug' };
+const { PROFILE, ROOT, SUMMARY } = SCREENS;
+
+const openListing = (...faults: Fault[]) =>
+  openScreen(Screen, {
+    name: ROOT.LISTING,
+    params,
+    faults,
+    others: (Stack) =>
+      [PROFILE.MAIN, SUMMARY.UK].map((name) => (
+        <Stack.Screen key={name} name={name} getComponent={() => () => null} />
+      )),
+  });
+
+const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
+const pressId = async (testId: string) => fireEvent.click(await screen.findByTestId(testId));
+
+it('applies all that was pressed, however quickly, and tells the same everywhere', async () => {
+  const { stand } = openListing();
+  await pressId('listing-all-filters-button');
+  await screen.findByText('Дистанционно');
+  stand.fault({ operation: 'WizardRun', kind: 'slow', ms: 50, times: 3 });
+  await press('Дистанционно');
+  await press('У меня');
+  await press(/^Лесная/);
+  await pressId('listing-check-profiles-button');
+
+  await screen.findByRole('button', { name: /^Где удобно ?2$/ });
+});
+
+it.each([['the first visit', 'Попробовать еще раз', 1]])(
+  'offers a new try when %s gets no session',
+  async (_when, button, times) => {
+    openListing({ operation: 'WizardListingFiltersSessionId', kind: 'status', status: 503, times });
+    await press(button);
+    await screen.findByTestId('listing-all-filters-button');
+  },
+);
+
+it('hands on what was chosen', async () => {
+  const { navigation, world } = openListing();
+  const card = await screen.findAllByTestId(/^listing-item/);
+  fireEvent.click(card[0]!);
+  const sessionId = world.wizardSessions.at(-1)!.id;
+  const open = () => navigation.getCurrentRoute()!;
+  await waitFor(() => expect(open().name).toBe(PROFILE.MAIN));
+  const profile = open().params as { profileId: string; onCreateOrder: () => void };
+  expect(profile).toMatchObject({
+    servicesIds: ['40100'],
+    wizardSessionId: sessionId,
+    fromSection: 'listing_pre_order',
+    listingAnalyticsInfo: { sorting: 'SEAMLESS', listingType: 'listing_pre_order', prepPosition: 1 },
+    canCreateOrder: true,
+  });
+  await waitFor(() => {
+    profile.onCreateOrder(); // ignored while the profile is still opening
+    expect(open().name).toBe(SUMMARY.UK);
+  });
+  expect(open().params).toMatchObject({
+    fromSection: 'page_prep',
+    pserviceId: '40100',
+    term: 'Математика',
+    chosenSpec: { id: profile.profileId },
+    sessionData: { domain: 'VOVERO_LISTING_FILTERS', sessionId },
+  });
+});
