@@ -64,8 +64,15 @@ const similarOrder = ({ customer, world }: Context, { questionnaire, title }: Wi
       (order.serviceId === questionnaire.serviceId || isWished(title, 'exists')),
   );
 
+/** Whoever comes from a listing brings its filters, which are no order yet. */
+function sessionFor(context: Context, input: SummaryVoverOInput): WizardSession {
+  const known = input.sessionId ? findSession(context, input.sessionId) : undefined;
+  if (!known?.questionnaire.isFilter) return known ?? begin(context, input);
+  return begin(context, { ...input, serviceId: known.questionnaire.serviceId });
+}
+
 function summaryOfNew(context: Context, input: SummaryVoverOInput): SummaryVoverO {
-  const session = input.sessionId ? findSession(context, input.sessionId) : begin(context, input);
+  const session = sessionFor(context, input);
   if (input.forceNew) session.isNewWanted = true;
   // Whoever has answered something here goes on with this session.
   const isFresh = session.answers.size === 0 && !session.isNewWanted;

@@ -52,7 +52,7 @@ export function useListingActions({
       pserviceId: serviceId,
       term: serviceName,
       chosenSpec,
-      sessionData: { domain, sessionId },
+      sessionData: sessionId ? { sessionId, domain: domain ?? undefined } : undefined,
     });
   }
 
