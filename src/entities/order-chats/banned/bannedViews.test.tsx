@@ -1,16 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import * as analytics from '@core/analytics';
+import { monitoring } from '@platform/monitoring';
 import { BannedStateSelectedSpec } from '..';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import { openScreen } from '../../../../tests/openScreen';
-
-vi.mock(import('@core/analytics'), async (actual) => ({ ...(await actual()), registerEvent: vi.fn() }));
 
 const profile = { id: '1001', name: 'Сергей П.', avatar: null, reviewsCount: 128 };
 
 it('offers once to drop a chosen specialist who is blocked, and tells of that once', async () => {
   const goToSupportChatPress = vi.fn();
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
   const { stand, world } = openScreen(() => (
     <BannedStateSelectedSpec
       profile={profile}
@@ -20,7 +19,6 @@ it('offers once to drop a chosen specialist who is blocked, and tells of that on
     />
   ));
   changeOrder(world, { id: '812', appointedId: '1001' });
-  const sent = vi.mocked(analytics.registerEvent).mock.calls;
   fireEvent.click(await screen.findByText('Написать в поддержку'));
   expect(goToSupportChatPress).toHaveBeenCalledOnce();
   await expect
