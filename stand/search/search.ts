@@ -73,7 +73,7 @@ function findServices(asked: Asked): Service[] {
         fit: fits.reduce((sum, fit) => sum + fit, 0) + (name[0]?.startsWith(typed[0]!) ? 1 : 0),
       };
     })
-    .filter((each) => each.known >= (asked.isWhole ? typed.length : typed.length / 2));
+    .filter((each) => each.known >= (asked.isWhole ? typed.length : Math.min(typed.length / 2, 2)));
   const most = Math.max(...found.map((each) => each.known));
   return found
     .filter((each) => each.known === most)

@@ -29,6 +29,7 @@ export {
 } from './profileAnalytics';
 export { type ProfileBlocksInfo, useProfileBlocksInfo } from './profileBlocks';
 export {
+  type ChosenSpec,
   selectSimpleProfile,
   selectSimpleProfileWithOrderFields,
   type SimpleProfile,

@@ -14,6 +14,9 @@ type Person = {
   avatar: string | null;
 };
 
+/** The specialist whom an order is for. */
+export type ChosenSpec = { id: string; name?: string | null; avatarUrl?: string | null };
+
 /** A specialist in a few words. */
 export type SimpleProfile = Person & {
   /** A decimal number, written with a comma. */

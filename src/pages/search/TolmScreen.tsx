@@ -4,10 +4,11 @@ import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { capitalize } from '@core/russian';
 import { useUserGeo } from '@entities/geo';
+import type { ChosenSpec } from '@entities/profile';
 import { useCreateIntercomContainer, useSupportChatData } from '@entities/support';
 import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { useStatusBarStyle } from '@libs/uikit-rn';
-import { type ChosenSpec, type Draft, type SuggestionRow, TolmWidget } from '@widgets/tolm';
+import { type Draft, type SuggestionRow, TolmWidget } from '@widgets/tolm';
 
 export type TolmScreenParams = {
   /** What the field holds at first. */

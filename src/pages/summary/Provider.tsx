@@ -3,9 +3,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useSelectFields } from '@core/hooks';
 import type { OrderSimpleStatus } from '@entities/order';
-
-/** The specialist whom an order is for. */
-export type ChosenSpec = { id: string; name?: string | null; avatarUrl?: string | null };
+import type { ChosenSpec } from '@entities/profile';
 
 export type SummaryCommonParams = {
   domain?: WizardDomainsEnum;

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { selectSimpleProfile, useSimpleProfileQuery } from '@entities/profile';
-import type { ChosenSpec } from './Provider';
+import type { ChosenSpec } from '@entities/profile';
 
 /** Milliseconds. */
 const profileLife = 5 * 60 * 60 * 1000;

@@ -18,6 +18,6 @@ export {
 export { type ForbiddenServiceError, useCheckForbiddenServices } from './useCheckForbiddenServices';
 export { type TolmData, useFetchTolmData, useGetSuggestByTerm } from './useFetchTolmData';
 export { useSuggestionsTags } from './useSuggestionsTags';
-export type { ChosenSpec, SuggestionRow } from './widget/suggestions';
+export type { SuggestionRow } from './widget/suggestions';
 export { TolmWidget } from './widget/TolmWidget';
 export type { Draft } from './widget/useDrafts';

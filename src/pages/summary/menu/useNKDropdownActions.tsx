@@ -1,5 +1,5 @@
+import type { ChosenSpec } from '@entities/profile';
 import { Icon24Mails, TOKENS } from '@libs/uikit-rn';
-import type { ChosenSpec } from '../Provider';
 import type { SummaryMenuAction } from './SummaryMenuAction';
 import { useSharedDropdownActions } from './useSharedDropdownActions';
 

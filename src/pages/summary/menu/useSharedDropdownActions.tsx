@@ -1,6 +1,6 @@
+import type { ChosenSpec } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { type ColorToken, Icon24Edit, Icon24FiProfile, TOKENS } from '@libs/uikit-rn';
-import type { ChosenSpec } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 import type { SummaryMenuAction } from './SummaryMenuAction';
 

@@ -1,8 +1,8 @@
+import type { ChosenSpec } from '@entities/profile';
 import { useSetSessionHideForMobileAppBlocksMutation } from '@features/wizard';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { Icon24FiFileText, Icon24Trash, showFailure, TOKENS } from '@libs/uikit-rn';
 import { summaryHasAnswers, type SummaryBlock } from '../data/summary';
-import type { ChosenSpec } from '../Provider';
 import type { TrackSummaryEvent } from '../summaryAnalytics';
 import type { SummaryMenuAction } from './SummaryMenuAction';
 import { useSharedDropdownActions } from './useSharedDropdownActions';

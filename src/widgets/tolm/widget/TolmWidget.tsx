@@ -2,7 +2,7 @@ import { type ComponentProps, memo, useMemo, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useUserGeo } from '@entities/geo';
-import { ProfileHead } from '@entities/profile';
+import { type ChosenSpec, ProfileHead } from '@entities/profile';
 import {
   AutoSuggestView,
   createStyleSheet,
@@ -20,7 +20,7 @@ import { EmptyState } from './EmptyState';
 import { InputWrapper } from './InputWrapper';
 import { useCalculateStyleForContainer } from './keyboardStyles';
 import { SuggestionItem } from './SuggestionItem';
-import { type ChosenSpec, getRowKey, getSuggestionsListTitle, type SuggestionRow } from './suggestions';
+import { getRowKey, getSuggestionsListTitle, type SuggestionRow } from './suggestions';
 import { TolmShareableContext } from './TolmShareableContext';
 import { useAnalytics } from './useAnalytics';
 import { type Draft, useDrafts } from './useDrafts';

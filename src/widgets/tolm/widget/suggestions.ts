@@ -10,9 +10,6 @@ export type SuggestionRow = Omit<TolmSuggest, 'entity'> & {
   description?: string;
 };
 
-/** The specialist whom the order is meant for. */
-export type ChosenSpec = { id: string; name?: string | null; avatarUrl?: string | null };
-
 type Composition = {
   tolmData: TolmData;
   inputValue: string;
