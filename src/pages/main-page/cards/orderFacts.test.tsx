@@ -1,0 +1,43 @@
+import { expect, it } from 'vitest';
+import { type CardOrder, getUnreadMessagesCount, readOrder } from './orderFacts';
+
+const chat = (profileId: string, unreadMessageCount: number | null) => ({
+  unreadMessageCount,
+  users: [null, {}, { profile: { _id: profileId } }],
+});
+const user = { chatsWithProfiles: [chat('1', 2), null, chat('2', null), chat('3', 4)] };
+
+it.each([
+  [null, undefined, 0],
+  [user, undefined, 6],
+  [user, '3', 4],
+  [user, '2', 0],
+  [user, '9', 0],
+])('counts unread messages: %o, with %s', (orderUser, profileId, count) => {
+  expect(getUnreadMessagesCount(orderUser, profileId)).toBe(count);
+});
+
+const review = (veltoMark: string) => ({ lastWrittenReview: { veltoMark } });
+const authReviewLink = 'https://example.com/review';
+const banned = { appointedPrep: { profile: { isBanned: true } } };
+
+it.each([
+  ['neither a link nor a mark', {}, [false, undefined, undefined]],
+  ['a link', { authReviewLink }, [true, undefined, authReviewLink]],
+  ['a mark', review('4'), [true, '4', null]],
+  ['a mark that is none', review('0'), [false, undefined, undefined]],
+  ['a link and a mark', { authReviewLink, ...review('5+') }, [true, '5+', null]],
+  ['a blocked specialist', { authReviewLink, ...banned }, [false, undefined, authReviewLink]],
+])('offers stars for an order with %s', (_what, order, stars) => {
+  const { isRatingVisible, reviewRating, linkToRate } = readOrder(order as unknown as CardOrder);
+  expect([isRatingVisible, reviewRating, linkToRate]).toEqual(stars);
+});
+
+it.each([
+  [null, true, null],
+  ['soon', true, null],
+  ['10', true, 'orderAtWork'],
+  ['10', null, 'orderHidden'],
+])('takes status %s, published: %s, for %s', (status, isPublishedToBo, simple) => {
+  expect(readOrder({ status, isPublishedToBo } as CardOrder).state.status).toBe(simple);
+});

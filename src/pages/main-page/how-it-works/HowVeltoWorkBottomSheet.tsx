@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Image, useWindowDimensions, View } from 'react-native';
+import { SCREENS, useCustomHardwareBackButtonHandler, useVeltoNavigation } from '@libs/navigation';
+import {
+  BottomSheetWrapper,
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  Icon24Plus,
+  useBottomSheetDynamicSnapPoints,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { hardCodeScreenData, type HowItWorksButton } from './howItWorksPages';
+import { Slider } from './Slider';
+
+const { image, pages } = hardCodeScreenData;
+const steps = { next: 1, back: -1 };
+const snapPoints = ['CONTENT_HEIGHT'];
+
+/** Explains the service to somebody new, and ends where an order begins. */
+export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const { width } = useWindowDimensions();
+  const navigation = useVeltoNavigation();
+  const [currentPageIndex, setCurrentPageIndex] = useState(0);
+  const { animatedSnapPoints, animatedHandleHeight, animatedContentHeight, handleContentLayout } =
+    useBottomSheetDynamicSnapPoints(snapPoints);
+  useCustomHardwareBackButtonHandler(navigation, onClose);
+
+  function turn(action: HowItWorksButton['action']): void {
+    const index = currentPageIndex + steps[action];
+    if (index < pages.length) return setCurrentPageIndex(index);
+    onClose();
+    navigation.navigate(SCREENS.ROOT.TOLM_SCREEN, { fromSection: 'how_velto_works' });
+  }
+  const buttons = pages[currentPageIndex]?.buttons ?? [];
+  return (
+    <BottomSheetWrapper
+      snapPoints={animatedSnapPoints}
+      handleHeight={animatedHandleHeight}
+      contentHeight={animatedContentHeight}
+      enablePanDownToClose
+      onClose={onClose}
+    >
+      <View style={styles.content} onLayout={handleContentLayout}>
+        <Image source={image} style={styles.picture} />
+        <Slider width={width} pages={pages} currentPageIndex={currentPageIndex} />
+        <ButtonsGroup style={styles.buttons}>
+          {buttons.map(({ label, action, showIcon }) => (
+            <Button
+              key={action}
+              size="m"
+              color={action === 'next' ? 'veltoBrand' : 'g100'}
+              fullWidth={buttons.length === 1}
+              leading={showIcon && <Icon24Plus color={colors.g100} />}
+              onPress={() => turn(action)}
+            >
+              {label}
+            </Button>
+          ))}
+        </ButtonsGroup>
+      </View>
+    </BottomSheetWrapper>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  content: { paddingBottom: spaces[9] },
+  picture: { width: '80%', height: 'auto', aspectRatio: 1.425, alignSelf: 'center', marginBottom: spaces[8] },
+  buttons: { paddingHorizontal: spaces[6] },
+}));
