@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { openSlide } from '../../../../tests/openSlide';
 
 const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
@@ -12,13 +12,25 @@ async function pressLaterDays(...days: number[]) {
   for (const day of days) await pressDay(new RegExp(` ${day} `));
 }
 
+/** No request gets through before the function that it returns is called. */
+function holdRequests() {
+  const ask = fetch;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  vi.stubGlobal('fetch', (...request: Parameters<typeof fetch>) => released.then(() => ask(...request)));
+  return release;
+}
+
 it('keeps what is picked in a sheet when the answer to an earlier step comes', async () => {
-  const { stand, answersTo } = await openSlide('tutor', 5);
-  stand.fault({ operation: 'WizardRun', kind: 'slow', ms: 1000 });
+  const { answersTo } = await openSlide('tutor', 5);
+  const reachServer = holdRequests();
   await press('Вторник');
   await press('В любое время');
   await press('10:00-12:00');
   expect(answersTo(1)).toBeUndefined();
+  reachServer();
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ day: 'tu', slots: [] }]));
   await press('08:00-10:00');
   await press('Выбрать');
