@@ -78,8 +78,8 @@ export const Question = memo(function Question({ titleNeedsMarginTop = false, ..
   );
 });
 
-const sheet = createStyleSheet(({ theme: { grids } }) => ({
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   divider: { marginVertical: grids.containerVerticalContent },
   title: { marginBottom: 16, paddingHorizontal: grid.text },
-  lowerTitle: { marginTop: grids.containerVerticalContent },
+  lowerTitle: { marginTop: spaces[10] },
 }));

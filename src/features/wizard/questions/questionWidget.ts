@@ -19,11 +19,17 @@ export type QuestionWidgetProps = Pick<
 export type WidgetOf<Type extends QuestionType> = QuestionWidgetProps & Extract<Question, { type: Type }>;
 
 /** Distances between the parts of a question. */
-export const grid = { input: 8, checkboxRadio: 12, text: 12, bottomSheetHeaderTop: 8, header: 28 } as const;
+export const grid = { input: 8, checkboxRadio: 12, text: 8, bottomSheetHeaderTop: 8, header: 28 } as const;
 
 /** For each row in a list of options. Their texts stand under the slide's title. */
 export const optionRow = {
   fullWidth: true,
   labelPosition: 'start',
-  labelStyle: { paddingHorizontal: 8, paddingVertical: 16 },
+  labelStyle: { paddingHorizontal: grid.text, paddingVertical: 16 },
+} as const;
+
+/** The same for days, which have no second line. */
+export const dayRow = {
+  ...optionRow,
+  labelStyle: { paddingHorizontal: grid.text, paddingVertical: grid.checkboxRadio },
 } as const;

@@ -1,24 +1,24 @@
 import { memo, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Platform, type ScrollView } from 'react-native';
 import Animated, { type ScrollEvent, type SharedValue, useSharedValue } from 'react-native-reanimated';
-import { keyboardBarHeight, useTheme } from '@libs/uikit-rn';
+import { keyboardBarHeight } from '@libs/uikit-rn';
 import type { Question as QuestionRecord } from '../model';
 import { useSlideSwapAnimation } from '../player/useSlideSwapAnimation';
 import { Question } from '../questions/Question';
+import { grid } from '../questions/questionWidget';
 import { ScrollToQuestionManager } from '../questions/ScrollToQuestionManager';
 import {
   SlideInputSwitchController,
   useAutoFocusFirstInput,
   StickyKeyboardBarCoupledWithSlideInputSwitchController,
 } from './inputSwitch';
-import { LayoutScrollContext, LayoutScrollView, SCROLL_VIEW_PADDINGS } from './layoutScroll';
+import { LayoutScrollContext, LayoutScrollView } from './layoutScroll';
 import { Methods, useMethodsHeight } from './Methods';
 import type { SlideLayoutProps } from './slideLayout';
 import { StickyTitleWithDivider, Title } from './StickyTitleWithDivider';
 
 /** Questions under each other, below a title that gets smaller while one scrolls. */
 export const DefaultLayout = memo(function DefaultLayout({ title, slideId, questions }: SlideLayoutProps) {
-  const { grids } = useTheme();
   const scrollOffset = useSharedValue(0);
   const footerOffset = useMethodsHeight();
   const ref = useRef<ScrollView>(null);
@@ -49,13 +49,7 @@ export const DefaultLayout = memo(function DefaultLayout({ title, slideId, quest
           >
             {title !== '' && (
               // Keeps the room of the full title, with the same lines.
-              <Title
-                aria-hidden
-                style={{
-                  opacity: 0,
-                  paddingHorizontal: grids.containerHorizontalText - SCROLL_VIEW_PADDINGS.HORIZONTAL,
-                }}
-              >
+              <Title aria-hidden style={{ opacity: 0, paddingHorizontal: grid.text }}>
                 {title}
               </Title>
             )}

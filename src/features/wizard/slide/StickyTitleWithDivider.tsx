@@ -1,6 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { createStyleSheet, Divider, Typography, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { grid } from '../questions/questionWidget';
+import { SCROLL_VIEW_PADDINGS } from './layoutScroll';
 
 /** Scroll offsets of the full title and of the small one. */
 const BREAKPOINTS = [0, 64];
@@ -44,7 +46,7 @@ export function StickyTitleWithDivider({
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   header: {
     position: 'absolute',
     top: 0,
@@ -53,5 +55,9 @@ const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
     zIndex: 1,
     backgroundColor: colors.g100,
   },
-  title: { color: colors.g500, marginBottom: 12, paddingHorizontal: grids.containerHorizontalText },
+  title: {
+    color: colors.g500,
+    marginBottom: 12,
+    paddingHorizontal: SCROLL_VIEW_PADDINGS.HORIZONTAL + grid.text,
+  },
 }));

@@ -5,7 +5,7 @@ import { Radio, useTheme } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { type AnswerDate, answersOf, bindAnswers } from '../../model';
 import { QuestionSheet, useQuestionSheet } from '../QuestionSheet';
-import { grid, type WidgetOf } from '../questionWidget';
+import { dayRow, type WidgetOf } from '../questionWidget';
 import { CustomDates } from './CustomDates';
 import { createAnswer, createDescriptors, type DateDescriptor, findSelected } from './dateAnswers';
 import { useToday } from './days';
@@ -53,9 +53,7 @@ export function ChoiceCalendar({
           ref={sensitive}
           checked={descriptor.id === selected}
           label={descriptor.label}
-          labelPosition="start"
-          labelStyle={{ padding: grid.checkboxRadio }}
-          fullWidth
+          {...dayRow}
           color={colors.g500}
           onChange={() => choose(descriptor)}
         />

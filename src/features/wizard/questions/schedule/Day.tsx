@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Checkbox, Chip, createStyleSheet, Icon16FiClock, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
-import { grid } from '../questionWidget';
+import { dayRow, grid } from '../questionWidget';
 import { timeSlotsToText } from './timeSlotsToText';
 
 type DayProps = {
@@ -33,9 +33,7 @@ export const Day = memo(function Day({
         ref={hasPersonalData ? monitoring.markSensitive : undefined}
         checked={selectedSlots !== undefined}
         label={name}
-        labelPosition="start"
-        labelStyle={{ padding: grid.checkboxRadio }}
-        fullWidth
+        {...dayRow}
         color={colors.g500}
         onChange={() => onCheck(day.id)}
       />
@@ -55,5 +53,5 @@ export const Day = memo(function Day({
 });
 
 const sheet = createStyleSheet(() => ({
-  hours: { alignSelf: 'flex-start', marginHorizontal: grid.checkboxRadio, marginBottom: 16 },
+  hours: { alignSelf: 'flex-start', marginHorizontal: grid.text, marginBottom: 16 },
 }));
