@@ -1,0 +1,84 @@
+// One questionnaire from its first slide to its end, by touch alone and by keys alone.
+import type { Locator, Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { chooseQuestionnaire } from '../stand/wizard/sessions';
+import { onPhone } from './phone';
+import { aPicture, pickFiles } from './pickFiles';
+import type { rooms as Rooms } from './rooms';
+
+declare const rooms: typeof Rooms;
+
+const withScreens = onPhone.extend({ web: 'dist/rooms', isSignedIn: true });
+
+const hasFocus = (target: Locator) => target.evaluate((element) => element === document.activeElement);
+
+/** Goes there as one does without a pointer. */
+async function tabTo(page: Page, target: Locator) {
+  await target.waitFor();
+  for (let step = 0; step < 60; step++) {
+    if (await hasFocus(target)) return;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`No key leads to ${String(target)}`);
+}
+
+const ways = {
+  touch: {
+    press: (_page: Page, target: Locator) => target.tap(),
+    enter: (_page: Page, field: Locator) => field.tap(),
+  },
+  keys: {
+    press: async (page: Page, target: Locator) => {
+      await tabTo(page, target);
+      await page.keyboard.press('Space');
+    },
+    enter: tabTo,
+  },
+};
+
+for (const [name, way] of Object.entries(ways))
+  withScreens(`a questionnaire is answered to its end by ${name} alone`, async ({ page, stand }) => {
+    chooseQuestionnaire(stand.world, 'tap');
+    await page.evaluate(() => rooms.show('screens'));
+    await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
+    await page.evaluate(() => rooms.open('wizard/player', { nodeId: 10, sessionId: '', domain: 'UK' }));
+
+    const press = (role: 'button' | 'radio', text: string | RegExp) =>
+      way.press(page, page.getByRole(role, { name: text }).last());
+    const goOn = async (title: string) => {
+      await press('button', 'Дальше');
+      await page.getByText(title).last().waitFor();
+    };
+    await press('radio', /^Течёт кран/);
+    await press('radio', 'Из носика');
+    await goOn('Покажите смеситель');
+    await press('button', /^Фото/);
+    const photo = await aPicture(stand, 'tap.png');
+    await pickFiles(page, () => press('button', 'Галерея'), photo);
+    await page.getByRole('button', { name: 'Убрать файл' }).waitFor();
+    await goOn('Куда приехать мастеру');
+    await press('button', /Куда приехать мастеру/);
+    await page.locator('[data-testid=YandexGeoBottomSheetInput]:focus').waitFor();
+    await page.keyboard.type('Лесная 7');
+    await press('button', /^Лесная улица, 7/);
+    await goOn('Когда удобно?');
+    await press('radio', /^Выберу дни/);
+    await press('button', 'Следующий месяц');
+    await press('button', / 12 /);
+    await press('button', 'Выбрать');
+    const wishes = page.getByPlaceholder('Например, воду в квартире не перекрыть');
+    await way.enter(page, wishes);
+    await page.keyboard.type('Воду не перекрыть');
+    await press('button', 'Готово');
+    await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
+
+    const { answers } = stand.world.wizardSessions.at(-1)!;
+    expect([...answers.values()].flat()).toMatchObject([
+      { label: 'Течёт кран' },
+      { label: 'Из носика' },
+      { fileType: 'Image' },
+      { text: expect.stringContaining('Лесная улица, 7') },
+      { date: expect.stringMatching(/-12$/) },
+      { text: 'Воду не перекрыть' },
+    ]);
+  });
