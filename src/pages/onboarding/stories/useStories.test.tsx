@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
+import type { GestureResponderEvent } from 'react-native';
 import { expect, it } from 'vitest';
 import { useStories } from './useStories';
+
+const touchAt = (pageY: number) => ({ nativeEvent: { pageX: 300, pageY } }) as GestureResponderEvent;
 
 /** Shows three stories of 7 seconds, does what happens to them, and notes what follows from the last event. */
 function play(events: string) {
@@ -27,22 +30,25 @@ function play(events: string) {
     }),
   );
 
-  const press = (handler: 'handleNext' | 'handlePrev') => () => {
-    result.current.handlePressIn();
-    result.current[handler]();
-  };
+  const press =
+    (handler: 'handleNext' | 'handlePrev', way = 0) =>
+    () => {
+      result.current.handlePressIn(touchAt(400));
+      result.current[handler](touchAt(400 + way));
+    };
   const happen: Record<string, () => void> = {
     load: () => result.current.handleLoad(7),
     end: () => result.current.handleEnd(),
     right: press('handleNext'),
     left: press('handlePrev'),
+    swipe: press('handleNext', 200),
     hold: () => {
-      result.current.handlePressIn();
+      result.current.handlePressIn(touchAt(400));
       result.current.handlePauseVideo(true);
     },
     lift: () => {
       result.current.handlePauseVideo(false);
-      result.current.handleNext(); // a browser takes it for a press
+      result.current.handleNext(touchAt(400)); // a browser takes it for a press
     },
     cross: () => result.current.handleClose(),
   };
@@ -65,6 +71,7 @@ it.each([
   ['load hold lift', 'playing 1, bar 1 goes on'],
   ['load hold lift right', 'playing 2, bar 1 full, skipped 1'],
   ['load hold end load', 'paused 2, bar 2 runs 7, bar 2 rests, shown 2'],
+  ['right right swipe', 'playing 3'],
   ['right right load end', 'playing 3'],
   ['right right load end left', 'playing 3, bar 3 empty, bar 3 runs 7, film at 0'],
   ['right right load end left left', 'playing 2, bar 3 empty'],

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import type { FilmHandle } from '../films/FilmPlayer';
 import type { StoriesProps } from './Stories';
 import type { ProgressBarHandle } from './StoriesProgressBar';
+import { useTaps } from './useTaps';
 
 /** Which story is shown, and what the player, a finger and the buttons do to it. */
 export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
@@ -13,8 +15,7 @@ export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
   const [isPaused, setPaused] = useState(false);
   const player = useRef<FilmHandle>(null);
   const bars = useRef<(ProgressBarHandle | null)[]>([]);
-  /** In a browser, lifting the finger after a hold is a press as well. */
-  const wasHeld = useRef(false);
+  const { handlePressIn, noteHold, isTap } = useTaps();
   const isLast = index >= stories.length - 1;
 
   function changeToNextSlide(): void {
@@ -32,7 +33,7 @@ export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
   }
 
   const handlePauseVideo = usePersistCallback((isHeld: boolean) => {
-    wasHeld.current = true;
+    noteHold();
     setPaused(isHeld);
     bars.current[index]?.pause(isHeld, duration);
   });
@@ -52,16 +53,14 @@ export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
       onLoad?.(index);
     },
     handleEnd: () => (isLast ? setLastEnded(true) : changeToNextSlide()),
-    handlePressIn: () => {
-      wasHeld.current = false;
-    },
-    handleNext: () => {
-      if (wasHeld.current) return;
+    handlePressIn,
+    handleNext: (event: GestureResponderEvent) => {
+      if (!isTap(event)) return;
       changeToNextSlide();
       onSkip?.(index);
     },
-    handlePrev: () => {
-      if (!wasHeld.current) changeToPrevSlide();
+    handlePrev: (event: GestureResponderEvent) => {
+      if (isTap(event)) changeToPrevSlide();
     },
     handleClose: () => {
       handlePauseVideo(true); // while the screen leaves, no further story begins
