@@ -76,9 +76,9 @@ export function SummaryBlock({
   );
 }
 
-const sheet = createStyleSheet(({ theme: { grids } }) => ({
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   answers: {
-    marginBottom: grids.containerVerticalText,
+    marginBottom: spaces[8],
     paddingHorizontal: grids.containerHorizontalContent,
   },
   close: { marginBottom: 20 },
