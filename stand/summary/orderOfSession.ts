@@ -86,7 +86,8 @@ function answerFor(context: Context, order: Order, id: number, question: Questio
       return [{ type: 'AnswerSchedule', day: 'mo', slots: ['18:00-20:00'] }];
     case 'QuestionYandexGeo': {
       const text = [...(city ? [areaOf(city)] : []), order.address].join(', ');
-      return [{ type: 'AnswerYandexGeo', text, coords: order.coordinates }];
+      const exact = { precision: 100, isValidCoordinates: true, isValidRadius: true };
+      return [{ type: 'AnswerYandexGeo', text, coords: order.coordinates, ...exact }];
     }
     default:
       return [];

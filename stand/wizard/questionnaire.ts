@@ -12,6 +12,10 @@ export type GivenAnswer = {
   /** From 0, where a question has two inputs. */
   index?: number;
   coords?: { lat: number; lon: number };
+  /** The address is known well enough to go there. */
+  precision?: number;
+  isValidCoordinates?: boolean;
+  isValidRadius?: boolean;
   /** A file's address on the phone. */
   url?: string;
   fileName?: string;
