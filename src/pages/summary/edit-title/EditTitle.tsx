@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
-import { capitalize } from '@core/russian';
+import { bindShortWords, capitalize, NBSP } from '@core/russian';
 import { useCustomHardwareBackButtonHandler, useVeltoNavigation } from '@libs/navigation';
 import {
   Divider,
@@ -40,7 +40,9 @@ export function EditTitle({
   const { isSavingTitle, forbiddenServiceTitleError, onCloseEditingTitle, onTitleChange, onSaveTitle } =
     editing;
   const paddingTop = useHeaderWithDropdownSafeTop();
-  const [title, setTitle] = useState(currentTitle);
+  // Its lines break as they did in the summary.
+  const [text, setText] = useState(() => bindShortWords(currentTitle));
+  const title = text.replaceAll(NBSP, ' ');
   const tags = useSuggestionsTags(title) ?? [];
   const validation = getTitleValidationInfo(title);
   useCustomHardwareBackButtonHandler(useVeltoNavigation(), onCloseEditingTitle);
@@ -49,12 +51,16 @@ export function EditTitle({
   const submit = () => {
     Keyboard.dismiss(); // it would cover a refusal
     if (validation.charsLimitReached) return;
-    if (title === currentTitle) onCloseEditingTitle();
+    if (title === currentTitle.replaceAll(NBSP, ' ')) onCloseEditingTitle();
     else void onSaveTitle(title);
   };
-  const takeTag = ({ text }: TolmTag) => {
-    analyticsEventAction({ name: 'summary_title_tag_clicked', order_title_tag: text, order_title: title });
-    setTitle(capitalize(text));
+  const takeTag = (tag: TolmTag) => {
+    analyticsEventAction({
+      name: 'summary_title_tag_clicked',
+      order_title_tag: tag.text,
+      order_title: title,
+    });
+    setText(capitalize(tag.text));
   };
 
   return (
@@ -81,7 +87,7 @@ export function EditTitle({
         }
         title={
           <TitleContainer style={styles.title}>
-            <TitleInput {...validation} title={title} setTitle={setTitle} onSubmitEditing={submit} />
+            <TitleInput {...validation} title={text} setTitle={setText} onSubmitEditing={submit} />
           </TitleContainer>
         }
       />
