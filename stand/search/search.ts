@@ -114,11 +114,13 @@ export function profileHits(world: World, asked: Asked): TolmHit[] {
     }));
 }
 
-/** How a text that names a job could go on. */
-export const tagsFor = (query: string): TolmTag[] => {
-  const begun = query.trim().toLowerCase();
-  return popular
-    .filter(({ name }) => name.toLowerCase().startsWith(begun) && name.length > begun.length)
+/** Other names for a job, and jobs like it. */
+export function tagsFor(query: string): TolmTag[] {
+  const found = findServices({ query });
+  const similar = popular.filter(({ project }) => project === found[0]?.project);
+  const names = new Set([...found, ...similar].map(({ name }) => name));
+  return [...names]
+    .filter((name) => name.toLowerCase() !== query.trim().toLowerCase())
     .slice(0, 6)
-    .map(({ name }) => ({ ahead: name.slice(begun.length).trim(), text: name }));
-};
+    .map((name) => ({ ahead: name, text: name }));
+}
