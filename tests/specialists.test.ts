@@ -1,12 +1,8 @@
-// All specialists of a city in one list.
+// Hundreds of specialists in one listing.
 import { expect } from 'vitest';
 import { onPhone } from './phone';
 
-const withSpecialists = onPhone.extend({
-  web: 'dist/kit',
-  path: '/?show=ListingOfAll.FromServer',
-  isSignedIn: true,
-});
+const withSpecialists = onPhone.extend({ isSignedIn: true });
 
 /** What React knows of a component that it has drawn. */
 type Fiber = {
@@ -44,16 +40,49 @@ function watchCards() {
   Object.assign(window, { drawn: notes, __REACT_DEVTOOLS_GLOBAL_HOOK__ });
 }
 
-withSpecialists('hundreds are scrolled through, and a further page redraws no card', async ({ page }) => {
-  await page.addInitScript(watchCards);
-  await page.reload();
-  await page.getByTestId('specialists').evaluate(async (list) => {
-    while (!list.textContent.includes('Это все')) {
-      list.scrollTop += 400;
-      await new Promise(requestAnimationFrame);
-    }
-  });
-  const { furthest, again } = await page.evaluate(() => (window as unknown as { drawn: typeof drawn }).drawn);
-  expect(furthest).toBeGreaterThan(200);
-  expect(again).toEqual([]);
-});
+withSpecialists(
+  'are scrolled through without a card being drawn twice, and filtered',
+  async ({ page, stand }) => {
+    for (const specialist of stand.world.specialists)
+      Object.assign(specialist, { trade: 'teacher', cityId: 'msk', isBanned: false });
+    await page.addInitScript(watchCards);
+    await page.reload();
+    const project = page.getByText('Репетиторы');
+    await page.mouse.move(195, 500);
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 400);
+        return project.isVisible();
+      })
+      .toBe(true);
+    await project.click();
+    const list = page.getByTestId('listing-list');
+    const service = page.getByTestId('serviceCard').first();
+    await service.waitFor();
+    // A tap right after a screen has opened counts as a second one, and opens nothing.
+    const open = () => service.dispatchEvent('click').then(() => list.count());
+    await expect.poll(open, { interval: 300 }).toBe(1);
+    await page.getByText('450 велто').waitFor();
+    await list.evaluate(async (scroller) => {
+      for (let still = 0; still < 30;) {
+        const before = scroller.scrollTop;
+        scroller.scrollTop += 1000;
+        await new Promise(requestAnimationFrame);
+        still = scroller.scrollTop === before ? still + 1 : 0;
+      }
+    });
+    const { furthest, again } = await page.evaluate(
+      () => (window as unknown as { drawn: typeof drawn }).drawn,
+    );
+    expect(furthest).toBe(449);
+    expect(again).toEqual([]);
+
+    await page.getByRole('button', { name: 'Где удобно' }).click();
+    await page.getByRole('checkbox', { name: 'У специалиста' }).click();
+    await page.getByText('Театральная').click();
+    const count = page.getByTestId('listing-filters-counter');
+    await expect.poll(() => count.textContent()).not.toBe('450');
+    await page.getByTestId('listing-check-profiles-button').click();
+    await page.getByRole('button', { name: /^Где удобно ?1$/ }).waitFor();
+  },
+);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { HeaderPicker, UnsafeHeader } from '@libs/navigation';
 import { useTheme } from '@libs/uikit-rn';
@@ -27,7 +27,7 @@ export function ListingContainerWithHeader({
   const dropdownIsOpened = useSharedValue(false);
   const contentTranslateY = useSharedValue(0);
   return (
-    <>
+    <View style={styles.screen}>
       <ContainerWithParallaxHeader
         {...container}
         dropdownIsOpened={dropdownIsOpened}
@@ -43,8 +43,12 @@ export function ListingContainerWithHeader({
       <UnsafeHeader style={styles.grabber}>
         <HeaderPicker />
       </UnsafeHeader>
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ grabber: { zIndex: 5, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  /** What lies on the screen lies on its header, too. */
+  screen: { flex: 1, zIndex: 0 },
+  grabber: { zIndex: 5, pointerEvents: 'none' },
+});
