@@ -37,18 +37,17 @@ async function edit() {
 it('saves a suggested title', async () => {
   const { draft, onEdited, lastEvent, write, submit, isOpen } = await edit();
   write('уборка кв');
-  const suggested = await screen.findByTestId(/^summary-edit-title-suggestion-/);
-  const text = suggested.dataset.testid!.replace(EDIT_TITLE_TEST_DYNAMIC_IDS.getSuggestionTestId(''), '');
-  fireEvent.click(suggested);
+  const { getSuggestionTestId } = EDIT_TITLE_TEST_DYNAMIC_IDS;
+  fireEvent.click(await screen.findByTestId(getSuggestionTestId('Уборка квартиры')));
   expect(lastEvent()).toEqual({
     name: 'summary_title_tag_clicked',
-    order_title_tag: text,
+    order_title_tag: 'Уборка квартиры',
     order_title: 'уборка кв',
   });
   submit();
   await waitFor(() => expect(isOpen()).toBe(false));
-  expect(draft.title.toLowerCase()).toBe(text.toLowerCase());
-  expect(onEdited).toHaveBeenCalledExactlyOnceWith({ oldTitle: 'Уборка', newTitle: draft.title });
+  expect(draft.title).toBe('Уборка квартиры');
+  expect(onEdited).toHaveBeenCalledExactlyOnceWith({ oldTitle: 'Уборка', newTitle: 'Уборка квартиры' });
 });
 
 it('keeps a title open that can not be ordered, until it is changed', async () => {
