@@ -45,7 +45,11 @@ signedIn(
     changeOrder(world, { id: order.id, repliedIds: [profileId] });
     await shows(/^Здравствуйте/);
     await shows(/вам предложение$/);
-    await page.getByText('Выбрать', { exact: true }).click();
+    const choose = page.getByText('Выбрать', { exact: true });
+    await choose.waitFor();
+    changeOrder(world, { id: order.id, repliedIds: ['1001', profileId] });
+    await expect.poll(() => choose.count()).toBe(2);
+    await choose.first().click();
     await shows(/выполнит заказ$/);
     await page.getByText('Отказаться', { exact: true }).click();
     await shows('Специалисты отвечают');

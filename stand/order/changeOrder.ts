@@ -32,11 +32,12 @@ const facts = {
 } satisfies Partial<Record<ServerEvent, Facts>>;
 
 /** What the customer can do in the order's chats follows from these. */
-const chatFacts: Facts = ({ status, appointedId, chosenIds, refusedIds }) => [
+const chatFacts: Facts = ({ status, appointedId, chosenIds, refusedIds, repliedIds }) => [
   status,
   appointedId,
   chosenIds,
   refusedIds,
+  repliedIds,
 ];
 
 /** Changes an order, and tells whatever shows it; the chats about it follow. */

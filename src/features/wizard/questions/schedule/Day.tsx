@@ -53,5 +53,5 @@ export const Day = memo(function Day({
 });
 
 const sheet = createStyleSheet(() => ({
-  hours: { alignSelf: 'flex-start', marginHorizontal: grid.text, marginBottom: 16 },
+  hours: { alignSelf: 'flex-start', marginHorizontal: grid.text, marginTop: 8, marginBottom: 16 },
 }));
