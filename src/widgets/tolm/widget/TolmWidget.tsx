@@ -198,8 +198,15 @@ export const TolmWidget = memo(function TolmWidget({
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   widget: { flex: 1, paddingTop: spaces[8] },
-  specialist: { borderBottomWidth: 0 },
-  title: { paddingHorizontal: spaces[6] },
+  // The row is higher than what it shows.
+  specialist: {
+    marginTop: -spaces[3],
+    paddingVertical: 0,
+    paddingBottom: spaces[2],
+    paddingHorizontal: spaces[6],
+    borderBottomWidth: 0,
+  },
+  title: { paddingHorizontal: spaces[6], paddingBottom: spaces[4] },
   fieldAndList: { flex: 1 },
   suggestions: { flex: 1, minHeight: 0 },
   field: { paddingTop: 0, paddingHorizontal: spaces[6], paddingBottom: INPUT_PADDING_BOTTOM_INPUT },
