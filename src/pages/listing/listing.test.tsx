@@ -46,14 +46,29 @@ it('applies all that was pressed, however quickly, and tells the same everywhere
   await screen.findByRole('button', { name: /^Где удобно ?2$/ });
 });
 
-it.each([['the first visit', 'Попробовать еще раз', 1]])(
-  'offers a new try when %s gets no session',
-  async (_when, button, times) => {
-    openListing({ operation: 'WizardListingFiltersSessionId', kind: 'status', status: 503, times });
-    await press(button);
-    await screen.findByTestId('listing-all-filters-button');
-  },
-);
+const noSession = {
+  operation: 'WizardListingFiltersSessionId',
+  kind: 'status',
+  status: 503,
+  times: 1,
+} as const;
+
+it('offers a new try when there is no session', async () => {
+  openListing(noSession);
+  await press('Попробовать еще раз');
+  await screen.findByTestId('listing-all-filters-button');
+});
+
+it('keeps the listing with its filters when they could not be reset', async () => {
+  const { stand } = openListing();
+  await pressId('listing-all-filters-button');
+  await press('Дистанционно');
+  stand.fault(noSession);
+  await press('Сбросить');
+  await pressId('listing-check-profiles-button');
+  await screen.findByRole('button', { name: /^Где удобно ?1$/ });
+  expect(screen.getAllByTestId(/^listing-item/).length).toBeGreaterThan(0);
+});
 
 it('hands on what was chosen', async () => {
   const { navigation, world } = openListing();

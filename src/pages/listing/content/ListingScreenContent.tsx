@@ -62,7 +62,6 @@ export function ListingScreenContent({
   const actions = useListingActions(settings);
   const list = useRef<ListRef>(null);
   const headerHeight = useSharedValue(0);
-  const { scrollOffset, listHeight, listProps } = useListScroll();
   useImperativeHandle(handle, () => ({
     scrollTop: () => void list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
@@ -70,6 +69,7 @@ export function ListingScreenContent({
   const listed = useMemo(() => listCards(data?.pages ?? []), [data]);
   const cards = useFilterProfilesWithComplain(listed, idOf);
   const hasCards = cards.length > 0;
+  const { scrollOffset, listHeight, listProps } = useListScroll(hasCards && !isError);
   const hasChips = !isLoading && Boolean(wizardSessionId && data) && (hasCards || hasAnswers);
   const emptyOffset = useDerivedValue(() => headerHeight.get() - HIDDEN_HEADER * (hasAnswers ? 1 : 2));
   const observed = useMemo(

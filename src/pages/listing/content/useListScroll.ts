@@ -1,8 +1,12 @@
+import { useEffect } from 'react';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { getLayoutHeight } from '@libs/uikit-rn';
 
-/** How far a list is scrolled. On some phones it swings beyond its end, which must move nothing else. */
-export function useListScroll() {
+/**
+ * How far a list is scrolled. On some phones it swings beyond its end, which must move nothing else. While there is no
+ * list, the header above it is open.
+ */
+export function useListScroll(hasList: boolean) {
   const swinging = useSharedValue(0);
   const scrollOffset = useSharedValue(0);
   const contentHeight = useSharedValue(0);
@@ -13,6 +17,11 @@ export function useListScroll() {
       if (offset < contentHeight.get() - listHeight.get()) scrollOffset.set(offset);
     },
   );
+  useEffect(() => {
+    if (hasList) return;
+    swinging.set(0);
+    scrollOffset.set(0);
+  }, [hasList, swinging, scrollOffset]);
   return {
     scrollOffset,
     listHeight,
