@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -16,7 +16,7 @@ type ErrorPublishProps = {
   description: string;
   /** Hides the view until it is "error". */
   orderStatus?: SharedValue<OrderCreateStatus>;
-  /** With it, the buttons stand at the lower edge. */
+  /** With it, the buttons stand at the lower edge, and long texts can be scrolled. */
   height?: number;
   onGoToMainScreen: () => void;
   onGoToSupportScreen?: () => void;
@@ -31,6 +31,7 @@ export function ErrorPublish({
   onGoToMainScreen,
   onGoToSupportScreen,
 }: ErrorPublishProps) {
+  const Texts = height === undefined ? View : ScrollView; // a sheet is pulled down by them
   const opacity = useSharedValue(0);
   useAnimatedReaction(
     () => !orderStatus || orderStatus.get() === 'error',
@@ -38,14 +39,14 @@ export function ErrorPublish({
   );
   return (
     <Animated.View role="alert" style={{ height, opacity }}>
-      <ScrollView>
+      <Texts>
         <Typography font="HeadingS" style={styles.text}>
           {title}
         </Typography>
         <Typography font="BodyM" color="g450" style={styles.text}>
           {description}
         </Typography>
-      </ScrollView>
+      </Texts>
       <Button color="g200" onPress={onGoToMainScreen} style={styles.button}>
         Вернуться на главную
       </Button>
