@@ -29,6 +29,8 @@ import type { titleThemes } from './titleThemes';
 import { useScrollToInvalidAnswers } from './useScrollToInvalidAnswers';
 
 type SummaryContainerProps = {
+  /** The screen's opening transition has ended. */
+  hasOpened: boolean;
   title: string;
   titleTheme?: keyof typeof titleThemes;
   menuActions: readonly SummaryMenuAction[];
@@ -59,6 +61,7 @@ const noErrors: ErrorsBySlide = new Map();
 
 /** A summary's title, menu and answers. */
 export const SummaryContainer = memo(function SummaryContainer({
+  hasOpened,
   title,
   titleTheme,
   menuActions,
@@ -85,6 +88,7 @@ export const SummaryContainer = memo(function SummaryContainer({
   const { navigate } = useVeltoNavigation();
   const { canEdit, editingDisabledErrorText, unknownErrorOccuredAtSummaryUpdate } = useSummaryCommonParams();
   const titleRef = useFlickTitle({
+    hasOpened,
     enabled: !anyPopupOpened && title !== '' && !unknownErrorOccuredAtSummaryUpdate,
   });
   const {

@@ -1,5 +1,6 @@
 // Sizes that a summary's answers and its publish button share.
-import { SAFE_TOP_FOR_UNSAFE_HEADER, TOKENS, useWindowInsets } from '@libs/uikit-rn';
+import { TOKENS } from '@libs/uikit-rn';
+import { useHeaderTop } from '@widgets/order-card';
 
 /** Layers: reminders lie above the publish button. */
 export const stackingContextConfig = { publishButton: 2, bottomSheet: 3 };
@@ -24,4 +25,4 @@ export const DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT =
   PROFILES_ROW_MARGIN_TOP;
 
 /** Where the header begins. The title editor begins there too, so that its field lies where the title was. */
-export const useHeaderWithDropdownSafeTop = () => useWindowInsets().top + SAFE_TOP_FOR_UNSAFE_HEADER + 8;
+export const useHeaderWithDropdownSafeTop = useHeaderTop;

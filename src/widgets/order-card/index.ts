@@ -31,6 +31,7 @@ export {
 } from './layout';
 export { Block, BlockPartContent, Title, TitleContainer, TitleRowStyled } from './panel/Block';
 export { ContainerWithHeaderWrapper } from './screen/ContainerWithHeaderWrapper';
+export { useHeaderTop } from './header/useHeaderTop';
 export { PATTERN_LIFT } from './patternFlight';
 export { OrderBackground } from './screen/OrderBackground';
 export { OrderScreenContextWrapper, useOrderScreenContext } from './screen/OrderScreenContext';

@@ -5,7 +5,6 @@ import type { QueryOptions } from '@core/gql/operationHooks';
 import { useBool } from '@core/hooks';
 import { logger } from '@core/logger';
 import { capitalize } from '@core/russian';
-import { useHasOpened } from '@libs/navigation';
 import { type SummaryQuery, type SummaryQueryVariables, useSummaryQuery } from '../api/Summary.generated';
 import type { PublishOrderError, SummaryBlock, SummaryEvent, SummaryValidationError } from './summary';
 
@@ -107,14 +106,14 @@ type Options = {
   extraQueryKey: string | null;
   /** The title until the server tells one. */
   initialTerm?: string;
+  /** An answer that comes while the screen opens would make that stutter, so it is drawn only then. */
+  hasOpened: boolean;
 };
 
 /** The summary of one screen. */
-export function useSummaryData({ extraQueryKey, initialTerm }: Options): SummaryData {
+export function useSummaryData({ extraQueryKey, initialTerm, hasOpened }: Options): SummaryData {
   const queryClient = useQueryClient();
-  const hasOpened = useHasOpened();
   const queryKey: SummaryKey = useMemo(() => [QUERY_KEY, extraQueryKey], [extraQueryKey]);
-  // An answer that comes while the screen opens would make that stutter.
   const { data, isLoading, isFetching, isError } = useEntry(queryKey, {
     notifyOnChangeProps: hasOpened ? 'all' : [],
   });

@@ -33,7 +33,7 @@ import { type FlickTitleHandle, Title } from './Title';
 import { useCalculateContentHeight } from './useCalculateContentHeight';
 
 const titleColors = [titleThemes.draft, titleThemes.created].map(({ color }) => TOKENS.colors[color]);
-/** The title's editor covers the menu by then. */
+/** What was pressed covers the menu by then. */
 const MENU_CLOSES_AFTER = 700;
 
 type ContainerProps = {
@@ -80,6 +80,11 @@ export function ContainerWithDropdownActions({
     },
   );
 
+  const closeMenuAfter = (act: () => void) => () => {
+    act();
+    setTimeout(() => dropdownIsOpened.set(false), MENU_CLOSES_AFTER);
+  };
+
   const safeTop = useHeaderWithDropdownSafeTop();
   const { headerLayoutProps, containerLayoutProps } = useCalculateContentHeight({
     setContentHeight,
@@ -101,7 +106,7 @@ export function ContainerWithDropdownActions({
         optionsStyle={[styles.actions, { top: safeTop }]}
       >
         {actions.map(({ label, icon, textColor = 'g500', testID, handler }) => (
-          <Pressable key={label} role="button" testID={testID} onPress={handler}>
+          <Pressable key={label} role="button" testID={testID} onPress={closeMenuAfter(handler)}>
             <TextRow alignRight color={textColor} leading={icon} style={styles.action}>
               {label}
             </TextRow>
@@ -120,15 +125,7 @@ export function ContainerWithDropdownActions({
         status={<Status currentColor={color} style={styles.status} />}
         title={
           <TitleContainer style={styles.title}>
-            <Title
-              ref={ref}
-              title={title}
-              style={titleStyle}
-              onTitlePress={() => {
-                onTitlePress();
-                setTimeout(() => dropdownIsOpened.set(false), MENU_CLOSES_AFTER);
-              }}
-            />
+            <Title ref={ref} title={title} style={titleStyle} onTitlePress={closeMenuAfter(onTitlePress)} />
           </TitleContainer>
         }
       />

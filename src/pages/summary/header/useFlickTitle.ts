@@ -1,12 +1,16 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { useHasOpened } from '@libs/navigation';
 import type { FlickTitleHandle } from './Title';
 
-/** Shows once that the title can be changed, when the screen has opened and nothing lies over it. */
-export function useFlickTitle({ enabled }: { enabled: boolean }): RefObject<FlickTitleHandle | null> {
+type Options = {
+  /** Nothing lies over the title. */
+  enabled: boolean;
+  hasOpened: boolean;
+};
+
+/** Shows once that the title can be changed, when its screen has opened. */
+export function useFlickTitle({ enabled, hasOpened }: Options): RefObject<FlickTitleHandle | null> {
   const title = useRef<FlickTitleHandle>(null);
   const hasBlinked = useRef(false);
-  const hasOpened = useHasOpened();
   useEffect(() => {
     if (!hasOpened) return;
     if (!enabled) {

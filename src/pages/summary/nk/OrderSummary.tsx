@@ -7,7 +7,7 @@ import {
   useWasOrderOncePublishedQuery,
 } from '@entities/order';
 import { DOMAINS, NODE_METHODS } from '@features/wizard';
-import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { type ScreenProps, SCREENS, useHasOpened, useVeltoRoute } from '@libs/navigation';
 import { showToast, useStatusBarStyle } from '@libs/uikit-rn';
 import { orderGotUpdates, type PublishOrderError } from '../data/summary';
 import { useSummaryData } from '../data/useSummaryData';
@@ -51,12 +51,15 @@ type Props = ScreenProps<typeof SCREENS.SUMMARY.NK>;
 /** What an order says. When a link brings another order to the screen, the first one is left as on any other way. */
 export function OrderSummary({ navigation }: Props) {
   const { params } = useVeltoRoute<typeof SCREENS.SUMMARY.NK>();
-  return <SummaryOfOrder key={params.orderId} route={params} navigation={navigation} />;
+  const hasOpened = useHasOpened();
+  return <SummaryOfOrder key={params.orderId} route={params} navigation={navigation} hasOpened={hasOpened} />;
 }
 
-function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRouteParams }) {
+type SummaryOfOrderProps = Props & { route: SummaryNkRouteParams; hasOpened: boolean };
+
+function SummaryOfOrder({ navigation, route, hasOpened }: SummaryOfOrderProps) {
   const { orderId, term } = route;
-  const summary = useSummaryData({ extraQueryKey: orderId, initialTerm: term });
+  const summary = useSummaryData({ extraQueryKey: orderId, initialTerm: term, hasOpened });
   const { blocks, errors, errorsShown, onShowErrors, onHideErrors, title, queryKey, editingEnabled } =
     summary;
   const { isLoading, isFetching, unknownErrorOccured, editingDisabledErrorText } = summary;
@@ -154,7 +157,7 @@ function SummaryOfOrder({ navigation, route }: Props & { route: SummaryNkRoutePa
       >
         <SummaryContainer
           {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
-          {...{ menuActions, onAllDataSaved, onWizardOpened }}
+          {...{ hasOpened, menuActions, onAllDataSaved, onWizardOpened }}
           titleTheme="created"
           domainForWizard={domain}
           blockStyle={styles.aboveBar}

@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useMount, usePersistCallback } from '@core/hooks';
 import { type ChosenSpec, useListingProfileAvatarsBeforeOrderQuery } from '@entities/profile';
 import { DOMAINS, NODE_METHODS } from '@features/wizard';
-import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { type ScreenProps, SCREENS, useHasOpened, useVeltoRoute } from '@libs/navigation';
 import { useStatusBarStyle } from '@libs/uikit-rn';
 import { PROFILES_ROW_QUERY_KEY } from '../constants';
 import { orderOnlyForChosenSpec, type Summary } from '../data/summary';
@@ -75,7 +75,8 @@ function usePrefetchedFaces(geoCityId: string) {
 export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>) {
   const route: SummaryUkRouteParams = useVeltoRoute<typeof SCREENS.SUMMARY.UK>().params ?? {};
   const { term, city, fromSection, sessionData, openPlayerAtOnce = true } = route;
-  const summary = useSummaryData({ extraQueryKey: null, initialTerm: term });
+  const hasOpened = useHasOpened();
+  const summary = useSummaryData({ extraQueryKey: null, initialTerm: term, hasOpened });
   const { blocks, errors, errorsShown, onShowErrors, onHideErrors, title, queryKey } = summary;
   const { isLoading, isFetching, unknownErrorOccured } = summary;
   const sessionId = summary.sessionId || sessionData?.sessionId || '';
@@ -188,7 +189,7 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
       >
         <SummaryContainer
           {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
-          {...{ menuActions, onAllDataSaved, onWizardOpened }}
+          {...{ hasOpened, menuActions, onAllDataSaved, onWizardOpened }}
           titleTheme={orderCreateStatus === 'success' ? 'created' : 'draft'}
           domainForWizard={domain}
           anyPopupOpened={isReminderOpen}
@@ -246,6 +247,10 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: {
+    flex: 1,
+    // A browser would scroll the screen to show the whole curtain when the tab key reaches it.
+    ...(Platform.OS === 'web' && { overflow: 'clip' as ViewStyle['overflow'] }),
+  },
   aboveButton: { marginBottom: DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT },
 });

@@ -7,23 +7,20 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { type AnimatedStyle, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaViewHeaderHeight } from '@libs/navigation';
 import {
   DropdownOptions,
   DropdownOverlay,
   HeaderWithDropdown,
-  MODAL_HEADER_HANDLER,
-  SAFE_TOP_FOR_UNSAFE_HEADER,
   TitleContainer,
   useElementLayout,
   useFullScreenHeightWithWindowInsets,
   useToggleDropdownAnimation,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { BackgroundWithoutContainer } from './Background';
 import { HeaderMask } from './HeaderMask';
 import { Status } from './Status';
 import { StickyContentHeaderWrapper } from './StickyContentHeaderWrapper';
+import { useHeaderTop } from './useHeaderTop';
 import { useCombinedAnimation, useScrollAnimation } from './useScrollAnimation';
 
 export type ContainerWithParallaxHeaderProps = {
@@ -77,12 +74,7 @@ export function ContainerWithParallaxHeader({
   onContainerLayout,
   children,
 }: ContainerWithParallaxHeaderProps) {
-  const { height: grabberTop } = useSafeAreaViewHeaderHeight();
-  // Where the system takes no room at the top, the grabber keeps some nevertheless.
-  const headerTop = Math.max(
-    useWindowInsets().top + SAFE_TOP_FOR_UNSAFE_HEADER + 8,
-    grabberTop + MODAL_HEADER_HANDLER.HEIGHT + 10,
-  );
+  const headerTop = useHeaderTop();
   const fullHeight = useFullScreenHeightWithWindowInsets({ safeHeight: false });
   const hiddenHeight = 2 * contentBorderRadius;
   const [initialTranslateY] = useState(() => contentTranslateY.get());

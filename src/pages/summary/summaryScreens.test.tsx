@@ -1,0 +1,122 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import { OrderMediaUploaderProvider } from '@entities/photo-upload';
+import type { WizardPlayerRouteParams } from '@features/wizard';
+import { type RootNavigator, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { keepAnswer } from '../../../stand/wizard/sessions';
+import { openScreen } from '../../../tests/openScreen';
+import type { StandOptions } from '../../../tests/withStand';
+import { OrderSummary } from './nk/OrderSummary';
+import { type SummaryUkRouteParams, UKSummary } from './uk/UKSummary';
+
+const { UK, NK } = SCREENS.SUMMARY;
+const { PLAYER } = SCREENS.WIZARD;
+
+/** In place of the questionnaire: a press ends it. */
+function Player({ navigation }: ScreenProps) {
+  const { nodeId, onDataSavedAtClose } = useVeltoRoute<typeof PLAYER>().params as WizardPlayerRouteParams;
+  const close = () => {
+    navigation.goBack();
+    onDataSavedAtClose?.();
+  };
+  return <Text onPress={close}>{`Slide ${nodeId}`}</Text>;
+}
+const others = (Stack: RootNavigator) => <Stack.Screen name={PLAYER} getComponent={() => Player} />;
+
+type Server = Pick<ReturnType<typeof openScreen>, 'stand'>;
+const asked = ({ stand }: Server, name: string) =>
+  stand.received.requests
+    .filter(({ operation }) => operation === name)
+    .map(({ variables }) => (variables as { input: object }).input);
+
+function openNewOrder(params: SummaryUkRouteParams, options?: StandOptions) {
+  const Screen = (props: ScreenProps<typeof UK>) => (
+    <OrderMediaUploaderProvider>
+      <UKSummary {...props} />
+    </OrderMediaUploaderProvider>
+  );
+  return openScreen(Screen, { name: UK, params, others, ...options });
+}
+
+const pause = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
+
+it('opens the questionnaire once, and then shows what was answered', async () => {
+  const app = openNewOrder({ pserviceId: '22101', term: 'починить кран' }, { world: 'beginner' });
+  const slide = await screen.findByText('Slide 10');
+  expect(asked(app, 'Summary')).toEqual([
+    { sessionId: '', method: 'Start', domain: 'VOVERO', serviceId: '22101', searchTerm: 'починить кран' },
+  ]);
+  const session = app.world.wizardSessions.at(-1)!;
+  keepAnswer(app.world, session, 11, [{ type: 'AnswerChoice', id: 'weak' }]);
+  fireEvent.click(slide);
+  await screen.findByText('Нет напора');
+  expect(asked(app, 'Summary')[1]).toMatchObject({ sessionId: session.id, method: 'Resume' });
+  await pause(400);
+  expect(app.openNames()).toEqual([UK]);
+});
+
+it.each<[string, SummaryUkRouteParams, StandOptions['world']]>([
+  ['a draft is opened from its card', { pserviceId: '22101', openPlayerAtOnce: false }, 'beginner'],
+  ['there is a draft of the same service', { pserviceId: '31000' }, 'draft'],
+  ['there is an order for the same service', { pserviceId: '22100' }, 'customer'],
+])('keeps the questionnaire closed when %s', async (_case, params, world) => {
+  const app = openNewOrder(params, { world });
+  await screen.findByText('Детали заказа');
+  await pause(400);
+  expect(app.openNames()).toEqual([UK]);
+});
+
+it('marks what is missing each time that somebody wants to publish the order', async () => {
+  const app = openNewOrder({ pserviceId: '22101', openPlayerAtOnce: false }, { world: 'beginner' });
+  const button = await screen.findByTestId('disabled-create-button');
+  const isMarked = () => getComputedStyle(screen.getByText('Адрес')).color !== unmarked;
+  const unmarked = getComputedStyle(screen.getByText('Адрес')).color;
+  for (const _time of ['once', 'again']) {
+    fireEvent.click(button);
+    await waitFor(() => expect(isMarked()).toBe(true));
+    await waitFor(() => expect(isMarked()).toBe(false));
+  }
+  expect(app.openNames()).toEqual([UK]);
+});
+
+it('offers an order for one specialist to others by a switch', async () => {
+  const chosenSpec = { id: '1001', name: 'сергей', avatarUrl: '' };
+  const app = openNewOrder(
+    { pserviceId: '22101', chosenSpec, openPlayerAtOnce: false },
+    { world: 'beginner' },
+  );
+  const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
+  await screen.findByText('Сергей');
+  for (const value of ['true', 'false']) {
+    fireEvent.click(await screen.findByRole('switch'));
+    await waitFor(() => expect(isOn()).toBe(value));
+    await waitFor(() => expect(asked(app, 'Summary')).toHaveLength(value === 'true' ? 2 : 3));
+  }
+});
+
+it('brings the photos of an order that is left, also when a link brings another one', async () => {
+  const Screen = (props: ScreenProps<typeof NK>) => (
+    <OrderMediaUploaderProvider>
+      <OrderSummary {...props} />
+    </OrderMediaUploaderProvider>
+  );
+  const app = openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
+  const askStand = fetch;
+  vi.stubGlobal('fetch', async (address: string, init?: RequestInit) =>
+    address.startsWith('data:') ? new Response('photo') : askStand(address, init),
+  );
+  await screen.findByText('Заменить смеситель на кухне');
+  fireEvent.click(await screen.findByText('У меня'));
+  const photo = { type: 'AnswerFile', url: 'data:,photo', fileName: '1.jpg', fileType: 'Image' } as const;
+  keepAnswer(app.world, app.world.wizardSessions.at(-1)!, 61, [photo]);
+  fireEvent.click(await screen.findByText('Slide 20'));
+  await screen.findByRole('button', { name: 'Фото' });
+  act(() => app.navigation.dispatch(CommonActions.setParams({ orderId: '798' })));
+  await screen.findByText('Устранить протечку в ванной');
+  await waitFor(() =>
+    expect(asked(app, 'CloseSummaryScreen')).toEqual([{ sessionId: 'session-812', orderId: '812' }]),
+  );
+  await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
+});
