@@ -3,7 +3,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { OrderMediaUploaderProvider } from '@entities/photo-upload';
-import type { WizardPlayerRouteParams } from '@features/wizard';
 import { type RootNavigator, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { keepAnswer } from '../../../stand/wizard/sessions';
 import { openScreen } from '../../../tests/openScreen';
@@ -16,7 +15,7 @@ const { PLAYER } = SCREENS.WIZARD;
 
 /** In place of the questionnaire: a press ends it. */
 function Player({ navigation }: ScreenProps) {
-  const { nodeId, onDataSavedAtClose } = useVeltoRoute<typeof PLAYER>().params as WizardPlayerRouteParams;
+  const { nodeId, onDataSavedAtClose } = useVeltoRoute<typeof PLAYER>().params;
   const close = () => {
     navigation.goBack();
     onDataSavedAtClose?.();

@@ -1,14 +1,19 @@
-import { isCancelledError, keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  isCancelledError,
+  keepPreviousData,
+  skipToken,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import type { QueryOptions } from '@core/gql/operationHooks';
 import { useBool } from '@core/hooks';
 import { logger } from '@core/logger';
 import { capitalize } from '@core/russian';
 import { type SummaryQuery, type SummaryQueryVariables, useSummaryQuery } from '../api/Summary.generated';
 import type { PublishOrderError, SummaryBlock, SummaryEvent, SummaryValidationError } from './summary';
 
-export const QUERY_KEY = 'Summary';
+const QUERY_KEY = 'Summary';
 
 export type SummaryKey = readonly [typeof QUERY_KEY, string | null];
 export type UpdateSummary = (variables: SummaryQueryVariables) => Promise<SummaryQuery | undefined>;
@@ -42,23 +47,6 @@ export type SummaryData = {
 };
 
 const none: readonly never[] = [];
-
-/** Reads an entry that only `updateSummary` fills. */
-const useEntry = (queryKey: SummaryKey, options: QueryOptions<SummaryQuery> = {}) =>
-  useQuery<SummaryQuery>({
-    queryFn: () => ({ summaryVoverO: null }),
-    enabled: false,
-    refetchOnMount: false,
-    placeholderData: keepPreviousData,
-    ...options,
-    queryKey,
-  });
-
-type CachedOptions = { extraQueryKey?: string | null; options?: QueryOptions<SummaryQuery> };
-
-/** The summary of a new order, or of the one with this id, as its screen has it. */
-export const useCachedSummaryData = ({ extraQueryKey = null, options }: CachedOptions = {}) =>
-  useEntry([QUERY_KEY, extraQueryKey], options);
 
 function useUpdates(queryKey: SummaryKey) {
   const queryClient = useQueryClient();
@@ -114,7 +102,10 @@ type Options = {
 export function useSummaryData({ extraQueryKey, initialTerm, hasOpened }: Options): SummaryData {
   const queryClient = useQueryClient();
   const queryKey: SummaryKey = useMemo(() => [QUERY_KEY, extraQueryKey], [extraQueryKey]);
-  const { data, isLoading, isFetching, isError } = useEntry(queryKey, {
+  const { data, isLoading, isFetching, isError } = useQuery<SummaryQuery>({
+    queryKey,
+    queryFn: skipToken, // `updateSummary` fetches
+    placeholderData: keepPreviousData,
     notifyOnChangeProps: hasOpened ? 'all' : [],
   });
   const [errorsShown, onShowErrors, onHideErrors] = useBool(false);
