@@ -9,16 +9,14 @@ import { TolmScreen, type TolmScreenParams } from './TolmScreen';
 
 const { PROFILE, ROOT, SUMMARY } = SCREENS;
 
-function open(params?: TolmScreenParams, faults?: Fault[]) {
+function open(params?: TolmScreenParams, faults?: Fault[], leadsTo = [SUMMARY.UK, PROFILE.MAIN]) {
   const events = vi.spyOn(analytics, 'registerEvent');
   const opened = openScreen(TolmScreen, {
     name: ROOT.TOLM_SCREEN,
     params,
     faults,
     others: ({ Screen }) =>
-      [SUMMARY.UK, PROFILE.MAIN].map((name) => (
-        <Screen key={name} name={name} getComponent={() => () => null} />
-      )),
+      leadsTo.map((name) => <Screen key={name} name={name} getComponent={() => () => null} />),
   });
   const count = (operation: string) =>
     opened.stand.received.requests.filter((request) => request.operation === operation).length;
@@ -127,4 +125,13 @@ it('asks for the first letter and the whole word only, once, and never shows wha
   await pass(100);
   expect(shown()).toEqual(found);
   expect(count('Tolm') - before).toBe(4);
+});
+
+it('takes another choice after one that leads nowhere', async () => {
+  vi.spyOn(console, 'log').mockReturnValue(undefined);
+  const { openNames } = open({ input: 'марина ким' }, [], [SUMMARY.UK]);
+  await press('tolm_profile_suggest_1002');
+  await type('уборка');
+  await press('tolm_service_suggest_31000');
+  await waitFor(() => expect(openNames()).toEqual([SUMMARY.UK]));
 });

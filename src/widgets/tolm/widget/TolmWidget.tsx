@@ -3,6 +3,7 @@ import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useUserGeo } from '@entities/geo';
 import { type ChosenSpec, ProfileHead } from '@entities/profile';
+import { useVeltoNavigation } from '@libs/navigation';
 import {
   AutoSuggestView,
   createStyleSheet,
@@ -90,16 +91,18 @@ export const TolmWidget = memo(function TolmWidget({
   const aboveKeyboard = useCalculateStyleForContainer(INPUT_PADDING_BOTTOM_INPUT);
 
   // Only the first choice counts. The second tap of a quick pair comes before anything is drawn again.
+  const { isFocused } = useVeltoNavigation();
   const hasChosen = useRef(false);
   const [isChosen, setIsChosen] = useState(false);
   const choose = (row: SuggestionRow, index: number) => {
     if (hasChosen.current) return;
-    hasChosen.current = true;
-    setIsChosen(true);
     forget();
     const suggest = { ...row, text: row.inputValue ?? row.text };
     Keyboard.dismiss();
     onTolmItemSelected(suggest);
+    // Whoever is still here was led nowhere, and may choose again.
+    hasChosen.current = !isFocused();
+    setIsChosen(hasChosen.current);
     analytics.onSuggestionSelected({ positionInList: index + 1, suggest });
   };
   const change = (newText: string) => {
