@@ -4,9 +4,11 @@
  */
 export function keepCutOffInPlace(): void {
   const putBack = ({ target }: Event) => {
-    if (!(target instanceof HTMLElement) || target instanceof HTMLTextAreaElement) return;
-    const { overflowX, overflowY, touchAction } = getComputedStyle(target);
-    if (touchAction === 'none') return; // a list that only its screen may scroll
+    const field = document.activeElement;
+    // Without a field in it, it may be a list that only its screen scrolls, like the slides of a carousel.
+    if (!(target instanceof HTMLElement) || target === field || !field?.matches('input, textarea')) return;
+    if (!target.contains(field)) return;
+    const { overflowX, overflowY } = getComputedStyle(target);
     if (overflowY === 'hidden' && target.scrollTop !== 0) target.scrollTop = 0;
     if (overflowX === 'hidden' && target.scrollLeft !== 0) target.scrollLeft = 0;
   };
