@@ -231,11 +231,22 @@ it('saves the slide once, after all steps of the app, and calls back in any case
   expect(onClose).not.toHaveBeenCalled();
 });
 
-it('closes when the server ends the session, and then only calls back', async () => {
-  const session = await openSession();
+it.each([
+  { when: 'on a slide', open: () => openSession() },
+  {
+    when: 'before any slide',
+    async open() {
+      const session = startSession();
+      await vi.waitFor(() => expect(sent).toHaveLength(1));
+      return session;
+    },
+  },
+])('closes when the server ends the session $when, and then only calls back', async ({ open }) => {
+  const session = await open();
   const saved = vi.fn();
   session.submitAction();
   await settle();
+  const count = sent.length;
   last().reply({
     events: [{ type: 'OrderCreated' }, {}, { type: 'ShowSummaryVoverO' }],
     result: { type: 'Ok' },
@@ -245,7 +256,7 @@ it('closes when the server ends the session, and then only calls back', async ()
   void session.saveAtClose(saved);
   await settle();
   expect(saved).toHaveBeenCalledOnce();
-  expect(sent).toHaveLength(2);
+  expect(sent).toHaveLength(count);
 });
 
 it('shows a refusal where it belongs, and keeps the slide', async () => {

@@ -106,6 +106,8 @@ export class PlayerSession {
   private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
   private closeTimer: ReturnType<typeof setTimeout> | undefined;
+  /** By the server: nothing is left to show or to save. The first step can do that, before any slide. */
+  private hasEnded = false;
   private hasClosed = false;
   private readonly track: ReturnType<typeof createSlideAnalytics>;
 
@@ -243,9 +245,6 @@ export class PlayerSession {
   private get answers(): AnswersByQuestionId {
     return this.snapshot.wizard?.answersByQuestionId ?? {};
   }
-  private get hasEnded(): boolean {
-    return needAutoClosePlayer(this.snapshot.wizard?.events ?? []);
-  }
 
   private change(change: Partial<Snapshot>): void {
     this.snapshot = { ...this.snapshot, ...change };
@@ -355,11 +354,13 @@ export class PlayerSession {
     const events = given ?? [];
     const errors = (found ?? []) as WizardError[];
     const result = anyResult as WizardResult | null;
-    if (result?.type === RESPONSE_TYPES.FAIL) return this.showRefusal(errors);
+    if (!result) return;
+    if (result.type === RESPONSE_TYPES.FAIL) return this.showRefusal(errors);
     if (step.answers) this.isUnsaved = this.answeredSince.size > 0;
-    if (result?.type === RESPONSE_TYPES.SHOW) this.show(result, { events, errors, sessionId });
-    else if (result) this.changeWizard({ events });
-    if (needAutoClosePlayer(events)) this.close();
+    if (result.type === RESPONSE_TYPES.SHOW) this.show(result, { events, errors, sessionId });
+    else this.changeWizard({ events });
+    this.hasEnded = needAutoClosePlayer(events);
+    if (this.hasEnded) this.close();
   }
 
   private show(
