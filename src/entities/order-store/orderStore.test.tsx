@@ -146,6 +146,19 @@ it.each([5, 200])('draws only the row of the specialist whom an event is about, 
   expect(read((data) => data.lists.replies)).toContain(author);
 });
 
+it('knows for good who has replied, whatever older record of the order comes after that', async () => {
+  const { world, isFetched, read } = openOrder();
+  await waitFor(() => expect(isFetched()).toBe(true));
+  const order = world.orders.find(({ id }) => id === '812')!;
+  const { profileId } = order.invitations.find((each) => !order.repliedIds.includes(each.profileId))!;
+  const status = () => read(({ profiles }) => profiles.orderStatus.get(profileId)!).default.statusInfo.type;
+  await act(async () => void say(world, order, profileId, { text: 'Могу завтра' }));
+  await waitFor(() => expect(status()).toBe('sentZayavka'));
+  await act(async () => void changeOrder(world, { id: order.id, isPublished: !order.isPublished }));
+  await waitFor(() => expect(read((data) => data.order.inBoInfo)?.isInBo).toBe(order.isPublished));
+  expect(status()).toBe('sentZayavka');
+});
+
 it('counts the wait for a boost from when the server has told of it, whatever else changes', () => {
   const store = createStore();
   const route = { routeName: SCREENS.ORDER.DETAIL, routeKey: 'key', routeParams: { orderId: '812' } };

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, it } from 'vitest';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
 import { openSlide } from '../../../../../tests/openSlide';
 
 const chip = (name: string) => screen.findByRole('button', { name });
@@ -32,10 +33,20 @@ it('adds what is offered once, puts what is found first, and takes it back', asy
   await waitFor(() => expect(chosen()).toBeUndefined());
 });
 
-it('says that nothing was found, and stays in the search', async () => {
-  await openSlide('tutor', 4);
+it('says that nothing was found, but only after a search, and stays in it', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { stand } = await openSlide('tutor', 4);
   const field = screen.getByPlaceholderText<HTMLInputElement>('Метро или район');
   fireEvent.focus(field);
+  const countSearches = () =>
+    stand.received.requests.filter(({ operation }) => operation === 'WizardDatasource').length;
+  const before = countSearches();
+  stand.fault({ operation: 'WizardDatasource', kind: 'status', status: 500 });
+  fireEvent.change(field, { target: { value: 'ыы' } });
+  await waitFor(() => expect(countSearches()).toBe(before + 1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByText(/^Не нашли/)).toBeNull();
+
   fireEvent.change(field, { target: { value: 'ыыы' } });
   await screen.findByText('Не нашли такое метро или район');
   fireEvent.keyDown(field, { key: 'Enter' });

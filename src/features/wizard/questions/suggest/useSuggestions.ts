@@ -33,13 +33,14 @@ export function useSuggestions({
   const typed = useDebounce(term, TYPING_PAUSE);
   const query = term && typed;
   const isOn = Boolean(datasource) && query !== '' && (!limit || query.length <= limit);
-  const { data = [], isFetching } = useWizardDatasourceQuery(
+  const { data = [], isFetching, isSuccess } = useWizardDatasourceQuery(
     { answers: values, name: datasource ?? '', sessionId, query },
     { enabled: isOn, select: toSuggestions, staleTime: FRESH_FOR, placeholderData: keepPreviousData },
   );
   return {
     suggestions: isOn ? data : [],
-    isNothingFound: isOn && !isFetching && data.length === 0,
+    // A search that failed has not looked.
+    isNothingFound: isOn && isSuccess && !isFetching && data.length === 0,
     isFetching,
   };
 }
