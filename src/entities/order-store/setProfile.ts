@@ -72,14 +72,18 @@ export function setProfile({
       equalize: equalizeFields(['status']),
       store,
     });
-  if (data.orderRelated || !profiles.orderRelated.has(key))
+  const related = profiles.orderRelated.get(key);
+  if (data.orderRelated || !related)
     updateMapAtom({
       map: profiles.orderRelated,
       key,
       data: {
         isChosenForOrder: data.isChosenForOrder,
         isRefusedOrder: data.isRefusedOrder,
-        hasZayavkaForOrder: data.orderRelated?.hasZayavkaForOrder ?? false,
+        // The chats hear of a reply first. An order's record from before it comes again with each change of the order.
+        hasZayavkaForOrder: Boolean(
+          data.orderRelated?.hasZayavkaForOrder || (related && store.get(related).hasZayavkaForOrder),
+        ),
       },
       equalize: equalizeFields(['isChosenForOrder', 'isRefusedOrder', 'hasZayavkaForOrder']),
       store,
