@@ -33,7 +33,11 @@ export function useSuggestions({
   const typed = useDebounce(term, TYPING_PAUSE);
   const query = term && typed;
   const isOn = Boolean(datasource) && query !== '' && (!limit || query.length <= limit);
-  const { data = [], isFetching, isSuccess } = useWizardDatasourceQuery(
+  const {
+    data = [],
+    isFetching,
+    isSuccess,
+  } = useWizardDatasourceQuery(
     { answers: values, name: datasource ?? '', sessionId, query },
     { enabled: isOn, select: toSuggestions, staleTime: FRESH_FOR, placeholderData: keepPreviousData },
   );
