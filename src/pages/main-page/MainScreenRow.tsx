@@ -27,7 +27,14 @@ export function MainScreenRow({ item, actions, onCardPressWorklet, onOrderOpen }
     case 'VoverOOrdersCardDraft':
     case 'VoverOOrdersCardOrder':
     case 'VoverOOrdersCardWithSpecialist':
-      return <OrderCardBlock card={item} onCardPressWorklet={onCardPressWorklet} onOrderOpen={onOrderOpen} />;
+      return (
+        <OrderCardBlock
+          card={item}
+          onCardPressWorklet={onCardPressWorklet}
+          onOrderOpen={onOrderOpen}
+          onOrderArchive={actions.onOrderArchive}
+        />
+      );
     case 'MainVoverOHorizontalBlock':
       return (
         <HorizontalBlock

@@ -1,13 +1,16 @@
 import { useUserGeo } from '@entities/geo';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { useArchiveOrder } from './useArchiveOrder';
 
 const { ROOT, SUMMARY } = SCREENS;
 
-/** Where the rows of the list lead, but for orders. */
+/** What the rows of the list do, but for opening orders. One set for all, because rows may be many, and may go. */
 export function useRowActions() {
   const { navigate } = useVeltoNavigation();
   const city = useUserGeo(({ geoCity }) => geoCity);
+  const onOrderArchive = useArchiveOrder();
   return {
+    onOrderArchive,
     onServiceClicked: (pserviceId: string | null, term: string | null) => {
       if (pserviceId)
         navigate(SUMMARY.UK, { pserviceId, city, term: term ?? undefined, fromSection: 'recommended_items' });

@@ -10,13 +10,17 @@ import type { OrderOpening } from '../useOrderOpening';
 import { DraftCardConnected } from './DraftCardConnected';
 import { OrderCardConnected } from './OrderCardConnected';
 
-type OrderCardBlockProps = OrderOpening & { card: OrdersNode };
+type OrderCardBlockProps = OrderOpening & {
+  card: OrdersNode;
+  onOrderArchive: (orderId: string) => void;
+};
 
 /** One order of the customer, or a draft. */
 export const OrderCardBlock = memo(function OrderCardBlock({
   card,
   onCardPressWorklet,
   onOrderOpen,
+  onOrderArchive,
 }: OrderCardBlockProps) {
   const { navigate } = useVeltoNavigation();
   useSearchAboveCards();
@@ -31,6 +35,7 @@ export const OrderCardBlock = memo(function OrderCardBlock({
           order={card.order}
           title={card.title ?? ''}
           onCardPress={onOrderOpen}
+          onArchive={onOrderArchive}
           onRatingChange={rate}
           onCardPressWorklet={onCardPressWorklet}
         />

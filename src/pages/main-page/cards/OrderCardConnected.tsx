@@ -8,7 +8,6 @@ import { useVeltoRoute } from '@libs/navigation';
 import { IntersectionObserver, type RateMark } from '@libs/uikit-rn';
 import { getOrderSharedId, OrderCard } from '@widgets/order-card';
 import { trackHomeOrderShown } from '../trackers';
-import { useArchiveOrder } from '../useArchiveOrder';
 import type { OpenedOrder } from '../useOrderOpening';
 import { type CardOrder, readOrder } from './orderFacts';
 
@@ -16,6 +15,7 @@ type OrderCardConnectedProps = {
   order: CardOrder;
   title: string;
   onCardPress: (order: OpenedOrder) => void;
+  onArchive: (orderId: string) => void;
   onRatingChange: (rating: RateMark, url: string) => void;
   onCardPressWorklet: () => void;
 };
@@ -24,11 +24,11 @@ export function OrderCardConnected({
   order,
   title,
   onCardPress,
+  onArchive,
   onRatingChange,
   onCardPressWorklet,
 }: OrderCardConnectedProps) {
   const { key: routeKey } = useVeltoRoute();
-  const archive = useArchiveOrder();
   const { _id: orderId, wizardSession } = order;
   const { state, linkToRate, ...facts } = readOrder(order);
   const open = () =>
@@ -55,7 +55,7 @@ export function OrderCardConnected({
         backgroundImageOpacity={ORDER_IMAGE_PATTERN_DEFAULT_OPACITY}
         onPress={open}
         onPressWorklet={onCardPressWorklet}
-        onArchivePress={() => archive(orderId)}
+        onArchivePress={() => onArchive(orderId)}
         onRatingChange={linkToRate ? (rating) => onRatingChange(rating, linkToRate) : undefined}
         testID={`order_card_${orderId}`}
       />

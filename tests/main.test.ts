@@ -1,0 +1,51 @@
+// The main screen under a finger: orders that are taken off it and come back, and its way to an order.
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { swipe } from './finger';
+import { onPhone } from './phone';
+
+const signedIn = onPhone.extend({ isSignedIn: true });
+const order = (page: Page) => page.getByRole('link', { name: /Заменить смеситель/ });
+
+/** Far enough for the card to leave by itself. */
+async function pullAside(page: Page) {
+  const { y } = (await order(page).boundingBox())!;
+  await swipe(page, { y: y + 20, from: 370, to: 40 });
+  await order(page).waitFor({ state: 'detached' });
+}
+
+signedIn('an order is taken off the screen and brought back, twice', async ({ page, stand }) => {
+  const { world } = stand;
+  await order(page).waitFor();
+  for (let round = 0; round < 2; round++) {
+    await pullAside(page);
+    await page.getByText('Отменить').click();
+    await order(page).waitFor();
+    expect(world.orders.find(({ id }) => id === '812')!.isArchived).toBe(false);
+  }
+});
+
+signedIn.extend({ complaint: /ERR_INTERNET_DISCONNECTED/ })(
+  'an order that was taken off without a network comes back with it',
+  async ({ page }) => {
+    await order(page).waitFor();
+    await page.context().setOffline(true);
+    await pullAside(page);
+    await page.getByText('У нас что-то сломалось').waitFor();
+    await page.context().setOffline(false);
+    await page.getByRole('button', { name: 'Перезагрузить' }).click();
+    await order(page).waitFor();
+  },
+);
+
+signedIn.extend({ reducedMotion: 'no-preference' })(
+  'whoever leaves an order before it has opened can go on at once',
+  async ({ page }) => {
+    const { x, y } = (await order(page).boundingBox())!;
+    await page.touchscreen.tap(x + 20, y + 20);
+    await page.waitForURL(/detail/);
+    await page.goBack();
+    await page.getByTestId('geoSelector').click();
+    await page.getByText('Где искать').waitFor();
+  },
+);
