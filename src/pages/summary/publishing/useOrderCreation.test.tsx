@@ -92,9 +92,11 @@ it('counts an answer with neither an order nor a reason as a failure', async () 
   await waitFor(() => expect(failure()?.type).toBe('server_error'));
 });
 
-it('hands the order over although its summary was left meanwhile', async () => {
-  const { order, tell, press, unmount } = atSummary();
-  press();
-  unmount();
+it.each([
+  ['after', ['press', 'unmount']],
+  ['before', ['unmount', 'press']], // a pulled curtain presses when it has risen
+] as const)('hands the order over when its summary is left right %s the press', async (_when, steps) => {
+  const { order, tell, ...customer } = atSummary();
+  steps.forEach((step) => customer[step]());
   await waitFor(() => expect(tell.created).toHaveBeenCalledExactlyOnceWith(order.id));
 });
