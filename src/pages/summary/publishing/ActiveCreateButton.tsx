@@ -6,7 +6,7 @@ import { usePersistCallback } from '@core/hooks';
 import { ORDER_PUBLISH_ERROR_TYPES } from '@features/wizard';
 import { useWindowInsets } from '@libs/uikit-rn';
 import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT, stackingContextConfig } from '../layout';
-import { useSummaryOrderTransitionData } from '../Provider';
+import { useSummaryCommonParams, useSummaryOrderTransitionData } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 import { ButtonContent } from './ButtonContent';
 import { CurtainPattern } from './CurtainPattern';
@@ -53,6 +53,7 @@ export function ActiveCreateButton({
   ...handlers
 }: ActiveCreateButtonProps) {
   const { bottom } = useWindowInsets();
+  const { chosenSpec } = useSummaryCommonParams();
   const { titleProgress } = useSummaryOrderTransitionData();
   const { sharedStatus, reachedThreshold } = useAnimationManager(status);
   const onPress = usePersistCallback(handlers.onPress);
@@ -96,7 +97,7 @@ export function ActiveCreateButton({
         <ButtonContent
           testID={SUMMARY_COMPONENTS_TEST_IDS.ACTIVE_CREATE_BUTTON}
           background={<CurtainPattern />}
-          label={spokenTitles[status]}
+          label={status === 'idle' && chosenSpec ? 'Отправить' : spokenTitles[status]}
           interceptPress={!hasFailed}
           onPress={() => {
             if (sharedStatus.get() === 'idle') onPress();
