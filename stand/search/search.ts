@@ -57,7 +57,8 @@ const titles = new Map(
 const isTitle = (word: string, { id }: Service) =>
   titles.get(id)!.some((each) => stemOf(each) === stemOf(word) || (word.length > 3 && each.startsWith(word)));
 
-function findServices(asked: Asked): Service[] {
+/** The best first. */
+export function findServices(asked: Asked): Service[] {
   const typed = typedWords(asked.query);
   const known = popular.filter(({ project }) => asked.projects?.includes(project) ?? true);
   if (typed.length === 0) return asked.isWhole ? [] : known;

@@ -12,6 +12,7 @@ import { signedIn } from '../client/clientAnswers';
 import { changeOrder } from '../order/changeOrder';
 import { findOwn, orderOf } from '../order/orderAnswers';
 import { isOpen, type Order } from '../order/orders';
+import { findServices } from '../search/search';
 import { findErrors } from '../wizard/checks';
 import { findQuestionnaire, questionnaireForAnything } from '../wizard/questionnaires';
 import { askedSlides, beginSession, draftsOf, findSession, type WizardSession } from '../wizard/sessions';
@@ -42,7 +43,8 @@ const missingIn = (session: WizardSession): SummaryValidationError[] =>
   );
 
 function begin(context: Context, { chosenProfileId, searchTerm, serviceId }: SummaryVoverOInput) {
-  const questionnaire = findQuestionnaire(serviceId ?? '') ?? questionnaireForAnything;
+  const [named] = searchTerm ? findServices({ query: searchTerm }) : [];
+  const questionnaire = findQuestionnaire(serviceId || named?.id || '') ?? questionnaireForAnything;
   return beginSession(context, questionnaire, {
     title: capitalize(searchTerm || questionnaire.title),
     chosenId: chosenProfileId || null,
