@@ -3,7 +3,7 @@ type Reader = { userId: Id; userType: string; extUserId: string };
 
 /** The events that the server sends under their own names, outside any subscription, and what they carry. */
 export type ServerEvents = {
-  MSG_VIEWING_ORDER: { orderId: string; extUserId: string; userType: string };
+  MSG_VIEWING_ORDER: { orderId: Id; extUserId: string; userType: string };
   MSG_IS_WRITING_TO_ZAYAVKA: { orderId: number; extUserId: string; userType: string; isWriting: boolean };
   MSG_MESSENGER_NOTIFY: { containerId: Id; notShownCount: number };
   MSG_USER_STATUS_CHANGED: { extUserId: string; status: string };

@@ -119,7 +119,7 @@ it.each([5, 200])('draws only the row of the specialist whom an event is about, 
   const push = (event: keyof typeof payloads, orderId: string, extUserId: string) =>
     world.events.emit('push', event, { ...payloads[event](orderId), extUserId, userType: 'PROFILE' });
   const payloads = {
-    MSG_VIEWING_ORDER: (orderId: string) => ({ orderId }),
+    MSG_VIEWING_ORDER: (orderId: string) => ({ orderId: Number(orderId) }),
     MSG_IS_WRITING_TO_ZAYAVKA: (orderId: string) => ({ orderId: Number(orderId), isWriting: true }),
   };
   const sayIn = (orderId: string, profileId: string) =>

@@ -73,10 +73,11 @@ export function useViewing(): void {
   });
 
   useRtp('MSG_VIEWING_ORDER', (data) => {
-    logger.debug({ msgData: { data }, velto: { order: { id: data.orderId } } }, 'MSG_VIEWING_ORDER');
     const { extUserId: key, userType } = data;
+    const id = String(data.orderId);
+    logger.debug({ msgData: { data }, velto: { order: { id } } }, 'MSG_VIEWING_ORDER');
     const now = Date.now();
-    if (!key || userType !== 'PROFILE' || data.orderId !== orderId || !mark(key, now)) return;
+    if (!key || userType !== 'PROFILE' || id !== orderId || !mark(key, now)) return;
     updateMapAtom({
       map: machinery.main,
       key,

@@ -40,9 +40,10 @@ export function useViewingPreps(orderId: string, machineryItems: Machinery, enab
   }
 
   useRtp('MSG_VIEWING_ORDER', (data) => {
-    logger.debug({ msgData: { data }, velto: { order: { id: data.orderId } } }, 'MSG_VIEWING_ORDER');
     const { extUserId, userType } = data;
-    if (extUserId && userType === 'PROFILE' && data.orderId === orderId)
+    const id = String(data.orderId);
+    logger.debug({ msgData: { data }, velto: { order: { id } } }, 'MSG_VIEWING_ORDER');
+    if (extUserId && userType === 'PROFILE' && id === orderId)
       setViewing((views) => withViewers(views, [extUserId]));
   });
 

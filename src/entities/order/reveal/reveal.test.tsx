@@ -34,7 +34,7 @@ it('joins the specialists of an order with their chats, and with who views it no
   rerender({ chatId });
   expect(find('1020')).toMatchObject({ chatId });
   await act(async () =>
-    tell(world, '42', 'MSG_VIEWING_ORDER', { orderId: '812', extUserId: '1020', userType: 'PROFILE' }),
+    tell(world, '42', 'MSG_VIEWING_ORDER', { orderId: 812, extUserId: '1020', userType: 'PROFILE' }),
   );
   expect(find('1020')).toMatchObject({ status: 'viewing', statusText: 'изучает' });
 });
