@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
 import { say } from '../../../stand/chat/changeChat';
 import { unreadBy } from '../../../stand/chat/chats';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
@@ -8,6 +9,7 @@ import { withStand } from '../../../tests/withStand';
 import type { Container } from './chatsQuery';
 import { selectUnreadMessagesMap, useMessengerUnreadMessagesCount } from './unreadMessages';
 import { useReplies } from './useMessengerChats';
+import { useWritingReplies } from './useWritingReplies';
 import { useWritingZayavkas } from './useWritingZayavkas';
 
 afterEach(() => void vi.useRealTimers());
@@ -118,4 +120,21 @@ it('shows who is typing until half a minute after they have stopped', async () =
   ]);
   pass(1000);
   expect(result.current.size).toBe(0);
+});
+
+it('shows who writes a first reply, also after a request for them that failed', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { world, stand, wrapper } = withStand();
+  const { result } = renderHook(() => useWritingReplies('812'), { wrapper });
+  stand.fault({ operation: 'WritingProfiles', kind: 'status', status: 500 });
+  const write = () =>
+    act(async () => {
+      const event = { orderId: 812, extUserId: '1007', userType: 'PROFILE', isWriting: true };
+      tell(world, world.orders[0]!.customerId, 'MSG_IS_WRITING_TO_ZAYAVKA', event);
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+  await write();
+  expect(result.current).toEqual([]);
+  await write();
+  await waitFor(() => expect(result.current).toMatchObject([{ profile: { id: '1007' }, isTyping: true }]));
 });

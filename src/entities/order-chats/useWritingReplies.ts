@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { useWritingProfiles } from '@entities/order';
 import type { OrderReply } from './reply';
@@ -20,7 +21,7 @@ export type WritingReply = {
 export function useWritingReplies(orderId: string): WritingReply[] {
   const writing = useWritingZayavkas(orderId);
   const ids = [...writing.keys()];
-  const { data } = useWritingProfiles(
+  const { data, isError, refetch } = useWritingProfiles(
     { ids },
     {
       enabled: ids.length > 0,
@@ -28,6 +29,11 @@ export function useWritingReplies(orderId: string): WritingReply[] {
       placeholderData: (previous) => previous,
     },
   );
+  // After a failure nothing would be asked again while the same specialists go on.
+  const askAgain = useEffectEvent((goingOn: typeof writing) => {
+    if (isError && goingOn.size > 0) void refetch();
+  });
+  useEffect(() => askAgain(writing), [writing]);
   return (data?.profiles ?? []).flatMap((profile) => {
     const since = profile && writing.get(profile.id);
     if (!since) return [];

@@ -159,6 +159,27 @@ it('knows for good who has replied, whatever older record of the order comes aft
   expect(status()).toBe('sentZayavka');
 });
 
+it('asks again for an unknown specialist who goes on writing after a request that failed', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { world, stand, isFetched, read } = openOrder();
+  await waitFor(() => expect(isFetched()).toBe(true));
+  const known = new Set([...read(({ lists }) => lists.allPrigs), ...read(({ lists }) => lists.listing)]);
+  const { id: extUserId } = world.specialists.find(({ id }) => !known.has(id))!;
+  const requests = () => stand.received.requests.filter(({ operation }) => operation === 'WritingProfiles');
+  const write = () =>
+    act(async () => {
+      const event = { orderId: 812, extUserId, userType: 'PROFILE', isWriting: true };
+      world.events.emit('push', 'MSG_IS_WRITING_TO_ZAYAVKA', event);
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+  stand.fault({ operation: 'WritingProfiles', kind: 'status', status: 500 });
+  await write();
+  expect(requests()).toHaveLength(1);
+  await write();
+  await waitFor(() => expect(read(({ lists }) => lists.writingWithProfile)).toEqual([extUserId]));
+  expect(requests()).toHaveLength(2);
+});
+
 it('counts the wait for a boost from when the server has told of it, whatever else changes', () => {
   const store = createStore();
   const route = { routeName: SCREENS.ORDER.DETAIL, routeKey: 'key', routeParams: { orderId: '812' } };

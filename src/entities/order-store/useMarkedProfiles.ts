@@ -1,5 +1,5 @@
 import { atom, type PrimitiveAtom, useAtomValue, useStore } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { equalizeArrays } from '@core/hooks';
 import { useWritingProfiles } from '@entities/order';
 import { updateAtom } from './atoms';
@@ -16,7 +16,7 @@ function useMarkedProfiles(all: Ids, withProfile: Ids): void {
   const marked = useAtomValue(all);
   const [asked] = useState(() => atom<string[]>([]));
   const ids = useAtomValue(asked);
-  const { data, isFetching } = useWritingProfiles({ ids }, { enabled: ids.length > 0 });
+  const { data, isFetching, isError, refetch } = useWritingProfiles({ ids }, { enabled: ids.length > 0 });
 
   useEffect(() => {
     for (const profile of data?.profiles ?? []) if (profile) setProfile(profile.id, profile);
@@ -27,6 +27,13 @@ function useMarkedProfiles(all: Ids, withProfile: Ids): void {
     const missing = marked.filter((id) => !known.includes(id));
     updateAtom({ atom: asked, data: missing, equalize: equalizeArrays, store });
   }, [asked, data, isFetching, marked, profiles, setProfile, store, withProfile]);
+
+  // After a failure nothing would be asked again while the same specialists go on.
+  const askAgain = useEffectEvent((goingOn: readonly string[]) => {
+    const missing = goingOn.filter((id) => !profiles.main.has(id));
+    if (isError && equalizeArrays(missing, ids)) void refetch();
+  });
+  useEffect(() => askAgain(marked), [marked]);
 }
 
 export function useMarkedProfilesOfViewing(): void {
