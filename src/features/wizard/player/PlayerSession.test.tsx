@@ -2,8 +2,12 @@ import { QueryClient } from '@tanstack/react-query';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
+import { deleteToken, setToken } from '@core/network';
 import * as identifiers from '@entities/device-identifiers';
 import * as kit from '@libs/uikit-rn';
+import { issueToken } from '../../../../stand/auth/sessions';
+import { aCustomer } from '../../../../stand/client/customers';
+import { makeWorld } from '../../../../stand/world';
 import { useWizardRunMutation } from '../api/WizardRun.generated';
 import { type Answer, bindAnswers } from '../model';
 import { PlayerSession } from './PlayerSession';
@@ -210,6 +214,18 @@ it('sends the last answers of a closed sheet until they get through, and only th
   last().reply(show(1));
   await settle();
   expect(new Set(methods().slice(4))).toEqual(new Set(['CloseEditSlide', 'EditSlide']));
+});
+
+it('saves nothing in the name of somebody who has signed in since', async () => {
+  await setToken(issueToken(makeWorld(), aCustomer({ id: '42' })));
+  const session = await openSession();
+  session.changeAnswers(bindAnswers(11, text('кран')));
+  await setToken(issueToken(makeWorld(), aCustomer({ id: '43' })));
+  const saved = vi.fn();
+  await session.saveAtClose(saved);
+  expect(methods()).toEqual(['EditSlide']);
+  expect([saved.mock.calls.length, toast.mock.calls.length]).toEqual([1, 0]);
+  await deleteToken();
 });
 
 it('saves the slide once, after all steps of the app, and calls back in any case', async () => {

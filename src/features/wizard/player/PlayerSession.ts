@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { WizardDomainsEnum, wizardRunInput } from '@contract/inputs.generated';
 import { logger } from '@core/logger';
-import { isUselessError } from '@core/network';
+import { getSignedInCustomer, isUselessError, requireCustomer } from '@core/network';
 import { getAdvertisingIDs } from '@entities/device-identifiers';
 import { showToast } from '@libs/uikit-rn';
 import { useWizardRunMutation, type WizardRunMutation } from '../api/WizardRun.generated';
@@ -110,6 +110,8 @@ export class PlayerSession {
   private hasEnded = false;
   private hasClosed = false;
   private readonly track: ReturnType<typeof createSlideAnalytics>;
+  /** Whose answers these are. What is left to save when somebody else has signed in must not go in their name. */
+  private customerId: Promise<string | undefined> | undefined;
 
   constructor(
     private readonly queryClient: QueryClient,
@@ -131,6 +133,7 @@ export class PlayerSession {
   /** The first step. */
   readonly startAction = (): void => {
     const { method = RESUME, parameters } = this.snapshot.settings;
+    this.customerId = getSignedInCustomer();
     void this.perform({ method, parameters }, savings.get(this.queryClient));
   };
 
@@ -345,7 +348,10 @@ export class PlayerSession {
     const input = { ...step, sessionId: this.snapshot.settings.sessionId };
     const mutation = this.queryClient.getMutationCache().build(this.queryClient, {
       mutationKey: useWizardRunMutation.getKey(),
-      mutationFn: () => useWizardRunMutation.fetcher({ input })({ signal }),
+      mutationFn: async () => {
+        await requireCustomer(await this.customerId);
+        return useWizardRunMutation.fetcher({ input })({ signal });
+      },
     });
     return (await mutation.execute(undefined)).wizardRun;
   }
