@@ -15,7 +15,7 @@ import {
 } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
-import { AnswerSkeleton } from './skeleton';
+import { AnswerSkeleton, useSkeleton } from './skeleton';
 
 const icons: Record<string, typeof Icon24Pin> = {
   [QUESTION_ROLES.GEO_DEPARTURE]: Icon24Pin,
@@ -73,7 +73,7 @@ export function DefaultAnswer({
         {...getInputIconProp(questionRole, invalid ? colors.error300 : colors.g500)}
         testID={SUMMARY_COMPONENTS_TEST_IDS.SUMMARY_DEFAULT_ANSWER}
         // It only looks disabled: a tap tells why it is.
-        style={disabled && styles.disabled}
+        style={[disabled && styles.disabled, useSkeleton() && styles.hidden]}
         containerStyle={containerStyle}
         onPress={onPress}
       />
@@ -84,5 +84,7 @@ export function DefaultAnswer({
 
 const sheet = createStyleSheet(({ theme: { radii } }) => ({
   disabled: { opacity: 0.5 },
+  /** It would shine through the skeleton. */
+  hidden: { opacity: 0 },
   skeleton: { borderRadius: radii.m },
 }));

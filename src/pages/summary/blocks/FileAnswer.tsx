@@ -5,7 +5,7 @@ import { monitoring } from '@platform/monitoring';
 import type { SummaryFileBlockAnswerFragment } from '../api/Summary.generated';
 import type { SummaryFile } from '../data/summary';
 import { DefaultAnswer } from './DefaultAnswer';
-import { AnswerSkeleton } from './skeleton';
+import { AnswerSkeleton, useSkeleton } from './skeleton';
 
 type FileAnswerProps = SummaryFileBlockAnswerFragment & {
   title: string;
@@ -18,6 +18,7 @@ type FileAnswerProps = SummaryFileBlockAnswerFragment & {
 /** Photos and documents. They are added and removed in the questionnaire, which any tile opens. */
 export function FileAnswer({ files, placeholder, title, ...answer }: FileAnswerProps) {
   const styles = useStyleSheet(sheet);
+  const isHidden = useSkeleton();
   const { hasPersonalData, invalid, disabled, containerStyle, onPress } = answer;
   if (!files?.length) return <DefaultAnswer {...answer} title={placeholder || title} />;
 
@@ -35,7 +36,13 @@ export function FileAnswer({ files, placeholder, title, ...answer }: FileAnswerP
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={[styles.strip, invalid && styles.invalid, disabled && styles.disabled, containerStyle]}
+        style={[
+          styles.strip,
+          invalid && styles.invalid,
+          disabled && styles.disabled,
+          isHidden && styles.hidden,
+          containerStyle,
+        ]}
         contentContainerStyle={styles.tiles}
       >
         <AttachFiles
@@ -57,6 +64,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   strip: { borderRadius: radii.m, borderCurve: 'continuous', backgroundColor: colors.g200 },
   invalid: { backgroundColor: colors.error100 },
   disabled: { opacity: 0.5 },
+  hidden: { opacity: 0 },
   tiles: { flexDirection: 'row', paddingHorizontal: spaces[4], paddingVertical: spaces[5] },
   tile: { margin: spaces[1] },
   wide: { width: '100%', textAlign: 'center' },
