@@ -25,7 +25,14 @@ async function tabTo(page: Page, target: Locator) {
 const ways = {
   touch: {
     press: (_page: Page, target: Locator) => target.tap(),
-    enter: (_page: Page, field: Locator) => field.tap(),
+    /** A sheet that still closes takes the first tap. */
+    enter: (_page: Page, field: Locator) =>
+      expect
+        .poll(async () => {
+          await field.tap();
+          return hasFocus(field);
+        })
+        .toBe(true),
   },
   keys: {
     press: async (page: Page, target: Locator) => {

@@ -3,6 +3,7 @@ import { type Atom, createStore, Provider } from 'jotai';
 import { Profiler } from 'react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
 import { OrderProfileStatusIcon, selectOrderScreenInfo } from '@entities/order';
 import { SCREENS } from '@libs/navigation';
 import { say } from '../../../stand/chat/changeChat';
@@ -114,6 +115,12 @@ it.each([5, 200])('draws only the row of the specialist whom an event is about, 
   const sentTo = world.specialists.slice(-count).map(({ id }) => ({ ...invitations[0]!, profileId: id }));
   await act(async () => void changeOrder(world, { id: '812', invitations: sentTo }));
   await waitFor(() => expect(read((data) => data.lists.allPrigs)).toHaveLength(count));
+
+  // The server tells of such a change in several messages.
+  for (let drawn = -1; drawn !== rendered.length;) {
+    drawn = rendered.length;
+    await act(() => wait(100));
+  }
 
   const [viewer, writer, author] = sentTo.map(({ profileId }) => profileId) as [string, string, string];
   const push = (event: keyof typeof payloads, orderId: string, extUserId: string) =>
