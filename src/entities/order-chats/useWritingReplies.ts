@@ -12,6 +12,8 @@ export type WritingReply = {
   /** Since when the specialist has been writing: a date with its time. */
   lastMessageTime: string;
   lastMessage: { authorId: string };
+  chatId?: undefined;
+  lastMessageId?: undefined;
   messageCountByType?: undefined;
   profileChatUserId: null;
   profile: Omit<OrderReply['profile'], 'model'>;

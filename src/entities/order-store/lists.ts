@@ -62,7 +62,7 @@ const getViewedPrigs = (input: Input) =>
     return [...sortByState(get, input, viewed), ...viewing];
   });
 
-type SortableReply = { profileId: string; isPinned: boolean; lastMessageTime?: string | number | null };
+type SortableReply = { isPinned: boolean; lastMessageTime?: string | number | null };
 
 /** Pinned ones first, then the latest. */
 export function getSortedReplies<Reply extends SortableReply>(replies: readonly Reply[]): Reply[] {
@@ -75,7 +75,7 @@ const getRepliesWithWriting = (input: Input) =>
   list(input, (get) => {
     const read = createMapGetter(get);
     const { lists, profiles } = input;
-    const replied = get(lists.replies).flatMap((profileId): SortableReply[] => {
+    const replied = get(lists.replies).flatMap((profileId) => {
       const reply = read(input.replies.main, profileId);
       if (!reply?.lastMessageId || !reply.lastMessageText) return [];
       const { isPinned } = read(profiles.pinned, profileId);

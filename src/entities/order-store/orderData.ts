@@ -5,7 +5,7 @@ import type {
   OrderProfileStatusDescription,
   RawOrder,
 } from '@entities/order';
-import type { ListingPriceList, ListingProfileGeoGroup } from '@entities/profile';
+import type { ListingPriceList, ListingProfileGeoGroup, ProfileBadge } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
 import type { AtomMap, Store } from './atoms';
 import { getListsSelectors } from './lists';
@@ -41,8 +41,6 @@ type OrderRelated = {
   /** The specialist has replied. */
   hasZayavkaForOrder: boolean;
 };
-type Badge = { type?: string | null; text?: string | null };
-type TrustBadge = Badge & { description?: string | null };
 export type ReplyMain = {
   profileId: string;
   lastMessageId?: string | null;
@@ -75,8 +73,8 @@ const makeProfiles = () => ({
   fullName: map<{ fullName?: string | null }>(),
   prices: map<ListingPriceList>(),
   geoGroup: map<ListingProfileGeoGroup[]>(),
-  badges: map<readonly Badge[]>(),
-  trustBadges: map<readonly TrustBadge[]>(),
+  badges: map<readonly ProfileBadge[]>(),
+  trustBadges: map<readonly ProfileBadge[]>(),
 });
 
 const makeReplies = () => ({

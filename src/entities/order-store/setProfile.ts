@@ -2,7 +2,7 @@ import { useStore } from 'jotai';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { equalizeFields, usePersistCallback } from '@core/hooks';
 import { getDefaultDescriptionForOrderProfileStatus, getOrderProfileStatus } from '@entities/order';
-import { type ListingPriceList, selectListingProfileGeoGroup } from '@entities/profile';
+import { type ListingPriceList, type ProfileBadge, selectListingProfileGeoGroup } from '@entities/profile';
 import { addMapAtomIfNotExist, atomWithEqualizer, createMapGetter, type Store, updateMapAtom } from './atoms';
 import { useOrderDataContext } from './context';
 import type { OrderDataContextValue, ProfileStatus, StatusVariant } from './orderData';
@@ -23,11 +23,9 @@ export type ProfileRecord = {
   orderRelated?: { hasZayavkaForOrder?: boolean | null } | null;
   geo?: Parameters<typeof selectListingProfileGeoGroup>[0];
   pricesTreePreview?: ListingPriceList | null;
-  badges?: readonly (Badge | null)[] | null;
-  trustBadges?: readonly (TrustBadge | null)[] | null;
+  badges?: readonly (ProfileBadge | null)[] | null;
+  trustBadges?: readonly (ProfileBadge | null)[] | null;
 };
-type Badge = { type?: string | null; text?: string | null };
-type TrustBadge = Badge & { description?: string | null };
 type Source = 'chat' | 'other';
 
 type Target = Pick<OrderDataContextValue, 'profiles' | 'machinery' | 'lists' | 'replies'> & {

@@ -44,7 +44,7 @@ function toProfileRecord({ users, msngrEnrich }: Chat): ProfileRecord | undefine
 export function useReplies(): void {
   const store = useStore();
   const context = useOrderDataContext();
-  const { lists, repliesTotal } = context;
+  const { lists, page, repliesTotal } = context;
   const setProfile = useSetProfile();
   const relValue = useContextAtomValue(({ order }) => order.orderId);
   const { data, isFetching, error, refetch } = useMessengerChats(
@@ -75,10 +75,11 @@ export function useReplies(): void {
     logger.debug(
       { msgData: { aResultCount: count, chatsSimple } },
       'useReplies update messageCountByTypeProfile',
+      store.get(page.logFetchers),
     );
     const visible = replies.filter(({ reply }) => reply.isVisible).map(({ reply }) => reply.profile.id);
     updateAtom({ atom: lists.replies, data: visible, equalize: equalizeArrays, store });
-  }, [data, context, lists, repliesTotal, setProfile, store]);
+  }, [data, context, lists, page, repliesTotal, setProfile, store]);
 
   useLoadState(repliesTotal, { hasData: data !== undefined, isFetching, error, refetch });
 }

@@ -5,9 +5,9 @@ import { useOrderByIdWithoutSubscriptions } from './orderQuery';
 /** Fields of the order that an event concerns. */
 export type SeamlessOrderBase = {
   order_id: string;
-  seamless_gity_id: string;
-  seamless_start_pservice_id: string;
-  seamless_z_id?: string;
+  seamless_gity_id: string | null;
+  seamless_start_pservice_id?: string;
+  seamless_z_id?: string | null;
 };
 
 /** If the order can't be loaded, the event is sent without its fields. */

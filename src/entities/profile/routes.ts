@@ -16,7 +16,7 @@ export type ProfileMainParams = ProfileMeeting & {
   /** What the screen below knows already: it shows until the profile is loaded. */
   defaultInfo?: { name: string; avatar?: string; isVerified: boolean; onlineStatus?: string };
   /** The services of the order or the listing. Their prices and reviews come first. */
-  servicesIds?: string[];
+  servicesIds?: readonly string[];
   wizardSessionId?: string;
   canCreateOrder?: boolean;
   /** In place of opening the search for a new order. */

@@ -23,6 +23,8 @@ export type OrderScreenParams = {
   titleHeight?: number;
   viewsCount?: number;
   repliesCount?: number;
+  /** Whom a link warns of. */
+  bannedSpecId?: string;
   /** False keeps the screen from closing into the order's card. */
   animationEnabled?: boolean;
 };

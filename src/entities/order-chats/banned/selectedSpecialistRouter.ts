@@ -1,4 +1,4 @@
-import type { GalleryImage, RateMark } from '@libs/uikit-rn';
+import type { PreviewImage, RateMark } from '@libs/uikit-rn';
 import type { BannedProfile } from './useBannedProfileObserver';
 
 /** Where the part of an order's screen leads that shows the chosen specialist. */
@@ -11,6 +11,6 @@ export type SelectedSpecialistRouter = {
     isChatStackable: boolean | undefined,
     fromSection: string,
   ) => void;
-  goToFullscreenGallery: (images: GalleryImage[], initialIndex: number) => void;
+  goToFullscreenGallery: (images: PreviewImage[], initialIndex: number) => void;
   goToReviewScreen: (url: string, rating?: RateMark) => void;
 };

@@ -10,9 +10,9 @@ import { changeShownProfiles, shownProfiles } from './shownProfiles';
 /** A blocked specialist, as the warning shows them. */
 export type BannedProfile = {
   id: string;
-  name: string | null;
+  name?: string | null;
   avatar: string | null;
-  reviewsCount: number | null;
+  reviewsCount?: number | null;
 };
 
 export type BannedProfileInfo = {

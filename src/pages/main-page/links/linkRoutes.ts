@@ -45,7 +45,7 @@ const route = <Name extends ScreenName>(name: Name, ...[params]: GivenParams<Nam
 const { ORDER, PROFILE, ROOT, SUMMARY, USER_SETTINGS } = SCREENS;
 const MAIN = route(ROOT.MAIN_SCREEN);
 const orderRoute = (orderId: string, bannedSpecId?: string) =>
-  route(ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId, ...(bannedSpecId && { bannedSpecId }) });
+  route(ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId, bannedSpecId });
 
 /** From the bottom of the stack to its top; undefined if a parameter is missing. */
 type LinkBuilder = (params: LinkParams) => LinkRoute[] | undefined;
