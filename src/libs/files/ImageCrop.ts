@@ -1,5 +1,5 @@
 import type { LogData, Logger } from '@core/logger';
-import { showAlert } from '@libs/uikit-rn';
+import { showAlert, showFailure } from '@libs/uikit-rn';
 import type { PickedPhoto } from '@platform/files';
 import { permissions } from '@platform/permissions';
 import { photoPicker } from './photoPicker';
@@ -76,9 +76,10 @@ async function launchImageLibrary<Given extends Options>(
   } catch (error) {
     const code = codeOf(error);
     if (code === 'E_PICKER_CANCELLED') return undefined;
-    if (code !== 'E_NO_LIBRARY_PERMISSION' && code !== 'E_NO_CAMERA_PERMISSION')
+    if (code !== 'E_NO_LIBRARY_PERMISSION' && code !== 'E_NO_CAMERA_PERMISSION') {
+      showFailure('Не удалось открыть фото. Попробуйте выбрать другое');
       logError(logger, error, 'Failed launchImageLibrary request');
-    else if (onPermissionDenied) onPermissionDenied();
+    } else if (onPermissionDenied) onPermissionDenied();
     else await showImagesLibraryPermissionAlert(logger);
     return undefined;
   }
