@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect, useImperativeHandle } from 'react';
 import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import * as maps from '@libs/map';
 import * as location from '@platform/location';
@@ -150,6 +151,7 @@ it('never passes the last place off as one that it could not find', async () => 
 });
 
 it('leads from a search that fails to the map, from there to typing, and back', async () => {
+  const log = vi.spyOn(logger, 'error').mockReturnValue();
   const { stand, answer, press } = await openMap();
   const countOf = (path: string) => stand.received.requests.filter((request) => request.path === path).length;
   stand.fault({ path: '/suggest', kind: 'status', times: 2 });
@@ -162,8 +164,10 @@ it('leads from a search that fails to the map, from there to typing, and back', 
   await search('лесн');
   await screen.findAllByText(/выберите адрес на карте/);
   for (const point of [garden, park]) {
+    log.mockClear();
     press(point);
-    await wait(50);
+    // Only the newest choice counts, so the first one has to fail before the second.
+    await waitFor(() => expect(log).toHaveBeenCalled());
   }
   await screen.findAllByText(/введите полный адрес вручную/);
 
