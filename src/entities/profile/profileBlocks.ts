@@ -1,5 +1,6 @@
-import { type GetProfileQuery, useGetProfileQuery } from './api/GetProfile.generated';
-import { PROFILE_STALE_TIME, profileVariables, type ProfileRequest } from './profileQuery';
+import type { GetProfileQuery } from './api/GetProfile.generated';
+import { fullProfileVariables, PROFILE_STALE_TIME, type ProfileRequest } from './profileQuery';
+import { useExistingProfileQuery } from './useFullProfile';
 
 /** A row of a specialist's education, experience, facts or achievements. */
 export type ProfileOiOEntry = {
@@ -35,7 +36,7 @@ export function selectProfileBlocks({ vxf }: GetProfileQuery): ProfileBlocksInfo
 
 /** Null until there is an answer with a profile. */
 export const useProfileBlocksInfo = (request: ProfileRequest): ProfileBlocksInfo | null =>
-  useGetProfileQuery(profileVariables(request), {
+  useExistingProfileQuery(fullProfileVariables(request), {
     staleTime: PROFILE_STALE_TIME,
     select: selectProfileBlocks,
   }).data ?? null;

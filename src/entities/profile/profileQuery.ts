@@ -11,7 +11,8 @@ export type ProfileRequest = {
 /** With a questionnaire's session the profile is seen within an order that is being made. */
 const getPageType = (wizardSessionId?: string) => (wizardSessionId ? 'order.seamless' : 'profile.index');
 
-export const profileVariables = ({
+/** Whoever wants anything of the whole profile asks like this, so that all share one cached answer. */
+export const fullProfileVariables = ({
   profileId,
   orderId,
   wizardSessionId,
@@ -22,11 +23,6 @@ export const profileVariables = ({
   pageType: getPageType(wizardSessionId),
   geoCityId,
   wizardSessionId,
-});
-
-/** Whoever wants the whole profile asks like this, so that all share one cached answer. */
-export const fullProfileVariables = (request: ProfileRequest): GetProfileQueryVariables => ({
-  ...profileVariables(request),
   filters: { sort: 'SEAMLESS' },
 });
 

@@ -37,8 +37,10 @@ it('shares one answer between the screens and the events of a profile', async ()
   const { stand, queryClient, wrapper } = withStand();
   const request = { profileId: '1001', orderId: '640', wizardSessionId: 'session', geoCityId: 'msk' };
   const listingAnalyticsInfo = { listingType: 'listing_main', prepPosition: 3, prepsCount: 46 } as const;
+  const { result: blocks } = renderHook(() => useProfileBlocksInfo(request), { wrapper });
   const { result } = renderHook(() => useFullProfile(request), { wrapper });
   await waitFor(() => expect(result.current.data?.firstName).toBe('Сергей'));
+  expect(blocks.current?.education.length).toBeGreaterThan(0);
 
   const fields = await profileAnalyticsFetcher({ ...request, listingAnalyticsInfo })({ queryClient });
   expect(fields).toEqual({

@@ -15,8 +15,11 @@ import { useTheme } from '@libs/uikit-rn';
 import { useOrderScreenContext } from './OrderScreenContext';
 
 const flash = { duration: 200, easing: Easing.in(Easing.ease) };
-/** Does not swing beyond its place. */
-const raise = { stiffness: 70, mass: 0.5, damping: 12 };
+/**
+ * Does not swing beyond its place. It ends within a point of that: the content waits for the end, and the last point
+ * would take as long as a third of the way.
+ */
+const raise = { stiffness: 70, mass: 0.5, damping: 12, energyThreshold: 1e-6 };
 
 type Appearance = { routeKey: string; onRaiseAnimationFinished?: (isFinished: boolean) => void };
 
