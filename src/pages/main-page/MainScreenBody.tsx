@@ -19,12 +19,15 @@ import { useRefetchMainScreenQuery } from './mainBlocksQuery';
 import { useMainScreenContext } from './MainScreenContext';
 import type { MainScreenListItem } from './mainScreenList';
 import { MainScreenRow } from './MainScreenRow';
-import { useMainScreenHeaderInsets } from './mainScreenSizes';
+import { HEADER_ROW_HEIGHT, useMainScreenHeaderInsets } from './mainScreenSizes';
 import { RefreshController } from './RefreshController';
 import { keyExtractor, tellApart } from './rowKeys';
 import { MainScreenFloatingInput } from './search/MainScreenFloatingInput';
 import type { OrderOpening } from './useOrderOpening';
 import { useRowActions } from './useRowActions';
+
+/** Rows that can't be seen yet are drawn while a skeleton covers the list, and none of them while it is scrolled. */
+const WHOLE_PAGE = 10_000;
 
 const noRows: MainScreenListItem[] = [];
 
@@ -68,6 +71,8 @@ export const MainScreenBody = memo(function MainScreenBody({
           data={mainScreenList}
           keyExtractor={(_item, position) => keys[position]!}
           getItemType={Platform.OS === 'ios' ? getItemTypeIOS : undefined}
+          estimatedHeaderSize={HEADER_ROW_HEIGHT}
+          drawDistance={WHOLE_PAGE}
           estimatedItemSize={174}
           renderItem={({ item }) => <MainScreenRow {...opening} item={item} actions={actions} />}
           ListHeaderComponent={MainScreenHeader}
