@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
+import * as analytics from '@core/analytics';
 import { SCREENS } from '@libs/navigation';
 import type { Fault } from '../../../stand/faults';
 import { openScreen } from '../../../tests/openScreen';
@@ -34,6 +35,8 @@ const press = async (text: string | RegExp) => fireEvent.click((await screen.fin
 const pressId = async (testId: string) => fireEvent.click(await screen.findByTestId(testId));
 
 it('applies all that was pressed, however quickly, and tells the same everywhere', async () => {
+  const events = vi.spyOn(analytics, 'registerEvent');
+  const count = (name: string) => events.mock.calls.filter(([each]) => each === name).length;
   const { stand } = openListing();
   await pressId('listing-all-filters-button');
   await screen.findByText('Дистанционно');
@@ -44,6 +47,8 @@ it('applies all that was pressed, however quickly, and tells the same everywhere
   await pressId('listing-check-profiles-button');
 
   await screen.findByRole('button', { name: /^Где удобно ?2$/ });
+  await waitFor(() => expect(count('page_listing_shown')).toBe(2));
+  expect(count('listing_all_filters_shown')).toBe(1);
 });
 
 const noSession = {

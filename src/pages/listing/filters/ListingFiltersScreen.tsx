@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { useUserGeo } from '@entities/geo';
 import { selectListingProfilesTotalCount, useListingProfilesBeforeOrderQuery } from '@entities/profile';
@@ -37,8 +37,9 @@ export function ListingFiltersScreen({
   sessionId,
   projectId,
   filterType,
+  onSubmitFilters,
   onResetFilters,
-  ...sheet
+  onClose,
 }: ListingFiltersScreenProps) {
   const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
   const base = useFilterAnalyticsBase({ sessionId, projectId, serviceId });
@@ -58,10 +59,12 @@ export function ListingFiltersScreen({
     else trackListingAllFiltersShown(data);
   });
   const shown = Object.values(base).join();
+  /** The listing may have loaded again before the sheet is closed. That doesn't show the filters once more. */
+  const [areApplied, setAreApplied] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      if (isFetched && shown) trackShown();
-    }, [isFetched, shown, trackShown]),
+      if (isFetched && shown && !areApplied) trackShown();
+    }, [isFetched, shown, areApplied, trackShown]),
   );
 
   async function onUpdatedFilter(type: FilterType): Promise<void> {
@@ -87,7 +90,6 @@ export function ListingFiltersScreen({
   return (
     <FilterTurnsContext value={turns}>
       <ListingFiltersScreenContent
-        {...sheet}
         serviceId={serviceId}
         sessionId={sessionId}
         projectId={projectId}
@@ -96,6 +98,11 @@ export function ListingFiltersScreen({
         isRefetching={turns.isChanging || count.isFetching}
         onUpdatedFilter={(type) => void onUpdatedFilter(type)}
         onResetFilter={onResetFilter}
+        onSubmitFilters={() => {
+          setAreApplied(true);
+          onSubmitFilters();
+        }}
+        onClose={onClose}
       />
     </FilterTurnsContext>
   );
