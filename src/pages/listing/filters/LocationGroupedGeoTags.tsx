@@ -58,7 +58,7 @@ export function LocationGroupedGeoTags({
             onPress={() => setIsExpanded(true)}
           />
         )}
-        {addNew && renderTag(addNew)}
+        {addNew && renderTag(addNew, isInvalid && shown.length === 0)}
       </TagList>
     </Shake>
   );
