@@ -10,7 +10,7 @@ const TYPING_PAUSE = 300;
 export function useSuggestionsTags(term: string): TolmTag[] | undefined {
   const query = useDebounce(term, TYPING_PAUSE);
   const { data } = useTolmQuery(
-    { query, mode: 'suggest', size: MAX_HITS_COUNT, conditions: [{ kind: ['service'], score: 2 }] },
+    { query, mode: 'suggest', size: MAX_HITS_COUNT, conditions: { kind: ['service'], score: 2 } },
     { placeholderData: keepPreviousData, staleTime: MILLISECONDS_IN_DAY, gcTime: MILLISECONDS_IN_DAY },
   );
   return data?.tolm2?.tags ?? undefined;
