@@ -25,9 +25,20 @@ export type ProfileMainParams = ProfileMeeting & {
 
 export type ComplainAboutReviewParams = ProfileMeeting & { authorId: string };
 
+export type ComplainAboutProfileParams = {
+  profileId: string;
+  orderId?: string;
+  /** Once the customer has complained, the screen below is left too. */
+  additionalGoBackOnSuccess?: boolean;
+  /** Further fields of the events. */
+  additionalAnalyticsData?: Record<string, unknown>;
+  wizardSessionId?: string;
+};
+
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
     [SCREENS.PROFILE.MAIN]: ProfileMainParams;
+    [SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE]: ComplainAboutProfileParams;
     [SCREENS.PROFILE.COMPLAIN_ABOUT_REVIEW]: ComplainAboutReviewParams;
   }
 }

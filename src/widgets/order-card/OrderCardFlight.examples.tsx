@@ -47,6 +47,7 @@ type PartName = (typeof ORDER_CARD_SHARED_PARTS)[number];
 /** Here an order's id is also its title. */
 type Order = { orderId: string; animationEnabled?: boolean };
 
+const chat = { orderId: '812', chatId: '8121001' };
 const orders: (Order & Partial<OrderCardProps>)[] = [
   { orderId: 'Заменить смеситель на кухне', views: 24, replies: 4, updates: 3 },
   { orderId: 'Собрать шкаф в прихожей' },
@@ -254,7 +255,7 @@ function OrderScreen({ navigation }: ScreenProps) {
   /** As if they had been below all the time, and not the card. */
   const showDetails = () => {
     navigation.setParams({ animationEnabled: false });
-    navigateAsGoBack(SCREENS.ORDER.CHAT);
+    navigateAsGoBack(SCREENS.ORDER.CHAT, chat);
   };
   const button = (name: string, onPress: () => void): ReactNode => (
     <Typography role="button" color="g100" onPress={onPress}>
@@ -273,7 +274,7 @@ function OrderScreen({ navigation }: ScreenProps) {
         <Header routeKey={key} />
         <View style={styles.buttons}>
           {button('Назад', () => navigation.goBack())}
-          {button('Чат', () => navigation.navigate(SCREENS.ORDER.CHAT))}
+          {button('Чат', () => navigation.navigate(SCREENS.ORDER.CHAT, chat))}
           {button('Детали', showDetails)}
           {button('Опрос', () => navigation.navigate(SCREENS.ORDER.CANCEL_POLL))}
         </View>

@@ -93,7 +93,7 @@ type Options = {
   /** The order's id; null for a new order, whose summary is forgotten with its screen. */
   extraQueryKey: string | null;
   /** The title until the server tells one. */
-  initialTerm?: string;
+  initialTerm?: string | null;
   /** An answer that comes while the screen opens would make that stutter, so it is drawn only then. */
   hasOpened: boolean;
 };

@@ -29,13 +29,13 @@ import { useCloseSummary } from './useCloseSummary';
 export type SummaryNkRouteParams = {
   orderId: string;
   /** The order's title, until the server tells it. */
-  term?: string;
+  term?: string | null;
   city?: { id?: string | null } | null;
   /** Of the questionnaire that the order was made in, until the server tells it. */
-  sessionId?: string;
+  sessionId?: string | null;
   isPublishToBo?: boolean;
   orderStatus?: OrderSimpleStatus;
-  orderStatusDescription?: string;
+  orderStatusDescription?: string | null;
   isBoostedRecently?: boolean;
   isAppointedSpecBanned?: boolean;
 };
