@@ -40,6 +40,11 @@ async function faultsOf(page: Page): Promise<string[]> {
 const expectNoFaults = (page: Page, where: string) =>
   expect.poll(() => faultsOf(page), { message: where }).toEqual([]);
 
+async function look(page: Page, title: string) {
+  await page.getByText(title).first().waitFor();
+  await expectNoFaults(page, title);
+}
+
 const withKit = onPhone.extend({
   web: 'dist/kit',
   complaint: /ERR_CONNECTION_REFUSED/,
@@ -63,38 +68,54 @@ onPhone.extend({ isNew: true })(
   'every screen from the first one to the main page',
   async ({ page, stand }) => {
     const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-    const look = async (title: string) => {
-      await page.getByText(title).first().waitFor();
-      await expectNoFaults(page, title);
-    };
     stand.reset('newcomer');
     await page.reload();
-    await look('Подтвердить');
+    await look(page, 'Подтвердить');
     await askForCode(page, '9012345678');
-    await look('код');
+    await look(page, 'код');
     await typeCode(page, stand);
     await page.locator('[data-testid=auth_registration_name]:focus').waitFor();
-    await look('Продолжить');
+    await look(page, 'Продолжить');
     await page.keyboard.type('Нина');
     await page.keyboard.press('Enter');
-    await look('Москва');
+    await look(page, 'Москва');
     await page.getByText('Москва').click();
-    await look('Добавьте ваше фото');
+    await look(page, 'Добавьте ваше фото');
     await pickFiles(
       page,
       () => page.getByTestId('auth_upload_photo').click(),
       await aPicture(stand, 'Я.png'),
     );
-    await look('Сохранить');
+    await look(page, 'Сохранить');
     await press('Сохранить');
-    await look('Сразу узнавайте о сообщениях специалистов');
+    await look(page, 'Сразу узнавайте о сообщениях специалистов');
     await press('Продолжить');
-    await look('Так вас будут видеть специалисты');
+    await look(page, 'Так вас будут видеть специалисты');
     await press('Всё хорошо');
-    await look('Добрый день, Нина');
+    await look(page, 'Добрый день, Нина');
     await page.getByText('Москва').click();
-    await look('Где искать');
+    await look(page, 'Где искать');
     await page.getByTestId('GeoSelectorInput').fill('анад');
-    await look('Анадырь');
+    await look(page, 'Анадырь');
+  },
+);
+
+onPhone.extend({ isSignedIn: true })(
+  'the screens of an order, of one that is there and of one that is made',
+  async ({ page }) => {
+    const order = page.getByRole('link', { name: /Заменить смеситель/ });
+    await order.waitFor();
+    await expectNoFaults(page, 'the main page');
+    await order.click();
+    await look(page, 'вам предложение');
+    await page.goBack();
+    await page.getByText('Специалист или услуга').first().click();
+    await look(page, 'Популярные запросы');
+    await page.getByTestId('tolm_input').fill('Повесить гирлянду');
+    await page.getByText('Описать задачу своими словами').click();
+    await look(page, 'Что нужно сделать?');
+    await page.getByRole('button', { name: 'Закрыть' }).click();
+    await page.getByRole('heading', { name: 'Повесить гирлянду' }).waitFor();
+    await expectNoFaults(page, 'the summary');
   },
 );
