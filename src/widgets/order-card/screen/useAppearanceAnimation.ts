@@ -16,8 +16,8 @@ import { useOrderScreenContext } from './OrderScreenContext';
 
 const flash = { duration: 200, easing: Easing.in(Easing.ease) };
 /**
- * Does not swing beyond its place. It ends within a point of that: the content waits for the end, and the last point
- * would take as long as a third of the way.
+ * Does not swing beyond its place. The content waits for the end, so it ends within a point of that: the last point alone
+ * would take a quarter of the time.
  */
 const raise = { stiffness: 70, mass: 0.5, damping: 12, energyThreshold: 1e-6 };
 
