@@ -19,7 +19,12 @@ function uploadMedia(
   void photoUploader.uploadOrderPhotos(order, wizardSessionFilesUpload);
 }
 
-const uploader = { uploadMedia };
+/** When the answer to an order's making got lost: if there is an order, it gets its photos now, else at a later start. */
+function findExpectedOrder(wizardSessionFilesUpload: SessionFilesUpload): void {
+  void photoUploader.uploadUnloadedPhotos(wizardSessionFilesUpload).catch(() => {});
+}
+
+const uploader = { uploadMedia, expectOrder: photoUploader.expectOrder, findExpectedOrder };
 const OrderMediaUploader = createContext<typeof uploader | null>(null);
 
 export const OrderMediaUploaderProvider = ({ children }: { children: ReactNode }) => (

@@ -83,7 +83,7 @@ function aPhone() {
     steps,
     /** The app from its start, with nothing in its memory. */
     startApp: () => {
-      const { uploadOrderPhotos, uploadUnloadedPhotos } = makePhotoUploader();
+      const { expectOrder, uploadOrderPhotos, uploadUnloadedPhotos } = makePhotoUploader();
       return {
         publish: (sessionId = 'session-812', given = photos) => {
           const wizardSessionFiles = structuredClone(world.sessionFiles).filter(
@@ -95,6 +95,9 @@ function aPhone() {
         /** As a screen does that has not asked for the session's files. */
         publishUnlisted: () =>
           uploadOrderPhotos({ orderId: '812', photos, sessionId: 'session-812', domain: 'UK' }, report),
+        /** As before an order is made. */
+        expect: (sessionId = 'session-812') =>
+          expectOrder({ urls: photos.map(({ url }) => url), sessionId, domain: 'UK' }),
         goOn: () => uploadUnloadedPhotos(report),
         tryAgain: () => uploadUnloadedPhotos(report, '812'),
       };
@@ -160,6 +163,28 @@ it('asks a session for its files itself, and once more at the next start when th
   expect([another.count(), screen.queryByRole('alert') !== null]).toEqual([[0, 0, 0], true]);
   await another.startApp().goOn();
   expect([another.count(), screen.queryByRole('alert')]).toEqual([[3, 3, 1], null]);
+});
+
+it('finds an order by its photos when nobody heard that it was made, and does not look for one that it knows', async () => {
+  const { stand, startApp, count } = aPhone();
+  await startApp().expect();
+  await startApp().goOn();
+  expect(count()).toEqual([3, 3, 1]);
+  const before = stand.received.requests.length;
+  await startApp().goOn();
+  expect(stand.received.requests.length).toBe(before);
+
+  await keyValue.clear();
+  const another = aPhone();
+  const app = another.startApp();
+  await app.expect();
+  await signIn('43'); // while the order was made
+  await app.publish();
+  await app.goOn();
+  expect(another.count()).toEqual([0, 0, 0]);
+  await signIn('42');
+  await another.startApp().goOn();
+  expect(another.count()).toEqual([3, 3, 1]);
 });
 
 it('asks before it reports again, when an answer was lost', async () => {

@@ -1,5 +1,6 @@
 // Uploads the photos of orders, one order after another. The app may be stopped at any moment, so each step first stores
 // what a later run needs to go on:
+//   0. the photos' addresses, before the order is made: it is found by them if nobody hears that it was;
 //   1. the order's batch, with its customer, session and files: from now on the photos can be sent and reported;
 //   2. a photo's status "LOADING": it is on its way, and is sent again if the app stops;
 //   3. the uploaded file in the batch: the photo is not sent again;
@@ -29,7 +30,10 @@ import { findFile } from '@platform/files';
 import { isOnline } from '@platform/network';
 import {
   deserializeWizardSessionFilesBatch,
+  type ExpectedOrder,
   getPhotoStatus,
+  readExpectedOrders,
+  saveExpectedOrders,
   serializeAndSaveWizardSessionFilesBatch,
   type SessionFilesBatch,
   type SessionFilesBatches,
@@ -37,6 +41,9 @@ import {
 } from './storedUpload';
 import { dismiss, showGqlError, showLoading } from './uploadNotifications';
 import { pause, uploadPhoto } from './uploadPhoto';
+
+/** An order that has not been found by then was never made. */
+const EXPECTED_FOR = 7 * 24 * 60 * 60 * 1000;
 
 type Session = { sessionId: string; domain: WizardDomainsEnum };
 
@@ -95,6 +102,39 @@ export function makePhotoUploader() {
   let reading: Promise<SessionFilesBatches> | undefined;
   const readBatches = () => (reading ??= deserializeWizardSessionFilesBatch());
   const saveBatches = async () => serializeAndSaveWizardSessionFilesBatch(await readBatches());
+
+  let readingExpected: Promise<ExpectedOrder[]> | undefined;
+  const readExpected = () => (readingExpected ??= readExpectedOrders());
+  async function changeExpected(change: (orders: ExpectedOrder[]) => ExpectedOrder[]) {
+    readingExpected = readExpected().then(change);
+    await saveExpectedOrders(await readingExpected);
+  }
+
+  /** Call it before an order with photos is made. */
+  async function expectOrder({ urls, sessionId, domain }: Session & { urls: string[] }): Promise<void> {
+    const customerId = await getSignedInCustomer();
+    const order = { sessionId, domain, urls, customerId, expectedSince: Date.now() };
+    await changeExpected((orders) => [...orders.filter((other) => other.sessionId !== sessionId), order]);
+  }
+
+  /** Gives a batch to each expected order of the customer that was made, though nobody here has heard of it. */
+  async function findExpectedOrders(missing: OrderMediaItem[], customerId: string) {
+    const batches = await readBatches();
+    const found = new Set<string>();
+    for (const { sessionId, domain, urls, customerId: owner } of await readExpected()) {
+      const photo = missing.find(({ orderId, url }) => urls.includes(url) && !batches[orderId]);
+      if (!photo || owner !== customerId) continue;
+      const orderId = `${photo.orderId}`;
+      batches[orderId] = { orderId, sessionId, domain, data: [], filesList: [], customerId };
+      found.add(sessionId);
+    }
+    if (found.size > 0) await saveBatches();
+    await changeExpected((orders) =>
+      orders.filter(
+        ({ sessionId, expectedSince }) => !found.has(sessionId) && Date.now() - expectedSince < EXPECTED_FOR,
+      ),
+    );
+  }
 
   /** Puts it in the place of the order's last batch, and takes over what that has not reported. */
   async function renewBatch(batch: SessionFilesBatch) {
@@ -192,7 +232,8 @@ export function makePhotoUploader() {
   async function uploadOrderPhotos(order: OrderPhotos, report: SessionFilesUpload): Promise<void> {
     const { orderId, photos, sessionId, domain, wizardSessionFiles } = order;
     const filesList = wizardSessionFiles ?? [];
-    const customerId = await getSignedInCustomer();
+    const expected = (await readExpected()).find((each) => each.sessionId === sessionId);
+    const customerId = expected ? expected.customerId : await getSignedInCustomer();
     const batches = await readBatches();
     const batch = { orderId, sessionId, domain, data: [], filesList, customerId };
     if (photos.length === 0) {
@@ -211,6 +252,7 @@ export function makePhotoUploader() {
     if (!old) batches[orderId] = batch;
     else if (isListed) old.next = batch;
     await saveBatches();
+    if (expected) await changeExpected((orders) => orders.filter((other) => other !== expected));
     await inTurn(async () => {
       const listed = wizardSessionFiles ?? (await listFilesPatiently(batch));
       if (!listed) {
@@ -229,25 +271,27 @@ export function makePhotoUploader() {
    */
   async function uploadUnloadedPhotos(report: SessionFilesUpload, pressedOrderId?: string): Promise<void> {
     const batches = await readBatches();
-    if (!pressedOrderId && Object.keys(batches).length === 0) return;
+    const hasExpected = (await readExpected()).length > 0;
+    if (!pressedOrderId && Object.keys(batches).length === 0 && !hasExpected) return;
     const customerId = await getSignedInCustomer();
     const isOwn = (id: string) => batches[id]?.customerId === customerId;
     for (const id of Object.keys(batches)) if (!isOwn(id)) await hideNotification(id);
     if (!customerId) return;
 
     await inTurn(async () => {
-      const kept = Object.keys(batches).filter((id) => pressedOrderId || !batches[id]?.isRefused);
-      if (!pressedOrderId && kept.length === 0) return;
+      const listKept = () => Object.keys(batches).filter((id) => pressedOrderId || !batches[id]?.isRefused);
+      if (!pressedOrderId && listKept().length === 0 && !hasExpected) return;
       if (!(await isSignedIn(customerId))) return; // the customer who has signed in since starts a run of their own
 
       const missing = await listMissingPhotos().catch(async (error: unknown) => {
         // The notification that was pressed may be gone, and one that shows progress must not stay.
-        for (const id of kept) if (isOwn(id)) await showGqlError(id);
+        for (const id of listKept()) if (isOwn(id)) await showGqlError(id);
         throw error;
       });
+      if (hasExpected) await findExpectedOrders(missing, customerId);
       const missingIds = new Set(missing.map(({ orderId }) => `${orderId}`));
       // Older versions did not store a batch's customer. But the server lists only orders of this one.
-      const orderIds = new Set(kept.filter((id) => isOwn(id) || missingIds.has(id)));
+      const orderIds = new Set(listKept().filter((id) => isOwn(id) || missingIds.has(id)));
       if (pressedOrderId) for (const id of missingIds) orderIds.add(id);
       if (pressedOrderId && !orderIds.has(pressedOrderId)) await dismiss(pressedOrderId);
 
@@ -263,7 +307,7 @@ export function makePhotoUploader() {
     });
   }
 
-  return { uploadOrderPhotos, uploadUnloadedPhotos };
+  return { expectOrder, uploadOrderPhotos, uploadUnloadedPhotos };
 }
 
 /** The only one in the app. */

@@ -37,7 +37,7 @@ it('reacts once to a press, however often it was started', async () => {
 
 it('is offered below its provider only', () => {
   const { result } = renderHook(() => useOrderMediaUploader(), { wrapper: OrderMediaUploaderProvider });
-  expect(result.current).toEqual({ uploadMedia: expect.any(Function) });
+  expect(result.current).toMatchObject({ uploadMedia: expect.any(Function) });
   vi.spyOn(console, 'error').mockReturnValue();
   expect(() => renderHook(() => useOrderMediaUploader())).toThrow('Empty OrderMediaUploader');
 });

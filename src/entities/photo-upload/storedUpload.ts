@@ -67,3 +67,30 @@ export async function deserializeWizardSessionFilesBatch(): Promise<SessionFiles
 
 export const serializeAndSaveWizardSessionFilesBatch = (batches: SessionFilesBatches) =>
   store(BATCHES, JSON.stringify(batches));
+
+/**
+ * The photos of an order that is being made. Nobody here knows its id before the server has answered, and that may never
+ * happen.
+ */
+export type ExpectedOrder = {
+  sessionId: string;
+  domain: WizardDomainsEnum;
+  /** The photos' addresses on this device. */
+  urls: string[];
+  customerId?: string;
+  /** In milliseconds since 1970. */
+  expectedSince: number;
+};
+
+const EXPECTED = 'wizardSessionFiles/expectedOrders';
+
+export async function readExpectedOrders(): Promise<ExpectedOrder[]> {
+  try {
+    const orders: unknown = JSON.parse((await keyValue.get(EXPECTED)) || '[]');
+    return Array.isArray(orders) ? orders.filter((order) => Array.isArray(order?.urls)) : [];
+  } catch {
+    return []; // nothing in it can be saved
+  }
+}
+
+export const saveExpectedOrders = (orders: ExpectedOrder[]) => store(EXPECTED, JSON.stringify(orders));

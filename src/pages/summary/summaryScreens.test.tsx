@@ -2,9 +2,13 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
+import { deleteToken, setToken } from '@core/network';
 import { OrderMediaUploaderProvider } from '@entities/photo-upload';
 import { type RootNavigator, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { issueToken } from '../../../stand/auth/sessions';
+import { sessionOf } from '../../../stand/summary/orderOfSession';
 import { keepAnswer } from '../../../stand/wizard/sessions';
+import { aContext } from '../../../stand/world';
 import { openScreen } from '../../../tests/openScreen';
 import type { StandOptions } from '../../../tests/withStand';
 import { OrderSummary } from './nk/OrderSummary';
@@ -95,6 +99,37 @@ it('offers an order for one specialist to others by a switch', async () => {
   }
 });
 
+const photo = { type: 'AnswerFile', url: 'data:,photo', fileName: '1.jpg', fileType: 'Image' } as const;
+function keepPhotoOnPhone() {
+  const askStand = fetch;
+  vi.stubGlobal('fetch', async (address: string, init?: RequestInit) =>
+    address.startsWith('data:') ? new Response('photo') : askStand(address, init),
+  );
+}
+
+it('brings the photos of an order that was made, though the answer got lost', async () => {
+  const sessionId = 'session-812';
+  const faults: StandOptions['faults'] = [{ operation: 'CreateOrder', kind: 'lostReply' }];
+  const params = { sessionData: { sessionId }, pserviceId: '22101', openPlayerAtOnce: false };
+  const app = openNewOrder(params, { faults });
+  // As in the app, where it lies over another screen.
+  const routes = [
+    { name: PLAYER, params: { nodeId: 1 } },
+    { name: UK, params },
+  ];
+  act(() => app.navigation.resetRoot({ index: 1, routes }));
+  keepPhotoOnPhone();
+  const [customer] = app.world.customers;
+  const session = sessionOf(aContext({ world: app.world, customer }), app.world.orders[0]!);
+  keepAnswer(app.world, session, 61, [{ ...photo, url: 'data:,another' }]);
+  await setToken(issueToken(app.world, customer!));
+  fireEvent.click(await screen.findByTestId('active-create-button'));
+  await screen.findByText('Вернуться на главную');
+  await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
+  expect(asked(app, 'CreateOrder')).toEqual([{ sessionId }]);
+  await deleteToken();
+});
+
 it('brings the photos of an order that is left, also when a link brings another one', async () => {
   const Screen = (props: ScreenProps<typeof NK>) => (
     <OrderMediaUploaderProvider>
@@ -102,13 +137,9 @@ it('brings the photos of an order that is left, also when a link brings another 
     </OrderMediaUploaderProvider>
   );
   const app = openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
-  const askStand = fetch;
-  vi.stubGlobal('fetch', async (address: string, init?: RequestInit) =>
-    address.startsWith('data:') ? new Response('photo') : askStand(address, init),
-  );
+  keepPhotoOnPhone();
   await screen.findByText('Заменить смеситель на кухне');
   fireEvent.click(await screen.findByText('У меня'));
-  const photo = { type: 'AnswerFile', url: 'data:,photo', fileName: '1.jpg', fileType: 'Image' } as const;
   keepAnswer(app.world, app.world.wizardSessions.at(-1)!, 61, [photo]);
   fireEvent.click(await screen.findByText('Slide 20'));
   await screen.findByRole('button', { name: 'Фото' });

@@ -26,6 +26,23 @@ export function useUploadPhotos(blocks: readonly SummaryBlock[]) {
   );
 }
 
+type NewOrder = Omit<Session, 'orderId'> & { blocks: readonly SummaryBlock[] };
+
+/** An order may be made without anybody here hearing of it. These see to it that its photos reach it all the same. */
+export function useExpectedOrder({ blocks, sessionId, domain }: NewOrder) {
+  const { expectOrder, findExpectedOrder } = useOrderMediaUploader();
+  const { sessionFilesUpload } = useWizardSessionFilesEndpoints({});
+  const urls = extractFilesFromAnswers(blocks).flatMap(({ url }) => url ?? []);
+  return {
+    expectOrder: () => {
+      if (urls.length > 0) void expectOrder({ urls, sessionId, domain });
+    },
+    findExpectedOrder: () => {
+      if (urls.length > 0) findExpectedOrder(sessionFilesUpload);
+    },
+  };
+}
+
 type Options = Omit<Session, 'sessionId'> & { blocks: readonly SummaryBlock[]; sessionId?: string };
 
 /** When an order's summary is left, the photos that were added there go to the order. */

@@ -17,6 +17,8 @@ type CreateOrderProps = OrderCreationCallbacks & {
   orderForChosenSpec?: boolean;
   setOrderCreateStatus: (status: OrderCreateStatus) => void;
   onPressDisabledCreateButton: () => void;
+  /** Runs before the request. */
+  onOrderCreationStarted: () => void;
   onErrorPublishGoToMainScreenButtonClick: (failure: PublishFailureInfo) => void;
   onErrorPublishGoToSupportScreenButtonClick: (failure: PublishFailureInfo) => void;
   trackPublishClicked: () => void;
@@ -32,6 +34,7 @@ export function CreateOrder({
   orderForChosenSpec = true,
   setOrderCreateStatus,
   onPressDisabledCreateButton,
+  onOrderCreationStarted,
   onOrderCreated,
   onOrderCreationFailed,
   onErrorPublishGoToMainScreenButtonClick,
@@ -51,6 +54,7 @@ export function CreateOrder({
 
   const publish = () =>
     createOrder(() => {
+      onOrderCreationStarted();
       navigation.setOptions({ gestureEnabled: false });
       trackPublishClicked();
     });

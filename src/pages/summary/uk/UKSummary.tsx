@@ -206,6 +206,7 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
             orderForChosenSpec={chosenSpec !== undefined && orderOnlyForChosenSpec(blocks)}
             orderButtonState={summary.orderButtonState}
             onPressDisabledCreateButton={handlers.handlePressDisabledCreateButton}
+            onOrderCreationStarted={handlers.handleOrderCreationStarted}
             onOrderCreated={handlers.handleOrderCreated}
             onOrderCreationFailed={handlers.handleOrderCreationFailed}
             onErrorPublishGoToMainScreenButtonClick={handlers.handleErrorPublishGoToMainScreenButtonClick}

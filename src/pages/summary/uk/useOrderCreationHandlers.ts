@@ -4,7 +4,7 @@ import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigat
 import type { SummaryBlock } from '../data/summary';
 import { isPublishError, type PublishFailureInfo } from '../publishing/publishStatus';
 import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
-import { useUploadPhotos } from '../useUploadPhotos';
+import { useExpectedOrder, useUploadPhotos } from '../useUploadPhotos';
 
 type Failure = Pick<PublishFailureInfo, 'type' | 'error_message'>;
 
@@ -26,14 +26,17 @@ export function useOrderCreationHandlers({ blocks, trackAnalyticsEventAction, se
   const { navigate } = useVeltoNavigation();
   const { goToChatSupportScreen } = useChatSupportRouter();
   const upload = useUploadPhotos(blocks);
+  const { expectOrder, findExpectedOrder } = useExpectedOrder({ blocks, sessionId, domain });
   return {
+    handleOrderCreationStarted: usePersistCallback(expectOrder),
     handleOrderCreated: usePersistCallback((orderId: string) => {
       upload({ orderId, sessionId, domain });
       trackAnalyticsEventAction({ name: 'order_created', order_id: orderId });
     }),
-    handleOrderCreationFailed: usePersistCallback((failure: Failure) =>
-      trackAnalyticsEventAction({ name: 'order_creation_failed', ...describe(failure) }),
-    ),
+    handleOrderCreationFailed: usePersistCallback((failure: Failure) => {
+      if (!isPublishError(failure.type)) findExpectedOrder();
+      trackAnalyticsEventAction({ name: 'order_creation_failed', ...describe(failure) });
+    }),
     handleErrorPublishGoToMainScreenButtonClick: usePersistCallback((failure: Failure) => {
       trackAnalyticsEventAction({ name: 'back_to_main_clicked', ...describe(failure) });
       navigate(SCREENS.ROOT.MAIN_SCREEN);
