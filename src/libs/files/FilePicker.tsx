@@ -1,13 +1,11 @@
 import { type ComponentRef, useRef } from 'react';
-import { View } from 'react-native';
 import {
-  BottomSheetWrapper,
+  ContentSheet,
   createStyleSheet,
   Icon24Camera,
   Icon24FiFolder,
   Icon24Gallery,
   PermissionPopup,
-  useBottomSheetDynamicSnapPoints,
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
@@ -31,43 +29,34 @@ export function FilePicker({
 }: FilePickerProps) {
   const styles = useStyleSheet(styleSheet);
   const iconColor = useTheme().colors.g450;
-  const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
-  const content = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
+  const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const picker = useFilePicker(options, () => sheet.current?.close());
   return (
     <>
-      <BottomSheetWrapper
-        ref={sheet}
-        snapPoints={content.animatedSnapPoints}
-        handleHeight={content.animatedHandleHeight}
-        contentHeight={content.animatedContentHeight}
-        onClosed={picker.handleSheetClosed}
-      >
-        <View style={styles.content} onLayout={content.handleContentLayout}>
+      <ContentSheet ref={sheet} contentStyle={styles.content} onClosed={picker.handleSheetClosed}>
+        <FilePickerItem
+          trailing={<Icon24Gallery color={iconColor} />}
+          onPress={() => void picker.handleGalleryPress()}
+        >
+          {galleryTitle}
+        </FilePickerItem>
+        {allowDocuments && (
           <FilePickerItem
-            trailing={<Icon24Gallery color={iconColor} />}
-            onPress={() => void picker.handleGalleryPress()}
+            trailing={<Icon24FiFolder color={iconColor} />}
+            onPress={() => void picker.handleDocumentsPress()}
           >
-            {galleryTitle}
+            Файлы
           </FilePickerItem>
-          {allowDocuments && (
-            <FilePickerItem
-              trailing={<Icon24FiFolder color={iconColor} />}
-              onPress={() => void picker.handleDocumentsPress()}
-            >
-              Файлы
-            </FilePickerItem>
-          )}
-          {allowCamera && (
-            <FilePickerItem
-              trailing={<Icon24Camera color={iconColor} />}
-              onPress={() => void picker.handleCapturePhotoPress()}
-            >
-              {cameraTitle}
-            </FilePickerItem>
-          )}
-        </View>
-      </BottomSheetWrapper>
+        )}
+        {allowCamera && (
+          <FilePickerItem
+            trailing={<Icon24Camera color={iconColor} />}
+            onPress={() => void picker.handleCapturePhotoPress()}
+          >
+            {cameraTitle}
+          </FilePickerItem>
+        )}
+      </ContentSheet>
       {/* Outside of the sheet, so that it stays when the sheet closes. */}
       <PermissionPopup
         errorState={picker.errorState}

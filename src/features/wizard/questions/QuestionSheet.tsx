@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, type ReactNode, useRef } from 'react';
-import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { usePersistCallback, useTimeStampedName } from '@core/hooks';
 import {
   bottomSheetOptions,
@@ -9,7 +9,7 @@ import {
   removeScreenByName,
   ScreenPortal,
 } from '@libs/navigation';
-import { BottomSheetWrapper, useBottomSheetDynamicSnapPoints } from '@libs/uikit-rn';
+import { ContentSheet } from '@libs/uikit-rn';
 
 export type SheetName = PortalEntry['name'];
 
@@ -65,20 +65,11 @@ type SheetProps = {
 };
 
 function Sheet({ onClosed, style, children }: SheetProps) {
-  const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
+  const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const close = usePersistCallback(() => sheet.current?.close());
-  const content = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
   return (
-    <BottomSheetWrapper
-      ref={sheet}
-      snapPoints={content.animatedSnapPoints}
-      handleHeight={content.animatedHandleHeight}
-      contentHeight={content.animatedContentHeight}
-      onClosed={onClosed}
-    >
-      <View onLayout={content.handleContentLayout} style={style}>
-        {children(close)}
-      </View>
-    </BottomSheetWrapper>
+    <ContentSheet ref={sheet} contentStyle={style} onClosed={onClosed}>
+      {children(close)}
+    </ContentSheet>
   );
 }

@@ -21,7 +21,7 @@ import {
   BottomSheetInput,
   BottomSheetSuggestContainer,
   BottomSheetWrapper,
-  useBottomSheetDynamicSnapPoints,
+  ContentSheet,
 } from '.';
 
 const rows = Array.from({ length: 1000 }, (_, index) => `Специалист ${index + 1}`);
@@ -35,33 +35,28 @@ const useGoBack = () => {
 };
 
 function AsHighAsItsContent() {
-  const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
+  const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const [isLong, setIsLong] = useState(false);
-  const size = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
   return (
-    <BottomSheetWrapper
+    <ContentSheet
       ref={sheet}
-      snapPoints={size.animatedSnapPoints}
-      handleHeight={size.animatedHandleHeight}
-      contentHeight={size.animatedContentHeight}
       handleStyle={bottomSheetHandleStyles.absolute}
+      contentStyle={{ padding: 24, paddingTop: 40, gap: 16 }}
       onClosed={useGoBack()}
     >
-      <View onLayout={size.handleContentLayout} style={{ padding: 24, paddingTop: 40, gap: 16 }}>
-        <DeprecatedHeading size="m">Специалист больше не нужен?</DeprecatedHeading>
-        <DeprecatedTypography size="l" color="g450">
-          {'Мы сообщим ему, что вы передумали. '.repeat(isLong ? 8 : 1)}
-        </DeprecatedTypography>
-        <ButtonsGroup>
-          <Button color="g200" style={{ flex: 1 }} onPress={() => setIsLong(!isLong)}>
-            {isLong ? 'Короче' : 'Подробнее'}
-          </Button>
-          <Button color="veltoBrand" style={{ flex: 1 }} onPress={() => sheet.current?.close()}>
-            Оставить
-          </Button>
-        </ButtonsGroup>
-      </View>
-    </BottomSheetWrapper>
+      <DeprecatedHeading size="m">Специалист больше не нужен?</DeprecatedHeading>
+      <DeprecatedTypography size="l" color="g450">
+        {'Мы сообщим ему, что вы передумали. '.repeat(isLong ? 8 : 1)}
+      </DeprecatedTypography>
+      <ButtonsGroup>
+        <Button color="g200" style={{ flex: 1 }} onPress={() => setIsLong(!isLong)}>
+          {isLong ? 'Короче' : 'Подробнее'}
+        </Button>
+        <Button color="veltoBrand" style={{ flex: 1 }} onPress={() => sheet.current?.close()}>
+          Оставить
+        </Button>
+      </ButtonsGroup>
+    </ContentSheet>
   );
 }
 

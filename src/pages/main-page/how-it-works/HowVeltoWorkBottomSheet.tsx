@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { Image, useWindowDimensions, View } from 'react-native';
+import { Image, useWindowDimensions } from 'react-native';
 import { SCREENS, useCustomHardwareBackButtonHandler, useVeltoNavigation } from '@libs/navigation';
 import {
-  BottomSheetWrapper,
   Button,
   ButtonsGroup,
+  ContentSheet,
   createStyleSheet,
   Icon24Plus,
-  useBottomSheetDynamicSnapPoints,
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
@@ -16,7 +15,6 @@ import { Slider } from './Slider';
 
 const { image, pages } = hardCodeScreenData;
 const steps = { next: 1, back: -1 };
-const snapPoints = ['CONTENT_HEIGHT'];
 
 /** Explains the service to somebody new, and ends where an order begins. */
 export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
@@ -25,8 +23,6 @@ export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
   const { width } = useWindowDimensions();
   const navigation = useVeltoNavigation();
   const [currentPageIndex, setCurrentPageIndex] = useState(0);
-  const { animatedSnapPoints, animatedHandleHeight, animatedContentHeight, handleContentLayout } =
-    useBottomSheetDynamicSnapPoints(snapPoints);
   useCustomHardwareBackButtonHandler(navigation, onClose);
 
   function turn(action: HowItWorksButton['action']): void {
@@ -37,32 +33,24 @@ export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
   }
   const buttons = pages[currentPageIndex]?.buttons ?? [];
   return (
-    <BottomSheetWrapper
-      snapPoints={animatedSnapPoints}
-      handleHeight={animatedHandleHeight}
-      contentHeight={animatedContentHeight}
-      enablePanDownToClose
-      onClose={onClose}
-    >
-      <View style={styles.content} onLayout={handleContentLayout}>
-        <Image source={image} style={styles.picture} />
-        <Slider width={width} pages={pages} currentPageIndex={currentPageIndex} />
-        <ButtonsGroup style={styles.buttons}>
-          {buttons.map(({ label, action, showIcon }) => (
-            <Button
-              key={action}
-              size="m"
-              color={action === 'next' ? 'veltoBrand' : 'g100'}
-              fullWidth={buttons.length === 1}
-              leading={showIcon && <Icon24Plus color={colors.g100} />}
-              onPress={() => turn(action)}
-            >
-              {label}
-            </Button>
-          ))}
-        </ButtonsGroup>
-      </View>
-    </BottomSheetWrapper>
+    <ContentSheet contentStyle={styles.content} onClosed={onClose}>
+      <Image source={image} style={styles.picture} />
+      <Slider width={width} pages={pages} currentPageIndex={currentPageIndex} />
+      <ButtonsGroup style={styles.buttons}>
+        {buttons.map(({ label, action, showIcon }) => (
+          <Button
+            key={action}
+            size="m"
+            color={action === 'next' ? 'veltoBrand' : 'g100'}
+            fullWidth={buttons.length === 1}
+            leading={showIcon && <Icon24Plus color={colors.g100} />}
+            onPress={() => turn(action)}
+          >
+            {label}
+          </Button>
+        ))}
+      </ButtonsGroup>
+    </ContentSheet>
   );
 }
 

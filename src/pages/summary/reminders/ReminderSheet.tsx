@@ -1,14 +1,12 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import {
   BottomBar,
-  BottomSheetWrapper,
   Button,
   ButtonsGroup,
+  ContentSheet,
   createStyleSheet,
   DeprecatedHeading,
-  useBottomSheetDynamicSnapPoints,
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
@@ -33,9 +31,7 @@ export function ReminderSheet({
 }: ReminderSheetProps) {
   const styles = useStyleSheet(sheetStyles);
   const { additionalBottom } = useWindowInsets();
-  const { animatedSnapPoints, animatedContentHeight, animatedHandleHeight, handleContentLayout } =
-    useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const choice = useRef(onGoWithCleanStart);
   /** Acts when the sheet has closed, so that it does not vanish at once. */
   const choose = (action: () => void) => () => {
@@ -43,33 +39,24 @@ export function ReminderSheet({
     sheet.current?.close();
   };
   return (
-    <BottomSheetWrapper
-      ref={sheet}
-      snapPoints={animatedSnapPoints}
-      contentHeight={animatedContentHeight}
-      handleHeight={animatedHandleHeight}
-      containerStyle={styles.layer}
-      onClosed={() => choice.current()}
-    >
-      <View onLayout={handleContentLayout}>
-        <View style={styles.content}>
-          <DeprecatedHeading size="m" color="g500" style={styles.title}>
-            {title}
-          </DeprecatedHeading>
-          {children}
-        </View>
-        <BottomBar additionalInsetBottom={additionalBottom}>
-          <ButtonsGroup>
-            <Button color="g100" onPress={choose(onGoWithCleanStart)}>
-              Новый заказ
-            </Button>
-            <Button color="veltoBrand" onPress={choose(onGoOn)}>
-              {goOnLabel}
-            </Button>
-          </ButtonsGroup>
-        </BottomBar>
+    <ContentSheet ref={sheet} containerStyle={styles.layer} onClosed={() => choice.current()}>
+      <View style={styles.content}>
+        <DeprecatedHeading size="m" color="g500" style={styles.title}>
+          {title}
+        </DeprecatedHeading>
+        {children}
       </View>
-    </BottomSheetWrapper>
+      <BottomBar additionalInsetBottom={additionalBottom}>
+        <ButtonsGroup>
+          <Button color="g100" onPress={choose(onGoWithCleanStart)}>
+            Новый заказ
+          </Button>
+          <Button color="veltoBrand" onPress={choose(onGoOn)}>
+            {goOnLabel}
+          </Button>
+        </ButtonsGroup>
+      </BottomBar>
+    </ContentSheet>
   );
 }
 
