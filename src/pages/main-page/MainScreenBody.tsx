@@ -41,7 +41,7 @@ export const MainScreenBody = memo(function MainScreenBody({
   ...opening
 }: MainScreenBodyProps) {
   const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
+  const { g100, g200 } = useTheme().colors; // not the whole palette, which would be copied to the UI thread
   const { topInset } = useMainScreenHeaderInsets();
   const { isWelcomeBlockExists, isMainInputVisible, mainFakeInputPosition } = useMainScreenContext();
   const list = useRef<ListRef>(null);
@@ -57,7 +57,7 @@ export const MainScreenBody = memo(function MainScreenBody({
     (isVisible) => isMainInputVisible.set(isVisible),
   );
   const background = useAnimatedStyle(() => ({
-    backgroundColor: isWelcomeBlockExists.get() ? colors.g200 : colors.g100,
+    backgroundColor: isWelcomeBlockExists.get() ? g200 : g100,
   }));
   const refetch = useRefetchMainScreenQuery();
   const actions = useRowActions();
