@@ -48,18 +48,20 @@ export function ActionChooseSpec({
     );
   }, [choices, canCancel, cancel, profileName]);
 
+  const choose = usePersistCallback(() => {
+    // A second tap counts a moment later, and by then the first one may have done it all.
+    if (!getCanChoose(chatId)) return;
+    onPress?.();
+    chooseSpecialist(chatId, { onSuccess: () => setChoices((count) => count + 1) });
+  });
+
   if (!getCanChoose(chatId)) return null;
   return (
     <TouchableAction
       {...rowProps}
       leading={<Icon24FiUserCheck color={TOKENS.colors.g100} />}
       disabled={isRunning}
-      onPress={() =>
-        start(() => {
-          onPress?.();
-          chooseSpecialist(chatId, { onSuccess: () => setChoices((count) => count + 1) });
-        })
-      }
+      onPress={() => start(choose)}
     >
       Выбрать {profileModel === 'SPECIALIST' ? 'этого специалиста' : 'эту компанию'}
     </TouchableAction>
