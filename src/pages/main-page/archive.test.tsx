@@ -49,6 +49,13 @@ it('brings a card back that could not be archived', async () => {
   await waitFor(() => expect(card('812')).not.toBeNull());
 });
 
+it('brings a card back although the orders alone can not be fetched', async () => {
+  openScreen(Cards, { faults: [{ operation: 'MainVoverOOrders', kind: 'status', status: 503 }] });
+  await put('812');
+  fireEvent.click(await screen.findByText('Отменить'));
+  await waitFor(() => expect(card('812')).not.toBeNull());
+});
+
 it('throws a draft away', async () => {
   const { world } = openScreen(Cards);
   await put('draft-cleaning');

@@ -1,6 +1,6 @@
 // The one cached list of the main screen's blocks. Only the handlers here write it: whoever knows of a change publishes
 // it.
-import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { isCancelledError, keepPreviousData, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { QueryOptions } from '@core/gql/operationHooks';
@@ -61,7 +61,12 @@ modifyQuery(useMainVoverOOrdersQuery, {
       // An answer from before this order came back would lack it.
       await queryClient.cancelQueries({ queryKey: useMainVoverOOrdersQuery.getKey(variables) });
       await invalidate(variables);
-      await fetch(variables).catch(() => {}); // the cache has reported it
+      try {
+        await fetch(variables);
+      } catch (error) {
+        if (isCancelledError(error)) return; // a newer one is on its way
+        await queryClient.invalidateQueries({ queryKey: useMainBlocksQueryModified.getKey(variables) });
+      }
     });
   },
   processResult({ data, publish, variables }) {
