@@ -45,6 +45,8 @@ export const MainScreenBody = memo(function MainScreenBody({
   const { topInset } = useMainScreenHeaderInsets();
   const { isWelcomeBlockExists, isMainInputVisible, mainFakeInputPosition } = useMainScreenContext();
   const list = useRef<ListRef>(null);
+  /** Before that the floating field would only cost time at the app's start. */
+  const [hasScrolled, setHasScrolled] = useState(false);
   const [observer] = useState((): IntersectionSettings => ({
     scrollOffset: makeMutable(0),
     scrollHeight: makeMutable(0),
@@ -78,7 +80,10 @@ export const MainScreenBody = memo(function MainScreenBody({
           ListHeaderComponent={MainScreenHeader}
           showsVerticalScrollIndicator={false}
           refreshControl={<RefreshController topInset={topInset} onRefetch={refetch} />}
-          onScroll={({ nativeEvent }) => scrollOffset.set(nativeEvent.contentOffset.y)}
+          onScroll={({ nativeEvent }) => {
+            scrollOffset.set(nativeEvent.contentOffset.y);
+            setHasScrolled(true);
+          }}
           onLayout={(event) => scrollHeight.set(getLayoutHeight(event))}
           contentContainerStyle={{ paddingTop: topInset }}
           style={styles.list}
@@ -86,7 +91,7 @@ export const MainScreenBody = memo(function MainScreenBody({
       </IntersectionObserverContext>
       <MainScreenEmpty />
       <MainScreenError />
-      <MainScreenFloatingInput />
+      {hasScrolled && <MainScreenFloatingInput />}
       <NavigationBarPlaceholder />
     </Animated.View>
   );
