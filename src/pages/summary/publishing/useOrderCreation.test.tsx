@@ -75,6 +75,21 @@ it('never asks again by itself, nor at a press, when the answer got lost', async
   expect(tell.failed).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ type: 'server_error' }));
 });
 
+it('lets nobody wait for ever, and still hands over an order whose answer comes late', async () => {
+  const { setTimeout: wait } = globalThis;
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation((job: () => void, ms?: number) =>
+    wait(job, ms === 30_000 ? 50 : ms),
+  );
+  const { order, tell, press, status } = atSummary({
+    faults: [{ operation: 'CreateOrder', kind: 'slow', ms: 500 }],
+  });
+  press();
+  await waitFor(() => expect(status()).toBe('error'));
+  expect(tell.created).not.toHaveBeenCalled();
+  await waitFor(() => expect(tell.created).toHaveBeenCalledExactlyOnceWith(order.id));
+  expect([status(), tell.failed.mock.calls.length]).toEqual(['error', 1]);
+});
+
 it("shows the server's reason for a refusal", async () => {
   const { tell, press, failure } = atSummary({ title: 'Запрещено' });
   press();

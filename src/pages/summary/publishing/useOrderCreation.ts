@@ -12,6 +12,8 @@ import { notYetPublished, type PublishEvent, publishingAfter, serverError } from
 
 /** Milliseconds after which an order that exists counts as published, also if nobody has told. */
 const PUBLICATION_TIMEOUT = 10_000;
+/** Milliseconds without an answer after which the customer may leave. Some phones would wait for it for ever. */
+const ANSWER_TIMEOUT = 30_000;
 
 export type OrderCreationCallbacks = {
   onOrderCreated: (orderId: string) => void;
@@ -36,10 +38,10 @@ export function useOrderCreation({
     setPublishing(latest.current);
     return latest.current !== before;
   });
-  const fail = (failure: PublishFailureInfo) => {
-    tell({ type: 'failed', failure });
+  const fail = usePersistCallback((failure: PublishFailureInfo) => {
+    if (!tell({ type: 'failed', failure })) return;
     onOrderCreationFailed({ type: failure.type, error_message: failure.error_message });
-  };
+  });
   const logFailure = (error: unknown, variables: object) =>
     logger.error(
       { msgData: variables, error, tags: ['#summary'], event: { action: 'createOrder' } },
@@ -67,6 +69,13 @@ export function useOrderCreation({
       fail(serverError(getFailureMessage(error)));
     },
   });
+
+  const isCreating = publishing.step === 'creating';
+  useEffect(() => {
+    if (!isCreating) return undefined;
+    const timer = setTimeout(() => fail(serverError()), ANSWER_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isCreating, fail]);
 
   const isAwaited = publishing.step === 'awaitingPublication';
   useSubscription(
