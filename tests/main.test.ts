@@ -45,7 +45,13 @@ signedIn.extend({ reducedMotion: 'no-preference' })(
     await page.touchscreen.tap(x + 20, y + 20);
     await page.waitForURL(/detail/);
     await page.goBack();
-    await page.getByTestId('geoSelector').click();
-    await page.getByText('Где искать').waitFor();
+    // For a moment after each change of screen, taps don't lead on.
+    await expect
+      .poll(async () => {
+        const cities = page.getByText('Где искать');
+        if (!(await cities.isVisible())) await page.getByTestId('geoSelector').click();
+        return cities.isVisible();
+      })
+      .toBe(true);
   },
 );

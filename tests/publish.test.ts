@@ -5,7 +5,10 @@ import { onPhone } from './phone';
 const signedIn = onPhone.extend({ isSignedIn: true });
 
 signedIn('an order is described, published once, and stands on the main screen', async ({ page, stand }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const press = async (name: string) => {
+    await page.waitForTimeout(350); // a button takes quick presses for one, also if the next slide has come meanwhile
+    await page.getByRole('button', { name }).last().click();
+  };
   const shows = (slide: string) => page.getByRole('heading', { name: slide }).waitFor();
   await page.getByText('Специалист или услуга').first().click();
   await page.getByRole('textbox').last().fill('повесить люстру');
