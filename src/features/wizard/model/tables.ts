@@ -23,15 +23,8 @@ export enum TYPE_OF_PLACE_SERVICE {
   MEGA_ANY = 111,
 }
 
-export const DAYS_OF_WEEK = [
-  { id: 'mo', shortName: 'Пн', fullName: 'Понедельник' },
-  { id: 'tu', shortName: 'Вт', fullName: 'Вторник' },
-  { id: 'we', shortName: 'Ср', fullName: 'Среда' },
-  { id: 'th', shortName: 'Чт', fullName: 'Четверг' },
-  { id: 'fr', shortName: 'Пт', fullName: 'Пятница' },
-  { id: 'sa', shortName: 'Сб', fullName: 'Суббота' },
-  { id: 'su', shortName: 'Вс', fullName: 'Воскресенье' },
-] as const;
+/** The calendar's own, by the file: its door would bring all controls along. */
+export { WEEKDAYS as DAYS_OF_WEEK } from '@libs/uikit-rn/calendar/weekdays';
 
 /** Between the start and the end of a time slot: "08:00-10:00". */
 export const SLOT_DELIMITER = '-';
