@@ -36,6 +36,32 @@ it('reaches nobody but the specialist to whom it is addressed', () => {
   expect(order.invitations).toHaveLength(4);
 });
 
+it('carries an order through its whole life in three minutes', () => {
+  const world = aWorld();
+  const order = publishOrder(world, { title: 'Собрать шкаф', serviceId: '22300', runsItself: true });
+  const statuses = new Set<number>();
+  for (let second = 0; second < 180; second++) {
+    world.clock.pass(times.second);
+    statuses.add(order.status);
+  }
+  expect([...statuses]).toEqual([10, 20, 30, 40, 60]);
+  expect(world.reviews.filter(({ orderId }) => orderId === order.id)).toMatchObject([
+    { profileId: order.appointedId },
+  ]);
+});
+
+it('finds on the map what an order tells only in words', async () => {
+  const world = makeWorld('chosen');
+  const places = world.orders
+    .filter(({ coordinates }) => !coordinates)
+    .map(async ({ address }) => {
+      const query = `{ geoCodeOne(address: "${address}") { lat lon } }`;
+      const { data } = (await answer({ query }, aContext({ world }))) as { data: { geoCodeOne: unknown } };
+      return data.geoCodeOne;
+    });
+  expect(await Promise.all(places)).toEqual([{ lat: expect.any(Number), lon: expect.any(Number) }, null]);
+});
+
 const orders = `orders(id: ["812"]) {
   status authReviewLink
   orderManagementCenter { actions { type ... on OrderManagementCenterBoostAction { enabled disableDuration } } }

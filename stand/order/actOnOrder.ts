@@ -12,7 +12,9 @@ import { anOrder, type Order, suitableFor } from './orders';
 
 /** To how many specialists the server sends an order by itself. */
 const invitedCount = 12;
-const workTime = 5 * times.minute;
+const workTime = times.minute;
+/** When a customer who isn't at the app chooses, and how long after the work they review it. */
+const ownPace = { choice: 90 * times.second, review: 15 * times.second };
 
 const isSeen = (meeting: Meeting) => isToHave(meeting) && (meeting.order.isPublished || isOffered(meeting));
 
@@ -73,11 +75,23 @@ function invite(world: World, order: Order, ids: string[], isByServer: boolean) 
 function work(meeting: Meeting) {
   const { order, world } = meeting;
   write(meeting, 'thanks', isAppointed);
+  /** Brings the order further, unless it is there already or has been taken away. */
+  const reach = (status: number) => {
+    const isFurther = isAppointed(meeting) && order.status < status;
+    if (isFurther) changeOrder(world, { id: order.id, status });
+    return isFurther;
+  };
+  world.clock.after(workTime / 2, () => reach(30));
   world.clock.after(workTime, () => {
-    if (!isAppointed(meeting) || order.status >= 40) return;
-    changeOrder(world, { id: order.id, status: 40 });
-    write(meeting, 'done', isAppointed);
+    if (reach(40)) write(meeting, 'done', isAppointed);
   });
+  if (order.runsItself) world.clock.after(workTime + ownPace.review, () => reach(60));
+}
+
+/** The first who has replied and can still have the order gets it. */
+function choose(world: World, order: Order) {
+  const appointedId = order.repliedIds.find((id) => isToHave(meet(world, order.id, id)));
+  if (appointedId) actOnOrder(world, { id: order.id, appointedId });
 }
 
 /** Changes an order as its customer does, and specialists answer that. */
@@ -99,6 +113,7 @@ export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Or
         true,
       );
     });
+  if (order.runsItself && !before.runsItself) world.clock.after(ownPace.choice, () => choose(world, order));
   if (appointedId !== before.appointedId) {
     if (before.appointedId)
       write(meet(world, id, before.appointedId), 'regret', (meeting) => !isAppointed(meeting));

@@ -2,6 +2,7 @@ import type { ServerEvent } from '@contract/inputs.generated';
 import { say } from '../chat/changeChat';
 import { chatsOf, countBy, findChat } from '../chat/chats';
 import { wordsOf } from '../chat/words';
+import { reviewFor } from '../review/reviews';
 import type { World } from '../world';
 import { chosenFor, isOpen, type Order, viewsOf } from './orders';
 
@@ -51,6 +52,8 @@ export function changeOrder(world: World, { id, ...changes }: Pick<Order, 'id'> 
   if (changes.status === undefined && order.appointedId !== before.appointedId)
     order.status = order.appointedId ? 20 : 10;
   if (isOpen(order)) order.appointedId = null;
+  if (order.status === 60 && !world.reviews.some(({ orderId }) => orderId === id))
+    world.reviews.unshift(...reviewFor(order, world.clock.now()));
 
   for (const specialist of world.specialists.filter(({ id: profileId }) =>
     order.repliedIds.includes(profileId),

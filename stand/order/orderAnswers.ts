@@ -24,8 +24,19 @@ function describeStatus({ isPublished, repliedIds, status }: Order, appointed: S
 const clockTime = new Intl.DateTimeFormat('ru', { timeStyle: 'short', timeZone: 'Europe/Moscow' });
 
 export function orderOf(order: Order, context: Context): OrderAnswer {
-  const { address, cityId, coordinates, id, invitations, isPublished, madeAt, startsAt, status, title } =
-    order;
+  const {
+    address,
+    cityId,
+    coordinates,
+    hasHour,
+    id,
+    invitations,
+    isPublished,
+    madeAt,
+    startsAt,
+    status,
+    title,
+  } = order;
   const { chats, clock, reviews, specialists } = context.world;
   const now = clock.now();
   const written = reviews.filter(({ orderId }) => orderId === id);
@@ -69,7 +80,9 @@ export function orderOf(order: Order, context: Context): OrderAnswer {
     },
     executionDateAndTime: {
       date: { timestampMs: `${startsAt}` },
-      time: { short: `${clockTime.format(startsAt)}–${clockTime.format(startsAt + 2 * times.hour)}` },
+      time: hasHour
+        ? { short: `${clockTime.format(startsAt)}–${clockTime.format(startsAt + 2 * times.hour)}` }
+        : null,
     },
     processingDescriptionBlock: { toggleBO: { canChangeToBo: isOpen(order), isPublished } },
     orderUser: {

@@ -22,6 +22,8 @@ export type Order = {
   status: number;
   isPublished: boolean;
   wasPublished: boolean;
+  /** Its customer chooses and reviews a specialist without anybody at the app. */
+  runsItself: boolean;
   /** The customer has taken it off the main screen. */
   isArchived: boolean;
   /** While the order stands out among others. */
@@ -29,9 +31,12 @@ export type Order = {
   serviceId: string;
   cityId: string;
   address: string;
-  coordinates: { lat: number; lon: number };
+  /** Null when nobody knows where on the map the address is. */
+  coordinates: { lat: number; lon: number } | null;
   /** When the work is to begin. */
   startsAt: number;
+  /** The customer has named an hour, not only the day. */
+  hasHour: boolean;
   /** Keeps the list of those who can do the work short. */
   suitableCount: number | null;
   invitations: Invitation[];
@@ -59,6 +64,7 @@ export const anOrder = (fields?: Partial<Order>): Order => {
     status: 10,
     isPublished,
     wasPublished: isPublished,
+    runsItself: false,
     isArchived: false,
     boostedAt: null,
     serviceId: '22100',
@@ -66,6 +72,7 @@ export const anOrder = (fields?: Partial<Order>): Order => {
     address: 'Лесная ул., 7',
     coordinates: { lat: 55.7795, lon: 37.593 },
     startsAt: Date.parse(`${dayOf(madeAt + 2 * times.day)}T18:00+03:00`),
+    hasHour: true,
     suitableCount: null,
     invitations: [],
     repliedIds: [],

@@ -1,6 +1,7 @@
 import { chance, pick } from '../chance';
-import { daysAgo } from '../dates';
+import { dayOf, daysAgo } from '../dates';
 import type { Upload } from '../files/files';
+import type { Order } from '../order/orders';
 import { nameOf } from '../profile/people';
 import { daysOnService, servicesOf, type Specialist } from '../profile/specialists';
 import { trades } from '../profile/trades';
@@ -41,6 +42,21 @@ export const aReview = (fields?: Partial<Review>): Review => ({
   files: [],
   ...fields,
 });
+
+/** What the world's customer wrote about whoever has done an order. */
+export const reviewFor = ({ appointedId, id }: Order, writtenAt: number): Review[] =>
+  appointedId
+    ? [
+        aReview({
+          id: `order-${id}`,
+          profileId: appointedId,
+          orderId: id,
+          author: 'Анна',
+          mark: '5+',
+          received: dayOf(writtenAt),
+        }),
+      ]
+    : [];
 
 /** After this many reviews the marks and services repeat, so that any one of thousands can be found quickly. */
 export const round = 100;

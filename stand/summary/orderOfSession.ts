@@ -24,14 +24,14 @@ function fieldsFrom({ answers, title }: WizardSession, city: City | undefined): 
   const given = [...answers.values()].flat();
   const place = given.find(({ coords }) => coords);
   const date = given.find((answer) => answer.date)?.date;
-  const from = given.find((answer) => answer.from)?.from ?? '18:00';
+  const from = given.find((answer) => answer.from)?.from;
   return {
     title,
     ...(place?.text && {
       address: city ? place.text.replace(`${areaOf(city)}, `, '') : place.text,
       coordinates: place.coords,
     }),
-    ...(date && { startsAt: Date.parse(`${date}T${from}+03:00`) }),
+    ...(date && { startsAt: Date.parse(`${date}T${from ?? '18:00'}+03:00`), hasHour: from !== undefined }),
   };
 }
 
@@ -87,7 +87,7 @@ function answerFor(context: Context, order: Order, id: number, question: Questio
     case 'QuestionYandexGeo': {
       const text = [...(city ? [areaOf(city)] : []), order.address].join(', ');
       const exact = { precision: 100, isValidCoordinates: true, isValidRadius: true };
-      return [{ type: 'AnswerYandexGeo', text, coords: order.coordinates, ...exact }];
+      return [{ type: 'AnswerYandexGeo', text, coords: order.coordinates ?? undefined, ...exact }];
     }
     default:
       return [];

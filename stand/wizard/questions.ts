@@ -292,7 +292,8 @@ export const files = ({
 export const recentAddresses = ({ world, customer }: Context) =>
   world.orders
     .filter(({ customerId }) => customerId === customer?.id)
-    .map(({ address: street, cityId, coordinates }) => {
+    .flatMap(({ address: street, cityId, coordinates }) => {
+      if (!coordinates) return [];
       const city = cities.find(({ id }) => id === cityId)!;
       return { coords: coordinates, precision: 100, text: `${areaOf(city)}, ${street}` };
     });
