@@ -1,0 +1,35 @@
+import { ORDER_STATUSES } from '@entities/order';
+
+const { STATUS_10, STATUS_90 } = ORDER_STATUSES;
+
+export const WAITING_REPLIES_STATUS_TEXT = 'Ждём предложений';
+export const CANCEL_STATUS_TEXT = 'Заказ отменён';
+
+/** The line above an order's replies. */
+export type RepliesStatusInfo = { statusText: string; withDots?: boolean };
+
+type OrderState = {
+  /** Not a number while the order is not known. */
+  orderStatus: number;
+  /** Specialists see the order. */
+  orderIsPublished?: boolean;
+  /** The order went to one specialist only. */
+  isChosenScenario?: boolean | null;
+  hasRepliesWithMessageFromSpec: boolean;
+};
+
+export function selectOrderRepliesStatus({
+  orderStatus,
+  orderIsPublished,
+  isChosenScenario,
+  hasRepliesWithMessageFromSpec,
+}: OrderState): RepliesStatusInfo {
+  if (!orderStatus) return { statusText: 'Заказ не уточнен' };
+  if (orderStatus === STATUS_10 && !hasRepliesWithMessageFromSpec) {
+    if (isChosenScenario) return { statusText: 'Ждём специалиста', withDots: true };
+    return orderIsPublished
+      ? { statusText: WAITING_REPLIES_STATUS_TEXT, withDots: true }
+      : { statusText: 'Заказ скрыт' };
+  }
+  return { statusText: orderStatus >= STATUS_90 ? CANCEL_STATUS_TEXT : 'Предложения' };
+}
