@@ -22,7 +22,7 @@ export const shortLinks = process.env.EXPO_PUBLIC_SHORT_LINKS ?? (webSite && `${
 export const callCentrePhone = process.env.EXPO_PUBLIC_CALL_CENTRE ?? '+74950000000';
 
 /** For addresses that the server sends without a scheme. A development server has no certificate. */
-const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
+export const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
 
 /** The full address of a picture, which the server may send without a scheme. Empty if there is no picture. */
 export const resolveUrlWithoutProtocol = (address: string | null | undefined): string =>

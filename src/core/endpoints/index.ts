@@ -7,6 +7,7 @@ export {
   mapTiles,
   resolveUrlWithoutProtocol,
   shortLinks,
+  webScheme,
   webSite,
 } from './defaultEndpoints';
 export { setupApiConfigNativeEndpointsAccessors } from './hostEndpoints';

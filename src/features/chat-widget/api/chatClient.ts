@@ -1,0 +1,83 @@
+// The chat's one way to the server.
+import type { OperationText } from '@core/gql/operationText';
+import {
+  type gqlClient as gateway,
+  isGqlError,
+  type Rtp,
+  SOCK_CLOSE_EVENT,
+  SOCK_OPEN_EVENT,
+} from '@core/network';
+
+type Gateway = typeof gateway;
+type Options = Parameters<Gateway['request']>[2];
+export type ChatFiles = NonNullable<Parameters<Gateway['requestAsFormData']>[2]>;
+
+/** An answer. With errors it is a failure. */
+export type ChatGqlResult<Data> = { data: Data; errors?: undefined } | { data: null; errors: unknown[] };
+
+export type ChatClient = {
+  /** Variables may have more fields than the operation names. */
+  fetchGql<Data, Variables>(
+    document: OperationText<Data, Variables>,
+    variables: Variables,
+    options?: Options,
+  ): Promise<ChatGqlResult<Data>>;
+  /** The files by the names of the form's parts that carry them. */
+  uploadGql<Data, Variables>(
+    document: OperationText<Data, Variables>,
+    variables: Variables,
+    files: ChatFiles,
+    options?: Options,
+  ): Promise<ChatGqlResult<Data>>;
+  gqlSubscribe: Rtp['gqlSubscribe'];
+  on(...event: Parameters<Rtp['on']>): ChatClient;
+  off(...event: Parameters<Rtp['off']>): ChatClient;
+  /** Returns what detaches the callback again. */
+  onSockOpen(callback: () => void): () => void;
+  onSockClose(callback: () => void): () => void;
+  isOpened(): boolean;
+  reconnect(): void;
+};
+
+async function resultOf<Data>(answer: Promise<Data>): Promise<ChatGqlResult<Data>> {
+  try {
+    return { data: await answer };
+  } catch (error) {
+    if (!isGqlError(error)) throw error;
+    return { data: null, errors: [error] };
+  }
+}
+
+export function initChatClient(rtp: Rtp, gqlClient: Gateway): ChatClient {
+  const listen = (event: typeof SOCK_OPEN_EVENT | typeof SOCK_CLOSE_EVENT, callback: () => void) => {
+    // Of its own, so that the same callback may be attached twice.
+    const handler = () => callback();
+    rtp.on(event, handler);
+    return () => rtp.off(event, handler);
+  };
+  const client: ChatClient = {
+    fetchGql: (document, variables, options) => resultOf(gqlClient.request(document, variables, options)),
+    uploadGql: (document, variables, files, options) =>
+      resultOf(gqlClient.requestAsFormData(document, variables, files, options)),
+    gqlSubscribe: (document, variables, options) => rtp.gqlSubscribe(document, variables, options),
+    on(event, handler) {
+      rtp.on(event, handler);
+      return client;
+    },
+    off(event, handler) {
+      rtp.off(event, handler);
+      return client;
+    },
+    onSockOpen: (callback) => listen(SOCK_OPEN_EVENT, callback),
+    onSockClose: (callback) => listen(SOCK_CLOSE_EVENT, callback),
+    isOpened: () => rtp.isOpened(),
+    reconnect: () => rtp.reconnect(),
+  };
+  return client;
+}
+
+/** Fails with the answer's errors, if it has some. */
+export function dataOf<Data>({ data, errors }: ChatGqlResult<Data>): Data {
+  if (errors) throw errors;
+  return data;
+}
