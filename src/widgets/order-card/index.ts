@@ -34,7 +34,11 @@ export { ContainerWithHeaderWrapper } from './screen/ContainerWithHeaderWrapper'
 export { useHeaderTop } from './header/useHeaderTop';
 export { PATTERN_LIFT } from './patternFlight';
 export { OrderBackground } from './screen/OrderBackground';
-export { OrderScreenContextWrapper, useOrderScreenContext } from './screen/OrderScreenContext';
+export {
+  OrderScreenContextWrapper,
+  useOrderScreenContext,
+  useRefOrderScreenContext,
+} from './screen/OrderScreenContext';
 export { OrderScreenTitle } from './screen/OrderScreenTitle';
 export { OrderSmallTitleIcon } from './screen/OrderSmallTitleIcon';
 export { OrderSmallTitleOnScroll } from './screen/OrderSmallTitleOnScroll';

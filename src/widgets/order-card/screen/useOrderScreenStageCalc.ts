@@ -1,0 +1,28 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import {
+  changeStage,
+  getStageInitial,
+  getStageSimple,
+  getStageWithDefault,
+  type StageFacts,
+  type StageMove,
+} from './stage';
+
+/**
+ * What the screen shows. The facts choose it once, when everything has been fetched; from then on it is moved by those who
+ * watch the order.
+ */
+export function useOrderScreenStageCalc(facts: StageFacts) {
+  const [state, setState] = useState(() => changeStage(getStageWithDefault(), getStageInitial(facts)));
+  const begin = usePersistCallback(() => setState((stage) => changeStage(stage, getStageInitial(facts))));
+  const { isEverythingFetched } = facts;
+  useEffect(() => {
+    if (isEverythingFetched) begin();
+  }, [isEverythingFetched, begin]);
+  const setStateSimple = useCallback(
+    (...move: StageMove) => setState((stage) => changeStage(stage, getStageSimple(...move))),
+    [],
+  );
+  return useMemo(() => ({ state, setStateSimple }), [state, setStateSimple]);
+}
