@@ -40,6 +40,11 @@ export const removeScreenByName = (name: string): OwnAction => ({
   payload: { isRemoved: (index, { routes }) => routes[index]?.name === name },
 });
 
+export const removeScreenByKey = (key: string): OwnAction => ({
+  type: 'REMOVE_SCREENS',
+  payload: { isRemoved: (index, { routes }) => routes[index]?.key === key },
+});
+
 let inserted = 0;
 
 export function VeltoStackRouter(

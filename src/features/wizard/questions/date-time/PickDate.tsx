@@ -28,7 +28,7 @@ export function PickDate({ name, day, view, dateType, hasPersonalData, handleDat
   const { bottom } = useWindowInsets();
   const today = useToday();
   return (
-    <QuestionSheet name={name} style={[styles.sheet, { paddingBottom: bottom }]}>
+    <QuestionSheet name={name} contentStyle={[styles.sheet, { paddingBottom: bottom }]}>
       {(close) => (
         <View ref={hasPersonalData ? monitoring.markSensitive : undefined}>
           <DeprecatedHeading size="m" style={styles.title}>

@@ -53,7 +53,7 @@ export function Deadline({ id, values, views, changeAnswers, presubmitAction }: 
   return (
     <>
       <DoubleInput first={field(START)} second={field(END)} />
-      <QuestionSheet name={calendar.name} style={{ paddingBottom: bottom, overflow: 'hidden' }}>
+      <QuestionSheet name={calendar.name} contentStyle={{ paddingBottom: bottom, overflow: 'hidden' }}>
         {(close) => (
           <View>
             <Animated.View key={edited} entering={hasMovedOn ? SlideInRight.duration(400) : undefined}>
