@@ -1,0 +1,32 @@
+import { makeRandomId } from '../random-id';
+import type { AddToCalendar, CalendarEvent } from './types';
+
+const escapeText = (text: string) =>
+  text.replaceAll(/[\\;,]/g, String.raw`\$&`).replaceAll('\n', String.raw`\n`);
+const timeOf = (date: string) => date.replaceAll(/[-:]|\.\d+/g, '');
+
+/** In the format that every calendar reads, iCalendar. */
+const describeEvent = ({ title, startDate, endDate }: CalendarEvent) =>
+  [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//VoverO//EN',
+    'BEGIN:VEVENT',
+    `UID:${makeRandomId()}`,
+    `DTSTAMP:${timeOf(new Date().toISOString())}`,
+    `DTSTART:${timeOf(startDate)}`,
+    `DTEND:${timeOf(endDate)}`,
+    `SUMMARY:${escapeText(title)}`,
+    'END:VEVENT',
+    'END:VCALENDAR',
+    '',
+  ].join('\r\n');
+
+/** No page can open the calendar. It brings a file that does. */
+export const addToCalendar: AddToCalendar = async (event) => {
+  const address = URL.createObjectURL(new Blob([describeEvent(event)], { type: 'text/calendar' }));
+  const link = Object.assign(document.createElement('a'), { href: address, download: 'event.ics' });
+  link.click();
+  // The browser has to read it first.
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+};
