@@ -52,5 +52,6 @@ export { ProfileHead } from './widgets/ProfileHead';
 export { ProfileHeadActions } from './widgets/ProfileHeadActions';
 export { ProfileInfoListItem } from './widgets/ProfileInfoListItem';
 export { RateAndReviews } from './widgets/RateAndReviews';
+export { SpecialistCard } from './widgets/SpecialistCard';
 export { Station } from './widgets/Station';
 export { TypingIndicator } from './widgets/TypingIndicator';

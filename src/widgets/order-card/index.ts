@@ -35,6 +35,7 @@ export { useHeaderTop } from './header/useHeaderTop';
 export { PATTERN_LIFT } from './patternFlight';
 export { OrderBackground } from './screen/OrderBackground';
 export {
+  type OrderScreenContextValue,
   OrderScreenContextWrapper,
   useOrderScreenContext,
   useRefOrderScreenContext,

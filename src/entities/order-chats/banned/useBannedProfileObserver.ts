@@ -24,7 +24,7 @@ export type BannedProfileInfo = {
 type Options = {
   orderId?: string;
   /** Whom to watch. */
-  profileIds?: string[];
+  profileIds?: readonly string[];
   /** Opens the warning. */
   onNavigateToBannedProfileCallback?: (info: BannedProfileInfo) => void;
   /** Whether the warning may open by itself. It needs an order, too. */

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { resolveUrlWithoutProtocol } from '@core/endpoints';
+import {
+  Avatar,
+  createStyleSheet,
+  DeprecatedTypography,
+  Divider,
+  Icon16ExaminationYes,
+  TouchableScale,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import type { ProfileBadge } from '../badges';
+import type { ListingProfileGeoGroup } from '../geoGroups';
+import type { ListingPriceList } from '../listingProfiles';
+import { ListingCardGeo } from './ListingCardGeo';
+import { ListingCardIndicators } from './ListingCardIndicators';
+import { ListingCardPricesTree } from './ListingCardPricesTree';
+
+export type SpecialistCardProps = {
+  avatar: string;
+  name?: string | null;
+  isVerified: boolean;
+  isOnline: boolean;
+  /** Under the name. */
+  status: ReactNode;
+  /** A decimal number, written with a comma. */
+  averageReviewsRank?: string | null;
+  reviewsCount?: number | null;
+  greatBadge?: ProfileBadge | null;
+  prices?: ListingPriceList['prices'];
+  priceTitleSize?: 'm' | 'l';
+  geoGroup?: ListingProfileGeoGroup[];
+  /** Stands at the end of the name's row. */
+  actionMenuIcon?: ReactNode;
+  onPress?: () => void;
+  headStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** How a specialist looks in a long list, wherever it comes from. */
+export function SpecialistCard({
+  avatar,
+  name,
+  isVerified,
+  isOnline,
+  status,
+  averageReviewsRank,
+  reviewsCount,
+  greatBadge,
+  prices,
+  priceTitleSize,
+  geoGroup,
+  actionMenuIcon,
+  onPress,
+  headStyle,
+  style,
+  testID,
+}: SpecialistCardProps) {
+  const styles = useStyleSheet(sheet);
+  const uri = resolveUrlWithoutProtocol(avatar);
+  return (
+    <TouchableScale scaleSize={0.99} testID={testID} onPress={onPress} style={[styles.card, style]}>
+      <View style={[styles.head, headStyle]}>
+        <Avatar key={uri} img={{ uri }} size="m" greenDot={isOnline} style={styles.avatar} />
+        <View style={styles.person}>
+          <View style={styles.title}>
+            <DeprecatedTypography numberOfLines={1} size="l" color="g500" semibold style={styles.name}>
+              {name}
+            </DeprecatedTypography>
+            {isVerified && (
+              <View role="img" aria-label="Проверенный специалист">
+                <Icon16ExaminationYes />
+              </View>
+            )}
+            {actionMenuIcon && <View style={styles.menu}>{actionMenuIcon}</View>}
+          </View>
+          {status}
+          <ListingCardIndicators {...{ averageReviewsRank, reviewsCount, greatBadge }} />
+        </View>
+      </View>
+      <ListingCardPricesTree prices={prices} titleSize={priceTitleSize} />
+      {geoGroup && geoGroup.length > 0 && (
+        <>
+          <Divider />
+          <ListingCardGeo geoGroup={geoGroup} />
+        </>
+      )}
+    </TouchableScale>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  card: { gap: spaces[3] },
+  head: { flexDirection: 'row', gap: spaces[4] },
+  avatar: { alignSelf: 'flex-start' },
+  person: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spaces[1] },
+  name: { flexShrink: 1 },
+  menu: { marginLeft: 'auto', paddingLeft: spaces[2] },
+}));

@@ -1,0 +1,33 @@
+import { useStore } from 'jotai';
+import { useEffect } from 'react';
+import { useBannedProfileObserver } from '@entities/order-chats';
+import { getMapAtom, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
+import { SCREENS, useIsFocused, useVeltoNavigation } from '@libs/navigation';
+import { useOrderFlatListContext } from './OrderFlatListContext';
+
+/** Warns of those who have replied and were blocked since. Of each the customer hears once. */
+export function useOrderRepliesBannedObserver(): void {
+  const { navigate } = useVeltoNavigation();
+  const isFocused = useIsFocused();
+  const store = useStore();
+  const banned = useOrderDataContext(({ profiles }) => profiles.banned);
+  const profileIds = useContextAtomValue(({ lists }) => lists.repliesWithWriting);
+  const orderId = useOrderFlatListContext((list) => list.orderId);
+  const isSpecialistChosen = useOrderFlatListContext(({ selectedSpecialist }) => selectedSpecialist.visible);
+  const { updateNotBannedProfiles } = useBannedProfileObserver({
+    orderId,
+    profileIds,
+    readyToOpenBannedProfile: isFocused && !isSpecialistChosen,
+    onNavigateToBannedProfileCallback: ({ profile, onlineStatusText }) =>
+      navigate(SCREENS.ORDER.BAN_PROFILE, { profile, onlineStatusText, orderId, fromSection: 'chatlist' }),
+  });
+  useEffect(() => {
+    void updateNotBannedProfiles(profileIds.filter((id) => !getMapAtom(store, banned, id).isBanned));
+  }, [profileIds, banned, store, updateNotBannedProfiles]);
+}
+
+/** A component of its own, so that news of replies don't draw the list again. */
+export function RepliesBannedObserver() {
+  useOrderRepliesBannedObserver();
+  return null;
+}
