@@ -1,0 +1,125 @@
+import { useStore } from 'jotai';
+import { memo, type ReactNode, useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getMapAtom, useOrderDataContext } from '@entities/order-store';
+import { Button, Typography, useWindowInsets } from '@libs/uikit-rn';
+import { Block } from '@widgets/order-card';
+import { useOrderFlatListContext } from '../content/OrderFlatListContext';
+import { AvatarList } from '../replies/AvatarList';
+import { MinimizedBlock } from '../replies/MinimizedBlock';
+import { OrderPrigsItem } from './OrderPrigsItem';
+import { OrderPrigsTitle } from './OrderPrigsTitle';
+
+/** The screen's last block: some of the specialists who suit the order, and the way to the others. */
+export const OrderPrigsAndListingBlock = memo(function OrderPrigsAndListingBlock() {
+  const { bottom } = useWindowInsets();
+  const { visible, minimized, items, itemsVisible, header, ...actions } = useOrderFlatListContext(
+    ({ prigsAndListing }) => prigsAndListing,
+  );
+  if (!visible) return null;
+  const { title, counterValue } = header;
+  const unshownCount = counterValue - items.length;
+  return (
+    <OrderPrigsBlockWrapper>
+      <MinimizedBlock
+        title={<OrderPrigsTitleWrapper style={styles.title} />}
+        minimizedNode={<OrderPrigsAvatarsWrapper style={styles.avatars} />}
+        minimized={minimized}
+        onMinimizedPress={() => actions.onMinimizedClick(title)}
+      >
+        {itemsVisible && (
+          <>
+            {items.map((profileId) => (
+              <OrderPrigsItem
+                key={`listing_${profileId}`}
+                profileId={profileId}
+                onItemClick={actions.onItemClick}
+                fromSection="listing_machinery"
+              />
+            ))}
+            {unshownCount > 0 && (
+              <OrderPrigsAndListingBlockMoreText
+                unshownSpecialistsCount={unshownCount}
+                onPressOpen={actions.onShowMoreClick}
+              />
+            )}
+            <View style={{ height: 72 + bottom + 8 }} />
+          </>
+        )}
+      </MinimizedBlock>
+    </OrderPrigsBlockWrapper>
+  );
+});
+
+/** The blocks above are there, so that this one does not jump down under them. */
+function useIsPlaceKnown(): boolean {
+  const isSpecialistVisible = useOrderFlatListContext(({ selectedSpecialist }) => selectedSpecialist.visible);
+  const isSpecialistThere = useOrderFlatListContext(({ render }) => render.selectedSpecStartedRendering);
+  const areRepliesAtOnce = useOrderFlatListContext(
+    ({ replies }) => replies.visible && !replies.withAnimation,
+  );
+  const areRepliesThere = useOrderFlatListContext(({ render }) => render.repliesStartedRendering);
+  return (!isSpecialistVisible || isSpecialistThere) && (!areRepliesAtOnce || areRepliesThere);
+}
+
+function OrderPrigsBlockWrapper({ children }: { children: ReactNode }) {
+  const minimized = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.minimized);
+  const minHeight = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.minHeight);
+  const prigsYPosition = useOrderFlatListContext(({ render }) => render.prigsYPosition);
+  const isPlaceKnown = useIsPlaceKnown();
+  return (
+    <Block
+      onLayout={({ nativeEvent }) => prigsYPosition.set(nativeEvent.layout.y)}
+      style={[!isPlaceKnown && styles.hidden, isPlaceKnown && !minimized && { minHeight }]}
+    >
+      {children}
+    </Block>
+  );
+}
+
+function OrderPrigsTitleWrapper({ style }: { style: StyleProp<ViewStyle> }) {
+  const header = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.header);
+  return (
+    <OrderPrigsTitle
+      title={header.title}
+      titleWithDots={header.titleWithDots}
+      statusDescription={header.statusDescription}
+      onChangeWhileShown={header.onTitleChangeWhileShown}
+      counterValue={header.counterValue}
+      withVisibleCounter={false}
+      style={style}
+    />
+  );
+}
+
+function OrderPrigsAvatarsWrapper({ style }: { style: StyleProp<ViewStyle> }) {
+  const store = useStore();
+  const main = useOrderDataContext(({ profiles }) => profiles.main);
+  const items = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.items);
+  const count = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.header.counterValue);
+  const avatars = useMemo(() => items.map((id) => getMapAtom(store, main, id).avatar), [items, store, main]);
+  return <AvatarList avatars={avatars} maxCount={8} count={count} style={style} />;
+}
+
+type OrderPrigsAndListingBlockMoreTextProps = { unshownSpecialistsCount: number; onPressOpen: () => void };
+
+const OrderPrigsAndListingBlockMoreText = memo(function OrderPrigsAndListingBlockMoreText({
+  unshownSpecialistsCount,
+  onPressOpen,
+}: OrderPrigsAndListingBlockMoreTextProps) {
+  return (
+    <Button size="m" color="g200" onPress={onPressOpen} style={styles.more}>
+      {'Ещё  '}
+      <Typography font="HeadingXS" color="g450">
+        {unshownSpecialistsCount}
+      </Typography>
+    </Button>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { paddingTop: 32, paddingBottom: 20 },
+  avatars: { marginBottom: 32 },
+  hidden: { opacity: 0 },
+  more: { marginTop: -4 },
+});

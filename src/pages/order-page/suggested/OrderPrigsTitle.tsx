@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
+import { bindShortWords } from '@core/russian';
+import { OrderPrigsAndListingTitle } from '@entities/order';
+
+type OrderPrigsTitleProps = {
+  title: string;
+  /** Dots that move follow the title. */
+  titleWithDots: boolean;
+  statusDescription: string;
+  /** Gets each title that is seen. */
+  onChangeWhileShown?: (title: string) => void;
+  counterValue: number;
+  withVisibleCounter: boolean;
+  withoutAnimation?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The title over the specialists who suit the order. */
+export function OrderPrigsTitle({
+  title,
+  titleWithDots,
+  statusDescription,
+  onChangeWhileShown,
+  ...look
+}: OrderPrigsTitleProps) {
+  const [isSeen, setIsSeen] = useState(false);
+  const tell = usePersistCallback((seen: string) => onChangeWhileShown?.(seen));
+  useEffect(() => {
+    if (isSeen && title) tell(title);
+  }, [isSeen, title, tell]);
+  return (
+    <OrderPrigsAndListingTitle
+      {...look}
+      viewKey={title}
+      statusText={title}
+      withStatusTextDots={titleWithDots}
+      statusDescription={bindShortWords(statusDescription)}
+      textSize="m"
+      onVisible={() => setIsSeen(true)}
+      onHidden={() => setIsSeen(false)}
+    />
+  );
+}
