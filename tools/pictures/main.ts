@@ -16,6 +16,7 @@ const drawings = drawingsIn(kit);
 const ownPictures = [
   ...drawingsIn(`${root}src/entities/order/image-pattern`),
   ...drawingsIn(`${root}src/pages/main-page/pictures`),
+  ...drawingsIn(`${root}src/pages/order-page/chosen/pictures`),
 ];
 
 const capitalize = (name: string) => name[0]!.toUpperCase() + name.slice(1);

@@ -1,5 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import {
+  bottomSheetOptions,
   emptyInterpolator,
   emptyScreenOptions,
   type RootNavigator,
@@ -8,10 +9,10 @@ import {
   SCREENS,
   withSharedElements,
 } from '@libs/navigation';
-import { OrderScreen, type OrderScreenParams } from '@pages/order-page';
+import { CancelChosenSpecModal, OrderScreen, type OrderScreenParams } from '@pages/order-page';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from '@widgets/order-card';
 
-const { DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
+const { CANCEL_CHOSEN_SPEC, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 
 type Route = RouteProp<ParamListBase>;
 const paramsOf = (route: Route) => (route.params ?? {}) as Partial<OrderScreenParams>;
@@ -43,6 +44,11 @@ export const createOrderApp = (Stack: RootNavigator) => (
       name={DETAIL}
       getComponent={() => SharedOrderScreen}
       options={emptyScreenOptions({ animationEnabled })}
+    />
+    <Stack.Screen
+      name={CANCEL_CHOSEN_SPEC}
+      getComponent={() => CancelChosenSpecModal}
+      options={bottomSheetOptions}
     />
   </>
 );

@@ -32,3 +32,6 @@ export const resolveUrlWithoutProtocol = (address: string | null | undefined): s
 export const mapTiles = process.env.EXPO_PUBLIC_MAP_TILES ?? `${server}/tiles/{z}/{x}/{y}.png`;
 export const mapPictures = process.env.EXPO_PUBLIC_MAP_PICTURES ?? server;
 export const mapSearch = process.env.EXPO_PUBLIC_MAP_SEARCH ?? `${server}/suggest`;
+
+/** The web site with the maps, for people who want to go there. */
+export const mapSite = process.env.EXPO_PUBLIC_MAP_SITE ?? server;

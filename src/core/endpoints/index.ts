@@ -4,6 +4,7 @@ export {
   defaultEndpoints,
   mapPictures,
   mapSearch,
+  mapSite,
   mapTiles,
   resolveUrlWithoutProtocol,
   shortLinks,

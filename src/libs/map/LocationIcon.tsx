@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import Svg, { Ellipse, Path } from 'react-native-svg';
+import Svg, { Ellipse } from 'react-native-svg';
+import { Pin } from './Pin';
 
 const colours = { pin: '#E01935', shadow: '#A4A6B2' };
 /** In units of the drawing, which is 40 by 40: how far the lifted pin rises, and its shadow then. */
@@ -33,13 +34,7 @@ export function LocationIcon({ isDragging, size, style }: LocationIconProps) {
         </Svg>
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, pin]}>
-        <Svg viewBox="0 0 40 40">
-          <Path
-            fill={colours.pin}
-            fillRule="evenodd"
-            d="M20 35.5C17.4 30.6 6 25.4 6 16a14 14 0 0 1 28 0c0 9.4-11.4 14.6-14 19.5Zm0-14.7a4 4 0 1 0 0-8 4 4 0 0 0 0 8Z"
-          />
-        </Svg>
+        <Pin color={colours.pin} />
       </Animated.View>
     </View>
   );

@@ -1,1 +1,2 @@
+export { CancelChosenSpecModal } from './chosen/CancelChosenSpecModal';
 export { OrderScreen, type OrderScreenParams } from './OrderScreen';

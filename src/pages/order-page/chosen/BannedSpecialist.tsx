@@ -1,0 +1,26 @@
+import type { OrderScreenInfo } from '@entities/order';
+import { BannedStateSelectedSpec, type SelectedSpecialistRouter } from '@entities/order-chats';
+import { useContextMapAtomValueNullable } from '@entities/order-store';
+
+type BannedSpecialistProps = {
+  profile: NonNullable<OrderScreenInfo['appointedProfile']>;
+  orderId: string;
+  chatId?: string;
+  router: SelectedSpecialistRouter;
+};
+
+/** Of a chosen specialist who has been blocked there is only a warning. */
+export function BannedSpecialist({ profile, orderId, chatId = '', router }: BannedSpecialistProps) {
+  const { _id: id, avatar, onlineStatus, reviewsCount, shortName } = profile;
+  const main = useContextMapAtomValueNullable(({ profiles }) => profiles.main, id);
+  const online = useContextMapAtomValueNullable(({ profiles }) => profiles.online, id);
+  return (
+    <BannedStateSelectedSpec
+      profile={{ id, name: main?.abbreviatedName ?? shortName, avatar, reviewsCount }}
+      onlineStatusText={online?.text ?? onlineStatus?.text ?? ''}
+      orderId={orderId}
+      chatId={chatId}
+      router={router}
+    />
+  );
+}

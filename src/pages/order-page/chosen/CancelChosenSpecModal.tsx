@@ -1,0 +1,100 @@
+import { NBSP } from '@core/russian';
+import { useCancelChosenSpecAction } from '@entities/order-chats';
+import { SCREENS, SheetScreen, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
+import {
+  bottomSheetHandleStyles,
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  getBottomBarBottomPadding,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  showFailure,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import {
+  type ActionId,
+  type SelectedSpecialistAnalyticsPayload,
+  trackSelectedSpecialistActionClicked,
+} from './chosenAnalytics';
+
+export type CancelChosenSpecModalParams = {
+  orderId: string;
+  /** The chat with the chosen specialist. */
+  chatId: string;
+  choosenProfileId: string;
+  analyticsPayload: SelectedSpecialistAnalyticsPayload;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    [SCREENS.ORDER.CANCEL_CHOSEN_SPEC]: CancelChosenSpecModalParams;
+  }
+}
+
+const tellFailure = () => showFailure('Что-то пошло не так');
+
+/** Asks whether the customer really wants to give up the specialist whom they have chosen. */
+export function CancelChosenSpecModal() {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const { orderId, chatId, choosenProfileId, analyticsPayload } =
+    useVeltoRoute<typeof SCREENS.ORDER.CANCEL_CHOSEN_SPEC>().params;
+  // The customer may have left the sheet while the specialist was being dropped.
+  const removeScreen = useScreenRemoval();
+  const { cancelChosenSpec, isOrderFetching } = useCancelChosenSpecAction(
+    { relType: 'ORDER', relValue: orderId, chatId },
+    { onSuccess: removeScreen, onError: tellFailure },
+  );
+  const trackAction = (actionId: ActionId) =>
+    trackSelectedSpecialistActionClicked({
+      ...analyticsPayload,
+      orderId,
+      profileId: choosenProfileId,
+      actionId,
+    });
+  const drop = () => {
+    trackAction('snyat');
+    cancelChosenSpec?.().catch(() => {}); // told above
+  };
+  const button = { loading: isOrderFetching, disabled: isOrderFetching };
+  return (
+    <SheetScreen
+      handleStyle={bottomSheetHandleStyles.absolute}
+      contentStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
+    >
+      {(close) => (
+        <>
+          <DeprecatedHeading size="m" style={styles.title}>
+            {`Отказаться от${NBSP}услуг специалиста?`}
+          </DeprecatedHeading>
+          <DeprecatedTypography size="l" style={styles.text}>
+            {`Мы${NBSP}сообщим, что вы${NBSP}передумали, и${NBSP}опубликуем заказ снова. Вы${NBSP}сможете выбрать нового специалиста.`}
+          </DeprecatedTypography>
+          <ButtonsGroup flexDirection="column">
+            <Button
+              {...button}
+              color="g200"
+              onPress={() => {
+                trackAction('keep');
+                close();
+              }}
+            >
+              Оставить
+            </Button>
+            <Button {...button} color="veltoBrand" onPress={drop}>
+              Отказаться
+            </Button>
+          </ButtonsGroup>
+        </>
+      )}
+    </SheetScreen>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  content: { paddingTop: spaces[8], paddingHorizontal: spaces[6] },
+  title: { marginBottom: spaces[3] },
+  text: { marginBottom: spaces[6] },
+}));

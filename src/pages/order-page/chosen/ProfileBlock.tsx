@@ -1,0 +1,146 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { selectUnreadMessagesCount, useMessengerUnreadMessagesCount } from '@entities/order-chats';
+import { ProfileHead, ProfileHeadActions } from '@entities/profile';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import {
+  Button,
+  createStyleSheet,
+  Icon16MessageCircle,
+  Icon16Star,
+  showFailure,
+  SmallTextRow,
+  Typography,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { callPhoneNumber } from '@platform/phone-calls';
+import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
+
+/** Who does the work, and the ways to reach them. */
+export function ProfileBlock({ style }: { style?: StyleProp<ViewStyle> }) {
+  const styles = useStyleSheet(sheet);
+  const profile = useSelectedSpecialist((block) => block.profile);
+  const orderId = useSelectedSpecialist((block) => block.orderId);
+  const chatId = useSelectedSpecialist((block) => block.chatId);
+  const servicesIds = useSelectedSpecialist((block) => block.pservicesIds);
+  const wizardSessionId = useSelectedSpecialist((block) => block.wizardSessionId);
+  const { data: unreadCount = 0 } = useMessengerUnreadMessagesCount(
+    { relType: 'ORDER', relValue: orderId },
+    {
+      enabled: Boolean(chatId),
+      select: (answer) => selectUnreadMessagesCount(answer, chatId ?? ''),
+      notifyOnChangeProps: ['data'],
+      subscriptions: { withActual: Boolean(chatId) },
+    },
+  );
+  const trackAction = useTrackAction();
+  const { navigate } = useVeltoNavigation();
+  if (!chatId) return null;
+
+  const { _id: profileId, avatar, isBanned, phone, reviewsCount } = profile;
+  const shortName = profile.shortName ?? '';
+  const isVerified = Boolean(profile.isVrf);
+  const openProfile = () =>
+    navigate(SCREENS.PROFILE.MAIN, {
+      profileId,
+      orderId,
+      chatId,
+      fromSection: 'nazn_prep',
+      servicesIds,
+      wizardSessionId,
+      defaultInfo: {
+        name: shortName,
+        avatar: avatar || undefined,
+        isVerified,
+        onlineStatus: profile.onlineStatus?.text ?? undefined,
+      },
+    });
+  const write = () => {
+    trackAction('chat');
+    navigate(SCREENS.ORDER.CHAT, {
+      chatId,
+      orderId,
+      fromSection: 'nazn_prep',
+      fallbackProfile: {
+        id: profileId,
+        name: shortName,
+        shortName,
+        ...(avatar && { avatar }),
+        reviewsCount: reviewsCount ?? 0,
+        isBanned,
+        isVerified,
+      },
+    });
+  };
+  const call = (number: string) => () => {
+    trackAction('call');
+    callPhoneNumber(number).catch(({ message }: Error) => showFailure(message));
+  };
+  return (
+    <View style={[styles.block, style]}>
+      <ProfileHead
+        name={profile.name}
+        avatarUrl={avatar}
+        isOnline={profile.isOnline}
+        onGoToProfile={openProfile}
+        trailing={<ProfileHeadActions onPhoneClicked={phone ? call(phone) : undefined} />}
+        description={<Reputation />}
+        style={styles.head}
+      />
+      <Button
+        color="g200"
+        onPress={write}
+        trailing={
+          unreadCount > 0 && (
+            <View style={styles.unread}>
+              <Typography font="BodyS" color="g100">
+                {unreadCount}
+              </Typography>
+            </View>
+          )
+        }
+      >
+        Написать специалисту
+      </Button>
+    </View>
+  );
+}
+
+/** What others think of the specialist. */
+function Reputation() {
+  const styles = useStyleSheet(sheet);
+  const { g450 } = useTheme().colors;
+  const { rank, reviewsCount } = useSelectedSpecialist(({ profile }) => profile);
+  const pill = { size: 's', color: 'g450', semibold: true, style: styles.pill } as const;
+  return (
+    <View style={styles.reputation}>
+      {rank ? (
+        <SmallTextRow {...pill} aria-label={`Рейтинг ${rank}`} leading={<Icon16Star color={g450} />}>
+          {rank}
+        </SmallTextRow>
+      ) : null}
+      <SmallTextRow {...pill} leading={<Icon16MessageCircle color={g450} />}>
+        {reviewsCount || 'Нет отзывов'}
+      </SmallTextRow>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
+  block: { marginBottom: spaces[7] },
+  head: {
+    paddingTop: 0,
+    paddingHorizontal: 0,
+    paddingRight: 0,
+    paddingBottom: spaces[6],
+    borderBottomWidth: 0,
+  },
+  reputation: { flexDirection: 'row', gap: spaces[1], marginBottom: spaces[1] },
+  pill: { height: spaces[6], paddingHorizontal: 6, borderRadius: radii.xs, backgroundColor: colors.g200 },
+  unread: {
+    paddingHorizontal: 9,
+    paddingVertical: spaces[1],
+    borderRadius: radii.l,
+    backgroundColor: colors.veltoBrand,
+  },
+}));

@@ -1,0 +1,72 @@
+import { memo, useMemo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { SelectedSpecialistRouter } from '@entities/order-chats';
+import { useContextAtomValue } from '@entities/order-store';
+import type { WrittenReviewData } from '@entities/review';
+import { buildSharedGalleryPreviewImage } from '@libs/navigation';
+import { createStyleSheet, ReviewCard, useStyleSheet } from '@libs/uikit-rn';
+import { useSelectedSpecialist } from './SelectedSpecScreenContext';
+import { SendReview } from './SendReview';
+
+type ReviewBlockProps = {
+  /** Ask for a mark of the work, not for a review. */
+  isOtznm?: boolean | null;
+  reviewByHash?: WrittenReviewData | null;
+  router: SelectedSpecialistRouter;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What the customer has said of the work, or a request to say something. */
+export const ReviewBlock = memo(function ReviewBlock({
+  isOtznm,
+  reviewByHash: review,
+  router,
+  style,
+}: ReviewBlockProps) {
+  const styles = useStyleSheet(sheet);
+  const authReviewLink = useSelectedSpecialist((block) => block.authReviewLink);
+  return (
+    <View style={styles.wide}>
+      {review ? (
+        <OwnReview review={review} router={router} style={style} />
+      ) : (
+        <SendReview
+          title={isOtznm ? 'Оцените работу специалиста' : 'Оставить отзыв'}
+          style={style}
+          onRatingSelect={(mark) => router.goToReviewScreen(authReviewLink, mark)}
+        />
+      )}
+    </View>
+  );
+});
+
+type OwnReviewProps = Pick<ReviewBlockProps, 'router' | 'style'> & { review: WrittenReviewData };
+
+function OwnReview({ review, router, style }: OwnReviewProps) {
+  const { files, price, statusText, text, veltoMark } = review;
+  const authReviewLink = useSelectedSpecialist((block) => block.authReviewLink);
+  const isScreenRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
+  const images = useMemo(() => files.map(({ _id, urlOriginal }) => ({ id: _id, url: urlOriginal })), [files]);
+  const routeKey = router.getRouteKey();
+  // Another component would load the photos anew.
+  const PreviewImage = useMemo(() => buildSharedGalleryPreviewImage({ routeKey }), [routeKey]);
+  const edit = () => router.goToReviewScreen(authReviewLink);
+  return (
+    <ReviewCard
+      title="Ваша оценка"
+      onEditPress={edit}
+      onWritePress={text ? undefined : edit}
+      onPhotoPress={(index) => router.goToFullscreenGallery(images, index)}
+      status={statusText}
+      starsValue={veltoMark ?? ''}
+      text={text}
+      images={images}
+      price={price ? `${price.value} ${price.currency}` : ''}
+      ImageRenderer={PreviewImage}
+      screenAnimationFinished={isScreenRaised}
+      style={style}
+    />
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({ wide: { marginHorizontal: -spaces[2] } }));

@@ -1,0 +1,41 @@
+import { createContextStore } from '@core/contextStore';
+import type { OrderScreenInfo } from '@entities/order';
+import type { OrderScreenContextValue } from '@widgets/order-card';
+import {
+  type ActionId,
+  type SelectedSpecialistAnalyticsPayload,
+  trackSelectedSpecialistActionClicked,
+} from './chosenAnalytics';
+
+export type SelectedSpecScreenContextValue = {
+  orderId: string;
+  /** The chosen specialist. */
+  profile: NonNullable<OrderScreenInfo['appointedProfile']>;
+  /** Their chat about the order. */
+  chatId?: string;
+  isChatsFetched: boolean;
+  /** Lets the customer review the work. */
+  authReviewLink: string;
+  analyticsPayload: SelectedSpecialistAnalyticsPayload;
+  pservicesIds: string[];
+  wizardSessionId?: string;
+  logFetchers: OrderScreenContextValue['logFetchers'];
+};
+
+/** What the parts of the block about the chosen specialist share. */
+const { ValueProvider, usePart } = createContextStore<SelectedSpecScreenContextValue>(
+  'SelectedSpecScreenContext',
+  'Empty SelectedSpecScreenContext',
+);
+
+export const SelectedSpecScreenProvider = ValueProvider;
+export const useSelectedSpecialist = usePart;
+
+/** Tells of a press in the block. */
+export function useTrackAction(): (actionId: ActionId) => void {
+  const profileId = useSelectedSpecialist(({ profile }) => profile._id);
+  const orderId = useSelectedSpecialist((block) => block.orderId);
+  const analyticsPayload = useSelectedSpecialist((block) => block.analyticsPayload);
+  return (actionId) =>
+    trackSelectedSpecialistActionClicked({ ...analyticsPayload, profileId, orderId, actionId });
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { SheetScreen } from '@libs/navigation';
+import {
+  bottomSheetHandleStyles,
+  Button,
+  createStyleSheet,
+  getBottomBarBottomPadding,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+
+type AdviceSheetProps = {
+  /** It may be higher than the screen. */
+  isScrollable?: boolean;
+  children: ReactNode;
+};
+
+/** A sheet to be read. */
+export function AdviceSheet({ isScrollable, children }: AdviceSheetProps) {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  return (
+    <SheetScreen
+      isScrollable={isScrollable}
+      handleStyle={bottomSheetHandleStyles.absolute}
+      contentStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
+    >
+      {(close) => (
+        <>
+          {children}
+          <Button color="g200" onPress={close}>
+            Понятно
+          </Button>
+        </>
+      )}
+    </SheetScreen>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  content: { paddingTop: spaces[10], paddingHorizontal: spaces[6] },
+}));

@@ -1,0 +1,102 @@
+import { useCallback } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { mapSite } from '@core/endpoints';
+import { YandexStaticMap } from '@libs/map';
+import { SheetScreen, useFocusEffect } from '@libs/navigation';
+import {
+  BOTTOM_SHEET_BORDER_RADIUS,
+  bottomSheetHandleStyles,
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  openTextLink,
+  showToast,
+  Typography,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+  Vibro,
+} from '@libs/uikit-rn';
+import { clipboard } from '@platform/clipboard';
+import { monitoring } from '@platform/monitoring';
+import {
+  type Meeting,
+  trackMeetingGeoCopy,
+  trackMeetingGeoOpen,
+  trackMeetingGeoSelectShown,
+} from '../chosenAnalytics';
+import { AddressHeading } from './AddressHeading';
+import { type ExecutionAddress, useExecutionAddressGeoMap } from './useExecutionAddressGeoMap';
+
+type GeoAddressSelectProps = { executionAddress: ExecutionAddress; analyticPayload: Meeting };
+
+/** The place of the meeting on a map, with ways to take it along. */
+export function GeoAddressSelect({
+  executionAddress,
+  analyticPayload: { profileId, orderId },
+}: GeoAddressSelectProps) {
+  const styles = useStyleSheet(sheet);
+  const { spaces } = useTheme();
+  const window = useWindowDimensions();
+  const { top, bottom } = useWindowInsets();
+  const { isFetched, addressPoint } = useExecutionAddressGeoMap(executionAddress);
+  const address = executionAddress.address ?? '';
+  useFocusEffect(useCallback(() => trackMeetingGeoSelectShown({ profileId, orderId }), [profileId, orderId]));
+
+  const openMaps = () => {
+    trackMeetingGeoOpen({ profileId, orderId });
+    openTextLink(`${mapSite}/maps/?text=${encodeURIComponent(address)}&z=18`);
+  };
+  const copy = async () => {
+    trackMeetingGeoCopy({ profileId, orderId });
+    await clipboard.copy(executionAddress.addressFull ?? address);
+    Vibro.play('single');
+    showToast('Скопировано');
+  };
+  return (
+    <SheetScreen
+      handleStyle={bottomSheetHandleStyles.absolute}
+      contentStyle={[styles.content, { minHeight: 0.73 * (window.height - top) }]}
+    >
+      {() => (
+        <View ref={monitoring.markSensitive}>
+          <YandexStaticMap
+            x2
+            zoom={17}
+            point={addressPoint}
+            isLoading={!isFetched}
+            width={window.width}
+            height={window.width * MAP_SHAPE}
+          />
+          <View style={[styles.texts, { paddingBottom: bottom || spaces[8] }]}>
+            <AddressHeading address={address} />
+            <Typography font="BodyL" style={styles.explanation}>
+              Ваша встреча со специалистом состоится по этом адресу
+            </Typography>
+            <ButtonsGroup flexDirection="column">
+              <Button color="g200" onPress={openMaps}>
+                Открыть на картах
+              </Button>
+              <Button color="g200" onPress={() => void copy()}>
+                Скопировать адрес
+              </Button>
+            </ButtonsGroup>
+          </View>
+        </View>
+      )}
+    </SheetScreen>
+  );
+}
+
+/** Of the map: its height as a share of its width. */
+const MAP_SHAPE = 23 / 39;
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  content: {
+    borderTopLeftRadius: BOTTOM_SHEET_BORDER_RADIUS,
+    borderTopRightRadius: BOTTOM_SHEET_BORDER_RADIUS,
+    overflow: 'hidden',
+  },
+  texts: { paddingTop: spaces[8], paddingHorizontal: spaces[6] },
+  explanation: { marginBottom: spaces[10] },
+}));

@@ -1,0 +1,20 @@
+import { selectOrder, useOrderByIdWithoutSubscriptions } from '@entities/order';
+import { useContextAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
+
+type Chosen = { orderId: string; appointedPrepId?: string };
+
+/** The order itself knows it of a specialist who is in no list and has no chat. */
+export function useIsChosenBanned({ orderId, appointedPrepId }: Chosen): boolean {
+  const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
+  const live = useContextMapAtomValueNullable(({ profiles }) => profiles.banned, appointedPrepId, [
+    areRepliesFetched,
+  ]);
+  const { data: isBannedByOrder = false } = useOrderByIdWithoutSubscriptions(
+    { orderId },
+    {
+      select: (answer) => selectOrder(answer)?.appointedPrep?.profile?.isBanned ?? false,
+      notifyOnChangeProps: ['data'],
+    },
+  );
+  return live?.isBanned ?? isBannedByOrder;
+}
