@@ -44,6 +44,17 @@ export { OrderScreenTitle } from './screen/OrderScreenTitle';
 export { OrderSmallTitleIcon } from './screen/OrderSmallTitleIcon';
 export { OrderSmallTitleOnScroll } from './screen/OrderSmallTitleOnScroll';
 export { OrderSmallTitleOnTop } from './screen/OrderSmallTitleOnTop';
+export {
+  useTrackChatListShown,
+  useTrackChatShown,
+  useTrackListingMinimizedClicked,
+  useTrackListingPrepCardSeen,
+  useTrackListingPrepClicked,
+  useTrackMachineryStatusShown,
+  useTrackPageListingShown,
+  useTrackPrepIsTyping,
+  useTrackZayavkaMinimizedClicked,
+} from './screen/trackers';
 export { useAppearanceAnimation } from './screen/useAppearanceAnimation';
 export {
   getOrderIdSharedElement,
