@@ -13,4 +13,4 @@ export {
   setLoggerFetcherContext,
   setLoggerIndex,
 } from './plainLogger';
-export type { FetcherContext, LogData, Logger } from './types';
+export type { FetcherContext, LogData, LogFetcher, Logger } from './types';

@@ -36,10 +36,10 @@ export { PATTERN_LIFT } from './patternFlight';
 export { OrderBackground } from './screen/OrderBackground';
 export {
   type OrderScreenContextValue,
-  OrderScreenContextWrapper,
   useOrderScreenContext,
   useRefOrderScreenContext,
-} from './screen/OrderScreenContext';
+} from './screen/orderScreenContext';
+export { OrderScreenContextWrapper } from './screen/OrderScreenContextWrapper';
 export { OrderScreenTitle } from './screen/OrderScreenTitle';
 export { OrderSmallTitleIcon } from './screen/OrderSmallTitleIcon';
 export { OrderSmallTitleOnScroll } from './screen/OrderSmallTitleOnScroll';

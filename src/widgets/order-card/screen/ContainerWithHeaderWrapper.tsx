@@ -6,7 +6,7 @@ import { useContextAtomValue } from '@entities/order-store';
 import { getLayoutHeight } from '@libs/uikit-rn';
 import { ContainerWithParallaxHeader } from '../header/ContainerWithParallaxHeader';
 import { CONTENT_BORDER_RADIUS } from '../layout';
-import { useOrderScreenContext } from './OrderScreenContext';
+import { useOrderScreenContext } from './orderScreenContext';
 import { OrderScreenTitle } from './OrderScreenTitle';
 import { OrderSmallTitleIcon } from './OrderSmallTitleIcon';
 import { OrderSmallTitleOnScroll } from './OrderSmallTitleOnScroll';

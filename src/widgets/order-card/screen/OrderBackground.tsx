@@ -9,7 +9,7 @@ import { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from '../he
 import { OrderPart } from '../OrderPart';
 import { PATTERN_LIFT, patternLeavesScreen } from '../patternFlight';
 import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
-import { useOrderScreenContext } from './OrderScreenContext';
+import { useOrderScreenContext } from './orderScreenContext';
 
 /** The most that the content can be scrolled over the header. */
 const ORDER_CONTAINER_MAX_HEADER_HEIGHT = 120;

@@ -19,7 +19,7 @@ import { TITLE_MAX_NUMBER_OF_LINES } from '../layout';
 import { OrderPart } from '../OrderPart';
 import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
 import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from '../titleHeading';
-import { useOrderScreenContext } from './OrderScreenContext';
+import { useOrderScreenContext } from './orderScreenContext';
 
 /** The order's title. It is there at once if the screen was opened from a card. */
 export function OrderScreenTitle() {

@@ -6,7 +6,7 @@ import { OrderDataContextWrapper } from '@entities/order-store';
 import { SCREENS } from '@libs/navigation';
 import { openScreen } from '../../../../tests/openScreen';
 import { ContainerWithHeaderWrapper } from './ContainerWithHeaderWrapper';
-import { OrderScreenContextWrapper } from './OrderScreenContext';
+import { OrderScreenContextWrapper } from './OrderScreenContextWrapper';
 
 const routeName = SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT;
 

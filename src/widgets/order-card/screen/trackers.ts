@@ -9,7 +9,7 @@ import {
   useOrderDataContext,
 } from '@entities/order-store';
 import { getBadgesList } from '@entities/profile';
-import { useRefOrderScreenContext } from './OrderScreenContext';
+import { useRefOrderScreenContext } from './orderScreenContext';
 import type { SectionStage } from './stage';
 
 type Source = { store: Store; data: OrderDataContextValue; prigsStage: { readonly current: SectionStage } };

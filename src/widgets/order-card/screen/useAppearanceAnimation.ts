@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useContextAtomValue } from '@entities/order-store';
 import { useScreenTransition } from '@libs/navigation';
 import { useTheme } from '@libs/uikit-rn';
-import { useOrderScreenContext } from './OrderScreenContext';
+import { useOrderScreenContext } from './orderScreenContext';
 
 const flash = { duration: 200, easing: Easing.in(Easing.ease) };
 /**

@@ -1,9 +1,14 @@
 import { memo, type ReactNode, useMemo, useState } from 'react';
-import { createContextStore } from '@core/contextStore';
 import { useContextAtomValue } from '@entities/order-store';
 import { useChatSupportNavigate } from '@entities/support';
 import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
-import { type OrderScreenRenderValues, useOrderScreenRenderCalc } from './useOrderScreenRenderCalc';
+import {
+  type ListingSheet,
+  OrderScreenContextProvider,
+  type OrderScreenContextValue,
+} from './orderScreenContext';
+import { OrderScreenContextWrapperInner } from './OrderScreenContextWrapperInner';
+import { useOrderScreenRenderCalc } from './useOrderScreenRenderCalc';
 import { useOrderScreenStageCalc } from './useOrderScreenStageCalc';
 
 /** What the screen before knows of the order. The header shows it until the order has come. */
@@ -14,31 +19,7 @@ type OrderScreenOpening = {
   repliesCount?: number;
 };
 
-/** `fromSection` is the place that opened the sheet. */
-type ListingSheet = { visible: boolean; fromSection: string };
 const closedListing: ListingSheet = { visible: false, fromSection: 'order_all_preps_button' };
-
-/** What an order's screen decides and measures. What the server says of the order is in the order's store. */
-export type OrderScreenContextValue = {
-  stage: ReturnType<typeof useOrderScreenStageCalc>;
-  render: OrderScreenRenderValues;
-  router: ReturnType<typeof useOrderScreenRouter>;
-  /** They tell each log entry of the screen which order it is about. */
-  logFetchers: ReturnType<typeof useLogFetchers>;
-  shared: { initTitle?: string; viewsCount?: number; repliesCount?: number };
-  /** The sheet with all specialists who suit the order. */
-  prigsAndListingBottomSheet: {
-    settings: [settings: ListingSheet, setSettings: (settings: ListingSheet) => void];
-  };
-};
-
-const { ValueProvider, usePart, useRefPart } = createContextStore<OrderScreenContextValue>(
-  'OrderScreenContext',
-  'Empty OrderScreenContext',
-);
-
-export const useOrderScreenContext = usePart;
-export const useRefOrderScreenContext = useRefPart;
 
 function useOrderScreenRouter() {
   const orderId = useContextAtomValue(({ order }) => order.orderId);
@@ -53,8 +34,6 @@ function useOrderScreenRouter() {
     [navigate, orderId, goToChatSupport],
   );
 }
-
-const useLogFetchers = () => useContextAtomValue(({ page }) => page.logFetchers);
 
 function useStage() {
   return useOrderScreenStageCalc({
@@ -90,7 +69,7 @@ export const OrderScreenContextWrapper = memo(function OrderScreenContextWrapper
   });
   const stage = useStage();
   const router = useOrderScreenRouter();
-  const logFetchers = useLogFetchers();
+  const logFetchers = useContextAtomValue(({ page }) => page.logFetchers);
   const [listing, setListing] = useState<ListingSheet>(closedListing);
   const sheet = useMemo<OrderScreenContextValue['prigsAndListingBottomSheet']>(
     () => ({ settings: [listing, setListing] }),
@@ -107,5 +86,10 @@ export const OrderScreenContextWrapper = memo(function OrderScreenContextWrapper
     }),
     [stage, render, router, logFetchers, title, viewsCount, repliesCount, sheet],
   );
-  return <ValueProvider value={value}>{children}</ValueProvider>;
+  return (
+    <OrderScreenContextProvider value={value}>
+      <OrderScreenContextWrapperInner />
+      {children}
+    </OrderScreenContextProvider>
+  );
 });
