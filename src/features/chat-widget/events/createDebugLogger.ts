@@ -1,0 +1,16 @@
+import type { ChatEventLevel, ChatEventListener } from './chatEvents';
+
+/** Prints events to the console, for whoever looks into a chat. Only the two lowest levels can be left out. */
+export function createDebugLogger(level: ChatEventLevel): ChatEventListener {
+  const printed: Partial<Record<ChatEventLevel, boolean>> = {
+    VERBOSE: level === 'VERBOSE',
+    DEBUG: level === 'VERBOSE' || level === 'DEBUG',
+  };
+  return (event) => {
+    if (printed[event.level] === false) return;
+    const text = event.level === 'VERBOSE' ? `${String(event.details.where)}\n` : event.type;
+    const line = `[CHAT] ${event.level.padEnd(5)}${text}`;
+    const isOrdinary = ['VERBOSE', 'DEBUG', 'INFO'].includes(event.level);
+    console[isOrdinary ? 'log' : 'warn'](line, event.details);
+  };
+}

@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { CHAT_EVENTS, type ChatEventKey } from './chatEvents';
+import { eventReporter } from './eventReporter';
+
+type Options = {
+  /** Tells with each event whether it is the first call. */
+  trackRefetches?: boolean;
+  /** Tells of a success what has come. */
+  includeResponse?: boolean;
+};
+
+/** Reports when a request to the server starts, and how it ends. The returned function always stays the same. */
+export function useFetcherLog<Variables, Response>(
+  fetcher: (variables: Variables) => Promise<Response>,
+  [start, success, failure]: readonly [start: ChatEventKey, success: ChatEventKey, failure: ChatEventKey],
+  { trackRefetches = false, includeResponse = false }: Options = {},
+): (variables: Variables) => Promise<Response> {
+  const wasCalled = useRef(false);
+  return usePersistCallback(async (vars: Variables) => {
+    const { report } = eventReporter;
+    const details = { vars, ...(trackRefetches && { isRefetching: wasCalled.current }) };
+    wasCalled.current = true;
+    report({ type: CHAT_EVENTS[start], level: 'INFO', details });
+    try {
+      const response = await fetcher(vars);
+      const outcome = includeResponse ? { ...details, response } : details;
+      report({ type: CHAT_EVENTS[success], level: 'INFO', details: outcome });
+      return response;
+    } catch (error) {
+      report({ type: CHAT_EVENTS[failure], level: 'ERROR', details: { ...details, error } });
+      throw error;
+    }
+  });
+}
