@@ -28,6 +28,10 @@ export const webScheme = webSite.startsWith('http:') ? 'http:' : 'https:';
 export const resolveUrlWithoutProtocol = (address: string | null | undefined): string =>
   address?.startsWith('//') ? webScheme + address : (address ?? '');
 
+/** Adds a missing scheme to an address that somebody has written, and makes a page's connection a safe one. */
+export const normalizeUri = (uri: string, scheme = webScheme): string =>
+  uri.startsWith('//') ? scheme + uri : uri.replace(/^http:(?=\/\/)/, scheme);
+
 /** The tiles of interactive maps, the service that draws still pictures of a place, and the one that finds addresses. */
 export const mapTiles = process.env.EXPO_PUBLIC_MAP_TILES ?? `${server}/tiles/{z}/{x}/{y}.png`;
 export const mapPictures = process.env.EXPO_PUBLIC_MAP_PICTURES ?? server;

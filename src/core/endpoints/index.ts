@@ -6,6 +6,7 @@ export {
   mapSearch,
   mapSite,
   mapTiles,
+  normalizeUri,
   resolveUrlWithoutProtocol,
   shortLinks,
   webScheme,

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { normalizeUri } from './defaultEndpoints';
 import { readAddress, whereToOpen } from './ownPages';
 
 const site = 'https://velto.example';
@@ -23,4 +24,15 @@ it.each([
   ['http://127.0.0.1:5000', stand, 'nowhere'],
 ])('opens "%s" of a build for %s: %s', (text, ownSite, where) => {
   expect(whereToOpen(readAddress(text, ownSite), ownSite)).toBe(where);
+});
+
+it.each([
+  ['//velto.example/a.png', 'https:', 'https://velto.example/a.png'],
+  ['http://velto.example/a.png', 'https:', 'https://velto.example/a.png'],
+  ['//127.0.0.1:4000/a.png', 'http:', 'http://127.0.0.1:4000/a.png'],
+  ['https://velto.example/a.png', 'http:', 'https://velto.example/a.png'],
+  ['tel:+79161234567', 'https:', 'tel:+79161234567'],
+  ['rarazavi://settings', 'https:', 'rarazavi://settings'],
+])('opens %s by %s as %s', (address, scheme, expected) => {
+  expect(normalizeUri(address, scheme)).toBe(expected);
 });

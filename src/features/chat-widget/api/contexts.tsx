@@ -30,13 +30,13 @@ export type ChatContextValue = {
   onMessageImage?: (image: MessageImage, message: WidgetMessage, event?: unknown) => void;
 };
 
-function createRequired<Value>(name: string): Context<Value | undefined> {
+export function createRequired<Value>(name: string): Context<Value | undefined> {
   const context = createContext<Value | undefined>(undefined);
   context.displayName = name;
   return context;
 }
 
-function useRequired<Value>(context: Context<Value | undefined>, missing: string): Value {
+export function useRequired<Value>(context: Context<Value | undefined>, missing: string): Value {
   const value = useContext(context);
   if (!value) throw new Error(missing);
   return value;

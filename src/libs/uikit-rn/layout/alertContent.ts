@@ -3,4 +3,7 @@ export type AlertContent = {
   message?: string;
   positiveButtonText: string;
   onPressPositiveButton?: () => void;
+  /** "Отмена" unless given. */
+  negativeButtonText?: string;
+  onPressNegativeButton?: () => void;
 };

@@ -1,10 +1,17 @@
 import { Alert } from 'react-native';
 import type { AlertContent } from './alertContent';
 
-/** The system's own alert, with a button that does something and one that only closes it. */
-export function showAlert({ title, message, positiveButtonText, onPressPositiveButton }: AlertContent): void {
+/** The system's own alert, with a button that does something and one that usually only closes it. */
+export function showAlert({
+  title,
+  message,
+  positiveButtonText,
+  onPressPositiveButton,
+  negativeButtonText = 'Отмена',
+  onPressNegativeButton,
+}: AlertContent): void {
   Alert.alert(title, message, [
-    { text: 'Отмена', style: 'cancel' },
+    { text: negativeButtonText, style: 'cancel', onPress: () => onPressNegativeButton?.() },
     { text: positiveButtonText, onPress: () => onPressPositiveButton?.() },
   ]);
 }

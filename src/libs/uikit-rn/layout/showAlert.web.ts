@@ -1,7 +1,14 @@
 import type { AlertContent } from './alertContent';
 
 /** Browsers label the buttons themselves. */
-export function showAlert({ title, message, onPressPositiveButton }: AlertContent): void {
+export function showAlert({
+  title,
+  message,
+  onPressPositiveButton,
+  onPressNegativeButton,
+}: AlertContent): void {
   // oxlint-disable-next-line no-alert -- it is the system's own alert here
-  if (window.confirm([title, message].filter(Boolean).join('\n\n'))) onPressPositiveButton?.();
+  const isAgreed = window.confirm([title, message].filter(Boolean).join('\n\n'));
+  if (isAgreed) onPressPositiveButton?.();
+  else onPressNegativeButton?.();
 }

@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { normalizeUri } from '@core/endpoints';
 import { useImageSize } from '../animation/useImageSize';
 import { Loader } from '../loader/Loader';
-import { normalizeUri } from './normalizeUri';
 
 type FullWidthImageProps = { src: string; alt?: string; style?: StyleProp<ViewStyle> };
 

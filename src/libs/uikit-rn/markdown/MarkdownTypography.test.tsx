@@ -5,7 +5,6 @@ import { ThemeProvider } from '../theme';
 import { TOKENS } from '../tokens';
 import { FullWidthImage } from './FullWidthImage';
 import { MarkdownTypography } from './MarkdownTypography';
-import { normalizeUri } from './normalizeUri';
 
 const show = (markdown: string) =>
   render(<MarkdownTypography>{markdown}</MarkdownTypography>, { wrapper: ThemeProvider }).container;
@@ -58,15 +57,6 @@ it('gives pressed links to `onLinkPress` instead of opening them', () => {
   fireEvent.click(screen.getByRole('link'));
   expect(onLinkPress.mock.calls).toEqual([['https://stand.test']]);
   expect(openURL).not.toHaveBeenCalled();
-});
-
-it.each([
-  ['//stand.test/a.png', undefined, 'https://stand.test/a.png'],
-  ['http://stand.test/a.png', undefined, 'https://stand.test/a.png'],
-  ['http://stand.test/a.png', 'http', 'http://stand.test/a.png'],
-  ['//stand.test/a.png', 'http', 'http://stand.test/a.png'],
-])('loads %s with the scheme %s from %s', (address, scheme, expected) => {
-  expect(normalizeUri(address, scheme)).toBe(expected);
 });
 
 it.each([

@@ -1,0 +1,7 @@
+import { createRequired, useRequired } from '../api/contexts';
+import type { ChatHandlers } from './mergeHandlers';
+
+export const ChatHandlersContext = createRequired<ChatHandlers>('ChatHandlersContext');
+
+export const useHandlers = () =>
+  useRequired(ChatHandlersContext, 'useHandlers should be used within the ChatHandlersContext.Provider!');

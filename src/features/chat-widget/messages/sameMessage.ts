@@ -1,0 +1,33 @@
+import {
+  getMessageImageKey,
+  type FormattedMessage,
+  type ImageMessage,
+  type WidgetMessage,
+} from '../api/records';
+
+export const hasImageContent = (message: WidgetMessage): message is ImageMessage =>
+  message.__typename === 'ImageMessage' && message.images.length > 0;
+
+export const hasFormattedContent = (message: WidgetMessage): message is FormattedMessage =>
+  message.__typename === 'FormatMessage' || message.__typename === 'FormatSplitMessage';
+
+/**
+ * Whether one may be the server's copy of the other. Equal texts of one author are the same: whoever matches messages
+ * lets each of them answer for one other only.
+ */
+export function isSameMessage(first: WidgetMessage, second: WidgetMessage): boolean {
+  if (first.$key === second.$key || first._id === second._id) return true;
+  if (first.author._id !== second.author._id) return false;
+  if (hasImageContent(first) && hasImageContent(second))
+    return first.caption === second.caption && first.images.length === second.images.length;
+  if (hasFormattedContent(first) && hasFormattedContent(second))
+    return first.formattedText === second.formattedText;
+  return first.text === second.text;
+}
+
+/** The same message under the key of the copy whose place it takes on the screen. */
+export function updateMessageKeys<Message extends WidgetMessage>(message: Message, $key: string): Message {
+  if (message.__typename !== 'ImageMessage') return { ...message, $key };
+  const images = message.images.map((image) => ({ ...image, $key: getMessageImageKey($key, image._id) }));
+  return { ...message, $key, images };
+}

@@ -1,0 +1,62 @@
+import { Image, type ImageProps } from 'react-native';
+import { deepMerge } from '@core/deepMerge';
+import { NBSP } from '@core/russian';
+import { Icon24PlusCircle, Icon24Send } from '@libs/uikit-rn';
+import type { ChatOptions, ChatOptionsOverride } from './chatOptions';
+
+const megabyte = 1024 ** 2;
+
+/** A function, because merging would take an object apart. */
+const DefaultImageRenderer = (props: ImageProps) => <Image {...props} />;
+
+const DEFAULT_OPTIONS: ChatOptions = {
+  behaviour: {
+    initialScroll: 'unread',
+    disableStickyScrollFrom: ['currentUser'],
+    imageValidation: {
+      acceptTypes: ['image/jpg', 'image/jpeg', 'image/pjpeg', 'image/png', 'image/x-png', 'image/gif'],
+      maxFiles: 10,
+      maxSize: 15 * megabyte,
+      maxTotalSize: 100 * megabyte,
+    },
+    sender: { maxLength: 1000, maxLines: 5 },
+    avatar: { source: ({ userMsngrEnrich }) => userMsngrEnrich?.avatars?.default },
+    $typeMapping: { outbound: ['currentUser'], system: ['BOT'] },
+    unreadsPredicate: ({ $type, isUnread }) => Boolean(isUnread) && $type !== 'outbound',
+    messageHtmlProcessor: ({ formattedText }) => formattedText,
+    whoReadProcessor: ({ whoRead }, { extUserType }) =>
+      whoRead.filter((reader) => reader.extUserType !== extUserType),
+  },
+  labels: {
+    chatDisabled: 'Чат закрыт',
+    chatEmptyTitle: 'Напишите первое сообщение',
+    chatErrorTitle: 'У нас что-то сломалось',
+    chatErrorMessage: `Проверьте соединение с интернетом и${NBSP}попробуйте ещё раз`,
+    chatErrorRetryLabel: 'Попробовать ещё раз',
+    messageDeletedStamp: 'Сообщение удалено',
+    senderPlaceholder: 'Написать сообщение...',
+  },
+  layout: {
+    allowFontScaling: true,
+    avatarPosition: { inbound: 'bottom', outbound: 'none' },
+    displayReadStatusPredicate: ({ $type }) => $type === 'outbound',
+    displayTimePredicate: ({ $type }) => $type !== 'system',
+    sender: { insetActions: false, insetSubmitButton: true },
+  },
+  contextMenu: { actions: () => [{ id: 'COPY', text: 'Копировать текст', isDestructive: false }] },
+  swap: {
+    chat: {},
+    message: {},
+    ActionsButtonIcon: Icon24PlusCircle,
+    SubmitButtonIcon: Icon24Send,
+    ImageRenderer: DefaultImageRenderer,
+  },
+};
+
+/** All options of a chat. Those of one that is merged already stay as they are. */
+export const mergeOptions = (options: ChatOptionsOverride = {}): ChatOptions =>
+  deepMerge<ChatOptions, object>(DEFAULT_OPTIONS, options);
+
+/** Joins what several want different; the later one wins. */
+export const mergeChatOptions = (...overrides: ChatOptionsOverride[]): ChatOptionsOverride =>
+  overrides.reduce<ChatOptionsOverride>((merged, next) => deepMerge(merged, next), {});
