@@ -43,10 +43,7 @@ it.each([
 it('gives the pictures of a message keys that follow its own', () => {
   const sent = aMessage('5-sent', {}, [image('a')]) as ImageMessage;
   expect(sent.images).toMatchObject([{ _id: '5-sent-a-image', $key: '5-sent-a-image' }]);
-  const received = updateMessageKeys(
-    aMessage('7', { images: [image('b')] } as object, [image('b')]),
-    '5-sent',
-  );
+  const received = updateMessageKeys(aMessage('7', { images: [image('b')] }, [image('b')]), '5-sent');
   expect(received).toMatchObject({
     $key: '5-sent',
     _id: '7',
