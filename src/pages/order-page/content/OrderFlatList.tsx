@@ -1,0 +1,120 @@
+import { memo, type RefObject, useEffect } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { OrderSelectedSpecialistBlock } from '../chosen/OrderSelectedSpecialistBlock';
+import { OrderPrigsAndListingBlock } from '../suggested/OrderPrigsAndListingBlock';
+import { OrderEmptyBlock } from './OrderEmptyBlock';
+import {
+  OrderFlatListContextWrapper,
+  type OrderFlatListSettings,
+  useOrderFlatListContext,
+} from './OrderFlatListContext';
+import { RepliesBannedObserver } from './RepliesBannedObserver';
+import { useCentredBlocks } from './useCentredBlocks';
+
+type ListHandle = { list: RefObject<ScrollView | null> };
+
+/** What an order's screen shows under its header: the chosen specialist, the replies, and those who suit the order. */
+export const OrderFlatList = ({ list, ...settings }: OrderFlatListSettings & ListHandle) => (
+  <OrderFlatListContextWrapper {...settings}>
+    <OrderFlatListContentMemo list={list} />
+  </OrderFlatListContextWrapper>
+);
+
+const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }: ListHandle) {
+  const styles = useStyleSheet(sheet);
+  const scrollOffset = useOrderFlatListContext(({ render }) => render.scrollOffset);
+  const contentSizeHeight = useOrderFlatListContext(({ render }) => render.contentSizeHeight);
+  const initialHeightSkip = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize }) => {
+    scrollOffset.set(contentOffset.y);
+    contentSizeHeight.set(contentSize.height);
+  });
+  const contentStyle = useContentAppearance();
+  const roomBelow = useRoomUnderSpecialist();
+  useCentredBlocks(list);
+  useGestureOfFocusedScreen();
+
+  return (
+    <GestureDetector gesture={Gesture.Native()}>
+      <Animated.ScrollView
+        ref={list}
+        testID="order_scroll_view"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        removeClippedSubviews={false}
+        onScroll={onScroll}
+        style={styles.paper}
+        contentContainerStyle={[styles.paper, styles.filling]}
+      >
+        <Animated.View style={[styles.content, contentStyle]}>
+          <View style={[styles.corners, styles.upper]} />
+          <OrderSelectedSpecialistBlock />
+          <OrderPrigsAndListingBlock />
+          <View style={[styles.corners, styles.lower]} />
+        </Animated.View>
+        {/* The content is moved down, which does not make it longer. */}
+        <OrderEmptyBlock height={initialHeightSkip} />
+        <OrderEmptyBlock height={roomBelow} />
+        <RepliesBannedObserver />
+      </Animated.ScrollView>
+    </GestureDetector>
+  );
+});
+
+/** The content lies under the header, and fades in once it has risen there. */
+function useContentAppearance() {
+  const initialHeightSkip = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
+  const canAppear = useOrderFlatListContext(({ render }) => render.canStartAppearanceAnimation);
+  const duration = useOrderFlatListContext(({ render }) => render.appearanceAnimationDuration);
+  const opacity = useSharedValue(canAppear ? 1 : 0);
+  useEffect(() => opacity.set(withTiming(canAppear ? 1 : 0, { duration })), [opacity, canAppear, duration]);
+  return useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: initialHeightSkip.get() }],
+  }));
+}
+
+const ROOM_UNDER_SPECIALIST = 72;
+
+function useRoomUnderSpecialist() {
+  const isSpecialistChosen = useOrderFlatListContext(({ selectedSpecialist }) => selectedSpecialist.visible);
+  const room = isSpecialistChosen ? ROOM_UNDER_SPECIALIST : 0;
+  const height = useSharedValue(room);
+  useEffect(() => height.set(withTiming(room)), [height, room]);
+  return height;
+}
+
+/** A swipe on a sheet above the screen does not close the screen. */
+function useGestureOfFocusedScreen() {
+  const navigation = useVeltoNavigation();
+  const { name } = useVeltoRoute();
+  useEffect(() => {
+    // This one is dragged in a way of its own, which the stack's gesture would disturb.
+    if (name === SCREENS.ORDER.DETAIL) return;
+    const enable = (gestureEnabled: boolean) => () => navigation.setOptions({ gestureEnabled });
+    const listeners = [
+      navigation.addListener('focus', enable(true)),
+      navigation.addListener('blur', enable(false)),
+    ];
+    return () => listeners.forEach((remove) => remove());
+  }, [navigation, name]);
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
+  paper: { backgroundColor: colors.g100 },
+  filling: { minHeight: '100%' },
+  content: { zIndex: 1, backgroundColor: colors.g200 },
+  /** Beside the round corners of the first and the last block there is paper, between the blocks there is none. */
+  corners: { position: 'absolute', left: 0, right: 0, height: radii.xxl, backgroundColor: colors.g100 },
+  upper: { top: 0 },
+  lower: { bottom: 0 },
+}));
