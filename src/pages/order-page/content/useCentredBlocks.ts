@@ -6,7 +6,7 @@ import { useOrderFlatListContext } from './OrderFlatListContext';
 type List = RefObject<ScrollView | null>;
 
 /** Scrolls a place of the content into the middle of what is seen of the list. */
-export function useScrollToElementInCenter(list: List): (position: number) => void {
+function useScrollToElementInCenter(list: List): (position: number) => void {
   const skipped = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
   const visibleHeight = useOrderFlatListContext(({ render }) => render.heightWithoutHeader);
   return usePersistCallback((position) =>
@@ -21,7 +21,7 @@ function useOnChange(value: boolean, onChange: (value: boolean) => void): void {
   useEffect(() => {
     if (last.current === value) return;
     last.current = value;
-    return tell(value);
+    tell(value);
   }, [value, tell]);
 }
 
@@ -34,7 +34,7 @@ export function useCentredBlocks(list: List): void {
   const repliesTop = useOrderFlatListContext(({ render }) => render.repliesYPosition);
   const prigsTop = useOrderFlatListContext(({ render }) => render.prigsYPosition);
   // The block that comes or goes has to be laid out first.
-  useOnChange(isSpecialistChosen, () => void setTimeout(() => centre(0), 0));
-  useOnChange(areRepliesFolded, (isFolded) => isFolded || centre(repliesTop.get()));
-  useOnChange(arePrigsFolded, (isFolded) => isFolded || centre(prigsTop.get()));
+  useOnChange(isSpecialistChosen, () => setTimeout(() => centre(0), 0));
+  useOnChange(areRepliesFolded, (isFolded) => !isFolded && centre(repliesTop.get()));
+  useOnChange(arePrigsFolded, (isFolded) => !isFolded && centre(prigsTop.get()));
 }
