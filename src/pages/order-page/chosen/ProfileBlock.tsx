@@ -135,7 +135,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     paddingBottom: spaces[6],
     borderBottomWidth: 0,
   },
-  reputation: { flexDirection: 'row', gap: spaces[1], marginBottom: spaces[1] },
+  reputation: { flexDirection: 'row', gap: spaces[1], marginVertical: spaces[1] },
   pill: { height: spaces[6], paddingHorizontal: 6, borderRadius: radii.xs, backgroundColor: colors.g200 },
   unread: {
     paddingHorizontal: 9,
