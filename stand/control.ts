@@ -1,5 +1,6 @@
 // What tests and developers ask of the stand, over HTTP; tests in the same process call the same functions.
 import type { ServerEvents } from '@contract/serverEvents';
+import { givePast } from './chat/givePast';
 import { reply, writeToSpecialist } from './chat/specialistWrites';
 import type { Fault } from './faults';
 import { registeredPhones } from './notifications/notificationsAnswers';
@@ -13,7 +14,7 @@ import type { WorldName } from './world';
 
 type Push = { event: keyof ServerEvents; payload: never };
 type Id = string | number;
-type Letter = { orderId: Id; profileId: Id; text: string; byCustomer?: boolean };
+type Letter = { orderId: Id; profileId: Id; text: string; byCustomer?: boolean; past?: number };
 
 export const controls: Record<string, Answer> = {
   'POST /stand/reset': (stand, request) =>
@@ -31,10 +32,12 @@ export const controls: Record<string, Answer> = {
     return json(id ? actOnOrder(world, { ...fields, id: `${id}` }) : publishOrder(world, fields));
   },
   'POST /stand/message': ({ world }, request) => {
-    const { byCustomer, orderId, profileId, text } = readJson(request) as Letter;
-    const { order, specialist } = meet(world, `${orderId}`, `${profileId}`);
+    const { byCustomer, orderId, past, profileId, text } = readJson(request) as Letter;
+    const meeting = meet(world, `${orderId}`, `${profileId}`);
+    const { order, specialist } = meeting;
+    if (past) return json(givePast(meeting, past));
     const write = byCustomer ? writeToSpecialist : reply;
-    return json(write(world, order, specialist.id, text));
+    return json(write(world, order, specialist.id, { text }));
   },
   'POST /stand/questionnaire': ({ world }, request) => {
     const { name, slide } = readJson(request) as { name?: string; slide?: number };

@@ -5,34 +5,56 @@ import { aChat, aMessage, type Chat, findChat, type Message, type Side, unreadBy
 function compare(message: Message, old: Message | undefined) {
   if (!old) return 'new';
   if (message === old) return 'same';
+  if (message.isDeleted && !old.isDeleted) return 'deleted';
   return message.readBy.length > old.readBy.length ? 'seen' : 'changed';
 }
 
-/**
- * Changes a chat, and tells its customer what is new. Messages are never changed themselves, but replaced in a new list:
- * so it can be seen which of them are new, have changed or have been read.
- */
-export function changeChat(world: World, { id, ...changes }: Pick<Chat, 'id'> & Partial<Chat>): Chat {
-  const chat = world.chats.find((each) => each.id === id)!;
-  const before = { ...chat };
-  Object.assign(chat, changes);
-
-  if (chat.isHidden !== before.isHidden)
-    world.events.emit('chatsChanged', [chat], 'MSG_MESSENGER_CHATS_STATUSES_CHANGED');
+/** Finds what is new in a chat, and returns what tells its customer. */
+function newsOf(world: World, chat: Chat, before: Chat): () => void {
   const old = new Map(before.messages.map((message) => [message.id, message]));
   const touched = (how: ReturnType<typeof compare>) =>
     chat.messages.filter((message) => compare(message, old.get(message.id)) === how);
-  const [received, changed, seen] = [touched('new'), touched('changed'), touched('seen')];
-  if (received.length > 0) world.events.emit('chatsChanged', [chat], 'MSG_CHAT_RECEIVED', received);
-  if (changed.length > 0) world.events.emit('chatsChanged', [chat], 'MSG_CHAT_CHANGED', changed);
-  if (seen.length > 0) {
-    const shownMessages = seen.map(({ id: messageId, readBy }) => ({
-      messageId,
-      users: readBy.map((side) => userOf(chat, side)),
-    }));
-    tell(world, chat.customerId, 'MSG_CHAT_WAS_READ', { shownMessages });
-  }
-  if (unreadBy('CLIENT', chat).length !== unreadBy('CLIENT', before).length) tellUnread(world, chat);
+  const [received, changed, deleted, seen] = [
+    touched('new'),
+    touched('changed'),
+    touched('deleted'),
+    touched('seen'),
+  ];
+  const wasMoved = chat.isHidden !== before.isHidden;
+  const hasOtherCount = unreadBy('CLIENT', chat).length !== unreadBy('CLIENT', before).length;
+
+  return () => {
+    const { events } = world;
+    if (wasMoved) events.emit('chatsChanged', [chat], 'MSG_MESSENGER_CHATS_STATUSES_CHANGED');
+    if (received.length > 0) events.emit('chatsChanged', [chat], 'MSG_CHAT_RECEIVED', received);
+    if (changed.length > 0) events.emit('chatsChanged', [chat], 'MSG_CHAT_CHANGED', changed);
+    for (const { id } of deleted) tell(world, chat.customerId, 'MSG_CHAT_REMOVED', { id });
+    if (seen.length > 0) {
+      const shownMessages = seen.map(({ id: messageId, readBy }) => ({
+        messageId,
+        users: readBy.map((side) => userOf(chat, side)),
+      }));
+      tell(world, chat.customerId, 'MSG_CHAT_WAS_READ', { shownMessages });
+    }
+    if (hasOtherCount) tellUnread(world, chat);
+  };
+}
+
+/**
+ * Changes a chat, and tells its customer what is new, at once or so many milliseconds later. Messages are never changed
+ * themselves, but replaced in a new list: so it can be seen which of them are new, have changed or have been read.
+ */
+export function changeChat(
+  world: World,
+  { id, ...changes }: Pick<Chat, 'id'> & Partial<Chat>,
+  delay = 0,
+): Chat {
+  const chat = world.chats.find((each) => each.id === id)!;
+  const before = { ...chat };
+  Object.assign(chat, changes);
+  const tellNews = newsOf(world, chat, before);
+  if (delay) world.clock.after(delay, tellNews);
+  else tellNews();
   return chat;
 }
 
@@ -66,18 +88,31 @@ export function joinChat(world: World, order: Order, profileId: string): Chat {
   return chat;
 }
 
-/** Writes in the chat of an order with a specialist. It may begin so, and a deleted one comes back. */
-export function say(world: World, order: Order, profileId: string, fields: Partial<Message>): Chat {
-  const chat = findChat(world.chats, order, profileId);
+/** Adds a message to a chat, which comes back if it was deleted. */
+export function addMessage(world: World, chat: Chat, fields: Partial<Message>, delay?: number): Message {
   const message = aNewMessage(world, fields);
-  return chat
-    ? changeChat(world, { id: chat.id, isHidden: false, messages: [...chat.messages, message] })
-    : beginChat(world, aChat(order, profileId, [message]));
+  changeChat(world, { id: chat.id, isHidden: false, messages: [...chat.messages, message] }, delay);
+  return message;
 }
 
-/** One side sees all that the other has written. */
-export function read(world: World, chat: Chat, side: Side): Chat {
-  const unread = new Set(unreadBy(side, chat));
+/** Writes in the chat of an order with a specialist. It may begin so. */
+export function say(world: World, order: Order, profileId: string, fields: Partial<Message>): Chat {
+  const chat = findChat(world.chats, order, profileId);
+  if (!chat) return beginChat(world, aChat(order, profileId, [aNewMessage(world, fields)]));
+  addMessage(world, chat, fields);
+  return chat;
+}
+
+/** Replaces one message by a changed one. */
+export function changeMessage(world: World, chat: Chat, id: string, changes: Partial<Message>): Message {
+  const messages = chat.messages.map((each) => (each.id === id ? { ...each, ...changes } : each));
+  changeChat(world, { id: chat.id, messages });
+  return messages.find((each) => each.id === id)!;
+}
+
+/** One side sees all that the other has written, or only what it is said to have seen. */
+export function read(world: World, chat: Chat, side: Side, ids?: readonly string[]): Chat {
+  const unread = new Set(unreadBy(side, chat).filter(({ id }) => !ids || ids.includes(id)));
   const messages = chat.messages.map((message) =>
     unread.has(message) ? { ...message, readBy: [...message.readBy, side] } : message,
   );

@@ -1,26 +1,33 @@
 import { on } from 'node:events';
-import type { ChatMessages, Mutation, Query, Subscription } from '../answers.generated';
+import type { Chat as ChatAnswer, ChatMessages, Mutation, Query, Subscription } from '../answers.generated';
 import { actOnOrder } from '../order/actOnOrder';
 import { meet } from '../order/meeting';
 import type { Context } from '../world';
 import { changeChat, joinChat } from './changeChat';
 import { additionalActionsOf, changesBy } from './chatActions';
-import { chatOf, messageOf } from './chatOf';
+import { chatOf } from './chatOf';
 import type { Chat, Message } from './chats';
+import { messageOf } from './messageOf';
 
-const isOwn = ({ customerId }: Chat, { customer }: Context) => customerId === customer?.id;
+export const isOwn = ({ customerId }: Chat, { customer }: Context) => customerId === customer?.id;
 
-function findOwn(chatId: string, context: Context): Chat {
+export function findOwn(chatId: string, context: Context): Chat {
   const chat = context.world.chats.find((each) => each.id === chatId && isOwn(each, context));
   if (!chat) throw new Error(`No chat ${chatId}`);
   return chat;
 }
 
+const chatsAbout = (
+  { relType, relValue }: Pick<Chat, 'relType' | 'relValue'>,
+  context: Context,
+): ChatAnswer[] =>
+  context.world.chats
+    .filter((chat) => chat.relType === relType && chat.relValue === relValue && isOwn(chat, context))
+    .map((chat) => chatOf(chat, context));
+
 export const chatAnswers = {
-  messengerChats: ({ relType, relValue }, context) =>
-    context.world.chats
-      .filter((chat) => chat.relType === relType && chat.relValue === relValue && isOwn(chat, context))
-      .map((chat) => chatOf(chat, context)),
+  messengerChats: chatsAbout,
+  messengerWithChats: (about, context) => ({ chats: chatsAbout(about, context) }),
   joinProfileToMsngr: ({ input: { profileId, relValue } }, context) => {
     const { order } = meet(context.world, relValue ?? '', profileId);
     if (order.customerId !== context.customer?.id) throw new Error('This is the order of somebody else');

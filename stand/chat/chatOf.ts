@@ -1,79 +1,11 @@
 // How the contract shows the records of chats.
-import type {
-  Chat as ChatAnswer,
-  ChatUser,
-  Message as MessageAnswer,
-  MsngrEnrich,
-} from '../answers.generated';
-import { clientOf } from '../client/clientAnswers';
-import { addressOf } from '../files/files';
+import type { Chat as ChatAnswer, MsngrEnrich } from '../answers.generated';
 import { meet } from '../order/meeting';
-import { avatarOf, findProfiles } from '../profile/profileAnswers';
-import { shortNameOf } from '../profile/specialists';
 import { marksOf } from '../review/reviewAnswers';
-import type { Context } from '../world';
+import type { Context, World } from '../world';
 import { actionsOf, additionalActionsOf } from './chatActions';
-import { type Chat, countBy, type Message, type Side, sides, unreadBy, userOf } from './chats';
-
-/** How the messenger shows one side to the other. */
-function faceOf(chat: Chat, side: Side, context: Context) {
-  const { customers, specialists } = context.world;
-  if (side === 'CLIENT') {
-    const customer = customers.find(({ id }) => id === chat.customerId)!;
-    const avatar = customer.avatar && addressOf(customer.avatar, context);
-    return {
-      name: customer.name,
-      userTypeName: 'Клиент',
-      avatars: { default: avatar, avatar75x100: avatar },
-    };
-  }
-  if (chat.relType === 'INTERCOM')
-    return { name: 'Поддержка Велто', userTypeName: 'Поддержка', avatars: null };
-  const specialist = specialists.find(({ id }) => id === chat.profileId)!;
-  const avatar = avatarOf(specialist, context);
-  return {
-    name: shortNameOf(specialist),
-    userTypeName: specialist.gender === 'ANY' ? 'Компания' : 'Специалист',
-    avatars: { default: avatar, avatar75x100: avatar },
-  };
-}
-
-function chatUserOf(chat: Chat, side: Side, context: Context): ChatUser {
-  const { customers, specialists } = context.world;
-  const { extUserId, userId, userType } = userOf(chat, side);
-  const user = {
-    _id: userId,
-    extUserId,
-    extUserType: userType,
-    userMsngrEnrich: () => faceOf(chat, side, context),
-  };
-  if (side === 'CLIENT') {
-    const customer = customers.find(({ id }) => id === extUserId)!;
-    const client = () => clientOf(customer, context);
-    return { __typename: 'ClientChatUser', ...user, isBanned: false, status: 'ONLINE', client };
-  }
-  if (chat.relType === 'INTERCOM') return { __typename: 'AdminChatUser', ...user, isBanned: false };
-  const { isBanned, isOnline } = specialists.find(({ id }) => id === extUserId)!;
-  const status = isOnline ? 'ONLINE' : 'OFFLINE';
-  const profile = () => findProfiles([extUserId], context)[0]!;
-  return { __typename: 'ProfileChatUser', ...user, isBanned, status, profile };
-}
-
-export const messageOf = (
-  { at, author, id, kind, readBy, text }: Message,
-  chat: Chat,
-  context: Context,
-): MessageAnswer => ({
-  __typename: kind,
-  _id: id,
-  dateCreated: new Date(at).toISOString(),
-  authorId: userOf(chat, author).userId,
-  author: () => chatUserOf(chat, author, context),
-  containerId: chat.id,
-  isUnread: author !== 'CLIENT' && !readBy.includes('CLIENT'),
-  whoRead: () => readBy.map((side) => chatUserOf(chat, side, context)),
-  ...(kind === 'ImageMessage' ? { caption: text } : { text }),
-});
+import { type Chat, countBy, sides, unreadBy, userOf } from './chats';
+import { chatUserOf, faceOf, messageOf } from './messageOf';
 
 /** Only a specialist can be chosen and reviewed. */
 function otherSideOf(chat: Chat, context: Context): MsngrEnrich {
@@ -89,6 +21,13 @@ function otherSideOf(chat: Chat, context: Context): MsngrEnrich {
   };
 }
 
+/** Nobody writes about an order that was cancelled, nor to a specialist who was blocked. */
+export function isWritable({ profileId, relType, relValue }: Chat, world: World): boolean {
+  if (relType === 'INTERCOM') return true;
+  const { order, specialist } = meet(world, relValue, profileId);
+  return order.status !== 90 && !specialist.isBanned;
+}
+
 export function chatOf(chat: Chat, context: Context): ChatAnswer {
   const { id, isHidden, messages, relType, relValue } = chat;
   const last = messages.at(-1);
@@ -97,8 +36,12 @@ export function chatOf(chat: Chat, context: Context): ChatAnswer {
     type: relType === 'INTERCOM' ? 'MSNGR_ADMIN_CLIENT' : 'MSNGR_PREP_CLIENT',
     messengerExtId: relValue,
     status: isHidden ? -10 : 0,
+    writable: isWritable(chat, context.world),
+    isActive: !isHidden,
     isVisible: !isHidden,
+    isMember: true,
     unreadMessageCount: unreadBy('CLIENT', chat).length,
+    messagesCount: messages.length,
     messageCountByType: sides.map((type) => ({ type, value: countBy(type, chat) })),
     lastMessageId: last?.id,
     lastMessage: last && messageOf(last, chat, context),

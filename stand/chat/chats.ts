@@ -1,4 +1,5 @@
 import type { ContainerRelationTypeEnum } from '@contract/inputs.generated';
+import type { MessageAction } from '../answers.generated';
 import { times } from '../dates';
 import type { Order } from '../order/orders';
 import type { Specialist } from '../profile/specialists';
@@ -8,15 +9,28 @@ import { wordsOf } from './words';
 export const sides = ['CLIENT', 'PROFILE'] as const;
 export type Side = (typeof sides)[number];
 
+/** A photo in a chat, as it is kept on the stand. */
+export type ChatPhoto = { id: string; path: string; width?: number; height?: number };
+
 export type Message = {
   /** A whole number, which grows with the date over all chats. */
   id: string;
-  kind: 'TextMessage' | 'ImageMessage';
-  author: Side;
+  /** The bot is the messenger's own: it offers what can be done. */
+  author: Side | 'BOT';
   text: string;
   at: number;
   /** Whoever else has seen it. */
   readBy: Side[];
+  photos?: ChatPhoto[];
+  /** The text with its looks and links. Only then can there be buttons. */
+  html?: string;
+  /** What links of the HTML do. */
+  links?: MessageAction[];
+  buttons?: MessageAction[];
+  editedAt?: number;
+  isDeleted?: boolean;
+  /** What a message to the support is about. */
+  orderId?: string | null;
 };
 
 /** Whatever else there is to say of a chat follows from its messages and from what it is about. */
@@ -37,7 +51,6 @@ export const aMessage = (fields?: Partial<Message>): Message => {
   const at = fields?.at ?? Date.now();
   return {
     id: `${at}`,
-    kind: 'TextMessage',
     author: 'PROFILE',
     text: 'Здравствуйте! Готов помочь.',
     at,
@@ -63,10 +76,10 @@ export const chatsOf = (order: Order, chats: Chat[]): Chat[] =>
 export const findChat = (chats: Chat[], order: Order, profileId: string): Chat | undefined =>
   chatsOf(order, chats).find((chat) => chat.profileId === profileId);
 
-/** How the messenger calls a side. */
-export function userOf({ customerId, profileId, relType }: Chat, side: Side) {
-  const extUserId = side === 'CLIENT' ? customerId : profileId;
-  const userType = side === 'PROFILE' && relType === 'INTERCOM' ? 'ADMIN' : side;
+/** How the messenger calls whoever writes. */
+export function userOf({ customerId, profileId, relType }: Chat, author: Message['author']) {
+  const extUserId = { CLIENT: customerId, PROFILE: profileId, BOT: 'velto' }[author];
+  const userType = author === 'PROFILE' && relType === 'INTERCOM' ? 'ADMIN' : author;
   return { userId: `${userType}-${extUserId}`, userType, extUserId };
 }
 

@@ -1,11 +1,12 @@
-import { chance } from '../chance';
 import { times } from '../dates';
 import { changeOrder } from '../order/changeOrder';
 import { hasReplied, meet, type Meeting } from '../order/meeting';
 import type { Order } from '../order/orders';
 import { tell, type World } from '../world';
-import { read, say } from './changeChat';
-import { type Chat, countBy, findChat } from './chats';
+import { addMessage, joinChat, read, say } from './changeChat';
+import { type Chat, countBy, findChat, type Message } from './chats';
+import { answerTo } from './conversation';
+import { takeTime } from './takeTime';
 import { type Occasion, wordsOf } from './words';
 
 export const inSeconds = ({ world }: Meeting, seconds: number, act: () => void) =>
@@ -24,40 +25,55 @@ function showTyping(meeting: Meeting, isWriting: boolean) {
     });
 }
 
-export function reply(world: World, order: Order, profileId: string, text: string): Chat {
-  const chat = say(world, order, profileId, { text });
+export function reply(world: World, order: Order, profileId: string, fields: Partial<Message>): Chat {
+  const chat = say(world, order, profileId, fields);
   if (!order.repliedIds.includes(profileId))
     changeOrder(world, { id: order.id, repliedIds: [...order.repliedIds, profileId] });
   return chat;
 }
 
-/** Thinks, types and sends, unless meanwhile it makes no sense any more. */
-export function write(meeting: Meeting, occasion: Occasion, makesSense: (meeting: Meeting) => boolean) {
+type Plan = {
+  makesSense: (meeting: Meeting) => boolean;
+  /** What is sent, by how much the specialist has written so far. */
+  compose: (count: number) => Partial<Message>[];
+};
+
+function writeLater(meeting: Meeting, occasion: string, { compose, makesSense }: Plan) {
   const { order, specialist, world } = meeting;
-  const start = 2 + 3 * chance(order.id, specialist.id, occasion, 'thinks');
-  const end = start + 4 + 5 * chance(order.id, specialist.id, occasion, 'types');
-  let isTyping = false;
-  // Told again while it lasts: the app forgets it after a few seconds.
-  for (let time = start; time < end; time += 3)
-    inSeconds(meeting, time, () => {
-      if (!makesSense(meeting)) return;
-      showTyping(meeting, true);
-      isTyping = true;
-    });
-  inSeconds(meeting, end, () => {
-    if (isTyping) showTyping(meeting, false);
-    if (!makesSense(meeting)) return;
-    const chat = findChat(world.chats, order, specialist.id);
-    const text = wordsOf(occasion, specialist, order, chat && countBy('PROFILE', chat));
-    reply(world, order, specialist.id, text);
+  takeTime(world, [order.id, specialist.id, occasion], {
+    makesSense: () => makesSense(meeting),
+    showTyping: (isWriting) => showTyping(meeting, isWriting),
+    send: () => {
+      const chat = findChat(world.chats, order, specialist.id);
+      for (const message of compose(chat ? countBy('PROFILE', chat) : 0))
+        reply(world, order, specialist.id, message);
+    },
   });
 }
 
-/** The customer writes: the specialist reads it and answers. */
-export function writeToSpecialist(world: World, order: Order, profileId: string, text: string): Chat {
-  const chat = say(world, order, profileId, { author: 'CLIENT', text });
+/** Thinks, types and sends, unless meanwhile it makes no sense any more. */
+export function write(meeting: Meeting, occasion: Occasion, makesSense: Plan['makesSense']) {
+  const { order, specialist } = meeting;
+  const compose = (count: number) => [{ text: wordsOf(occasion, specialist, order, count) }];
+  writeLater(meeting, occasion, { makesSense, compose });
+}
+
+/** The customer writes: the specialist reads it and answers, but only the last of several messages. */
+export function writeToSpecialist(
+  world: World,
+  order: Order,
+  profileId: string,
+  fields: Partial<Message>,
+  delay?: number,
+): Message {
+  const chat = findChat(world.chats, order, profileId) ?? joinChat(world, order, profileId);
+  const message = addMessage(world, chat, { ...fields, author: 'CLIENT' }, delay);
   const meeting = meet(world, order.id, profileId);
+  const isLast = () => chat.messages.findLast(({ author }) => author === 'CLIENT')?.id === message.id;
   inSeconds(meeting, 1.5, () => read(world, chat, 'PROFILE'));
-  write(meeting, 'answer', ({ specialist }) => !specialist.isBanned);
-  return chat;
+  writeLater(meeting, 'answer', {
+    makesSense: ({ specialist }) => !specialist.isBanned && isLast(),
+    compose: (count) => answerTo(message, meeting, count),
+  });
+  return message;
 }

@@ -11,10 +11,11 @@ const numbers = (text: string | null) => (text ?? '').split(',').map(Number);
 const svg = (body: string): Reply => ({ type: 'image/svg+xml', body });
 const png = (body: Buffer): Reply => ({ type: 'image/png', body });
 
-export async function pictureAt(
-  { pathname, searchParams }: URL,
-  { files }: World,
-): Promise<Reply | undefined> {
+/** Photos of chats are also asked for in small, by what is appended to their address. They are the same here. */
+const withoutSize = ({ href }: URL) => new URL(href.replace(/-ppage\d+\.jpg$/, ''));
+
+export async function pictureAt(url: URL, { files }: World): Promise<Reply | undefined> {
+  const { pathname, searchParams } = withoutSize(url);
   const [folder, ...names] = pathname
     .slice(1)
     .replace(/\.\w+$/, '')

@@ -11,7 +11,7 @@ import { careerOf } from './career';
 import { geoOf } from './geo';
 import { albumsOf, documentsOf, photosOf } from './media';
 import { inForm } from './people';
-import { daysOnService, servicesOf, shortNameOf, type Specialist } from './specialists';
+import { daysOnService, phoneOf, servicesOf, shortNameOf, type Specialist } from './specialists';
 import { aboutOf } from './stories';
 import { findSuitable } from './suitable';
 import { trades, type Service } from './trades';
@@ -93,7 +93,7 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
     abbreviatedName: shortName,
     fullName: `${name} ${surname}`.trim(),
     avatar: avatarOf(specialist, context),
-    phone: `+7 900 000-${id.slice(0, 2)}-${id.slice(2)}`,
+    phone: phoneOf(specialist),
     gender,
     model: gender === 'ANY' ? 'COMPANY' : 'SPECIALIST',
     isBanned,

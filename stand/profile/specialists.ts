@@ -131,6 +131,8 @@ export const daysOnService = ({ id, experienceYears, reviewsCount }: Specialist)
   Math.max(reviewsCount, Math.ceil(365 * Math.min(experienceYears, 12) * (0.1 + 0.8 * chance(id, 'joined'))));
 
 /** What a specialist offers, at the specialist's own prices. */
+export const phoneOf = ({ id }: Specialist) => `+7 900 000-${id.slice(0, 2)}-${id.slice(2)}`;
+
 export const servicesOf = ({ id, trade, dearness }: Specialist): Service[] => {
   const own = (price: number | null) => price && 50 * Math.ceil((price * dearness) / 50);
   return trades[trade].services
