@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import Animated, { withTiming } from 'react-native-reanimated';
 import { press } from '../animation/motion';
@@ -6,12 +6,14 @@ import { useLateSharedValue } from '../animation/useLateSharedValue';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-type TouchableScaleProps = Omit<PressableProps, 'style'> & {
-  ref?: Ref<View>;
-  style?: StyleProp<ViewStyle>;
-  /** The scale of the content while it is pressed. */
-  scaleSize?: number;
-};
+type Movement = Pick<ComponentProps<typeof AnimatedPressable>, 'entering' | 'layout'>;
+type TouchableScaleProps = Omit<PressableProps, 'style'> &
+  Movement & {
+    ref?: Ref<View>;
+    style?: StyleProp<ViewStyle>;
+    /** The scale of the content while it is pressed. */
+    scaleSize?: number;
+  };
 
 /** Shrinks a little while it is pressed. */
 export function TouchableScale({

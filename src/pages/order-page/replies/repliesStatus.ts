@@ -1,12 +1,10 @@
 import { ORDER_STATUSES } from '@entities/order';
+import type { RepliesStatusInfo } from '../list/blockSettings';
 
 const { STATUS_10, STATUS_90 } = ORDER_STATUSES;
 
 export const WAITING_REPLIES_STATUS_TEXT = 'Ждём предложений';
 export const CANCEL_STATUS_TEXT = 'Заказ отменён';
-
-/** The line above an order's replies. */
-export type RepliesStatusInfo = { statusText: string; withDots?: boolean };
 
 type OrderState = {
   /** Not a number while the order is not known. */
@@ -18,6 +16,7 @@ type OrderState = {
   hasRepliesWithMessageFromSpec: boolean;
 };
 
+/** The line above the replies. */
 export function selectOrderRepliesStatus({
   orderStatus,
   orderIsPublished,

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { createStyleSheet, IntersectionObserver, useStyleSheet } from '@libs/uikit-rn';
+import { Block } from '@widgets/order-card';
+import { useOrderFlatListContext, useRefOrderFlatListContext } from '../content/OrderFlatListContext';
+import { MinimizedBlock } from './MinimizedBlock';
+import { OrderRepliesList } from './OrderRepliesList';
+import { OrderRepliesTitle } from './OrderRepliesTitle';
+import { RepliesAvatarList } from './RepliesAvatarList';
+import { useRepliesAppearanceAnimation } from './useRepliesAppearanceAnimation';
+
+/** Lower than this the block has not been laid out yet. */
+const STARTED_HEIGHT = 10;
+
+/** The part of an order's screen with those who have replied. */
+export const OrderRepliesBlock = memo(function OrderRepliesBlock() {
+  const styles = useStyleSheet(sheet);
+  const targetHeight = useOrderFlatListContext(({ replies }) => replies.minHeight);
+  const visible = useOrderFlatListContext(({ replies }) => replies.visible);
+  const withAnimation = useOrderFlatListContext(({ replies }) => replies.withAnimation);
+  const minimized = useOrderFlatListContext(({ replies }) => replies.minimized);
+  const onMinimizedClick = useOrderFlatListContext(({ replies }) => replies.onMinimizedClick);
+  const onShown = useOrderFlatListContext(({ replies }) => replies.onShown);
+  const onReplyShown = useOrderFlatListContext(({ replies }) => replies.onReplyShown);
+  const onTyping = useOrderFlatListContext(({ replies }) => replies.onTyping);
+  const setFinished = useOrderFlatListContext(({ replies }) => replies.setIsAppearanceAnimationFinished);
+  const onCardPressRef = useRefOrderFlatListContext(({ replies }) => replies.onCardPress);
+  const machineryStatus = useRefOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.header.title);
+  const setStarted = useOrderFlatListContext(({ render }) => render.setRepliesStartedRendering);
+  const yPosition = useOrderFlatListContext(({ render }) => render.repliesYPosition);
+  const { containerStyle, contentStyle, listStyle } = useRepliesAppearanceAnimation({
+    targetHeight,
+    visible,
+    withAnimation,
+    minimized,
+    onAppearanceAnimationFinished: () => setFinished(true),
+  });
+  if (!visible) return null;
+  return (
+    <IntersectionObserver
+      triggerOnVisibleOnce
+      onVisible={onShown}
+      onLayoutOrEntering={({ y, height }) => {
+        if (height > STARTED_HEIGHT) setStarted(true);
+        yPosition.set(y);
+      }}
+      style={styles.place}
+    >
+      <Block style={containerStyle}>
+        <Animated.View style={[styles.content, contentStyle]}>
+          <MinimizedBlock
+            title={<OrderRepliesTitle />}
+            minimizedNode={<RepliesAvatarList />}
+            minimized={minimized}
+            onMinimizedPress={() => onMinimizedClick(machineryStatus.current)}
+          >
+            <View style={listStyle}>
+              <OrderRepliesList
+                withAppearanceAnimation={withAnimation}
+                onCardPressRef={onCardPressRef}
+                onReplyShown={onReplyShown}
+                onTyping={onTyping}
+              />
+            </View>
+          </MinimizedBlock>
+        </Animated.View>
+      </Block>
+    </IntersectionObserver>
+  );
+});
+
+const sheet = createStyleSheet(() => ({
+  /** Above the blocks beside it. */
+  place: { zIndex: 2 },
+  content: { flexGrow: 1, overflow: 'hidden' },
+}));

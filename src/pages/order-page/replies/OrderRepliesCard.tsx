@@ -1,0 +1,151 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useContextMapAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
+import {
+  Avatar,
+  Counter,
+  createStyleSheet,
+  Icon16PinChat,
+  LoadingDots,
+  Typography,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { formatMessageTime, isValidDate } from './messageTime';
+import { OrderRepliesCardBadges } from './OrderRepliesCardBadges';
+
+// Each part of the card reads what it shows by itself, so that news draws only that part.
+
+type Specialist = { profileId: string };
+
+const useProfile = (profileId: string) => useContextMapAtomValue(({ profiles }) => profiles.main, profileId);
+const useIsBanned = (profileId: string) =>
+  Boolean(useContextMapAtomValue(({ profiles }) => profiles.banned, profileId).isBanned);
+const useIsWriting = (profileId: string) =>
+  useContextMapAtomValue(({ profiles }) => profiles.writing, profileId).writingTime !== 0;
+const useReply = (profileId: string) => useContextMapAtomValue(({ replies }) => replies.main, profileId);
+const useChatId = (profileId: string) =>
+  useContextMapAtomValue(({ replies }) => replies.chat, profileId)?.chatId;
+
+type OrderRepliesCardProps = Specialist & { style?: StyleProp<ViewStyle> };
+
+/** A specialist who has replied to the order, or is writing a first reply. */
+export function OrderRepliesCard({ profileId, style }: OrderRepliesCardProps) {
+  const styles = useStyleSheet(sheet);
+  const { averageReviewsRank, reviewsCount } = useProfile(profileId);
+  const isBanned = useIsBanned(profileId);
+  return (
+    <View style={[styles.card, style]}>
+      <CardAvatar profileId={profileId} />
+      <View style={styles.texts}>
+        <View style={[styles.line, styles.head]}>
+          <CardName profileId={profileId} />
+          <CardMark profileId={profileId} />
+        </View>
+        <OrderRepliesCardBadges isBanned={isBanned} rank={averageReviewsRank} reviewsCount={reviewsCount} />
+        <View style={styles.line}>
+          <CardMessage profileId={profileId} />
+          <CardCounter profileId={profileId} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function CardAvatar({ profileId }: Specialist) {
+  const styles = useStyleSheet(sheet);
+  const { avatar } = useProfile(profileId);
+  const online = useContextMapAtomValue(({ profiles }) => profiles.online, profileId);
+  const isBanned = useIsBanned(profileId);
+  return (
+    <Avatar
+      size="m"
+      img={{ uri: avatar }}
+      greenDot={online?.status === 'ONLINE'}
+      style={[styles.avatar, isBanned && styles.faint]}
+    />
+  );
+}
+
+function CardName({ profileId }: Specialist) {
+  const styles = useStyleSheet(sheet);
+  const { shortName, abbreviatedName } = useProfile(profileId);
+  const isWriting = useIsWriting(profileId);
+  const chatId = useChatId(profileId);
+  return (
+    <Typography
+      font="BodyLSemiBold"
+      color="g500"
+      numberOfLines={1}
+      style={[styles.shrinking, isWriting && !chatId && styles.faint]}
+    >
+      {shortName || abbreviatedName}
+    </Typography>
+  );
+}
+
+/** A pinned chat has its place by the pin, not by the time. */
+function CardMark({ profileId }: Specialist) {
+  const { colors } = useTheme();
+  const { isPinned } = useContextMapAtomValue(({ profiles }) => profiles.pinned, profileId);
+  return isPinned ? <Icon16PinChat color={colors.g400} /> : <CardMessageTime profileId={profileId} />;
+}
+
+function CardMessageTime({ profileId }: Specialist) {
+  const styles = useStyleSheet(sheet);
+  const { lastMessageTime } = useReply(profileId) ?? {};
+  const isBanned = useIsBanned(profileId);
+  const time = lastMessageTime ? new Date(lastMessageTime) : undefined;
+  if (!isValidDate(time) || isBanned) return null;
+  return (
+    <Typography font="BodyS" color="g400" style={styles.time}>
+      {formatMessageTime(time)}
+    </Typography>
+  );
+}
+
+function CardMessage({ profileId }: Specialist) {
+  const styles = useStyleSheet(sheet);
+  const { lastMessageText } = useReply(profileId) ?? {};
+  const isBanned = useIsBanned(profileId);
+  const isWriting = useIsWriting(profileId);
+  if (isWriting && !lastMessageText)
+    return (
+      <Typography font="BodyM" color="g450" numberOfLines={1} style={styles.shrinking}>
+        печатает
+        <LoadingDots color="g450" offColor="g100" />
+      </Typography>
+    );
+  return (
+    <Typography font="BodyM" color="g450" numberOfLines={1} style={styles.message}>
+      {isBanned ? 'Замечены нарушения' : lastMessageText || 'Сообщений пока нет'}
+    </Typography>
+  );
+}
+
+function CardCounter({ profileId }: Specialist) {
+  const styles = useStyleSheet(sheet);
+  const chatId = useChatId(profileId);
+  // The entry is made with the chat.
+  const { unreadMessageCount = 0 } =
+    useContextMapAtomValueNullable(({ replies }) => replies.unreadMessageCount, profileId, [chatId]) ?? {};
+  const isBanned = useIsBanned(profileId);
+  if (unreadMessageCount === 0 || isBanned) return null;
+  return (
+    <Counter isInvert isNew style={styles.counter}>
+      {unreadMessageCount}
+    </Counter>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  card: { flexDirection: 'row', minHeight: spaces[20] },
+  avatar: { marginRight: spaces[5] },
+  faint: { opacity: 0.5 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
+  head: { marginBottom: spaces[1] },
+  shrinking: { flexShrink: 1 },
+  time: { flexShrink: 0, paddingLeft: spaces[2], paddingBottom: 2 },
+  message: { flexGrow: 1, flexShrink: 1 },
+  counter: { flexShrink: 0, marginLeft: spaces[2] },
+}));

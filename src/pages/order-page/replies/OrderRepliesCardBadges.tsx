@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  createStyleSheet,
+  Icon16MessageCircle,
+  Icon16Star,
+  Icon16Warning,
+  SmallTextRow,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+
+type BadgesProps = { rank?: string | null; reviewsCount?: number | null; isBanned?: boolean | null };
+
+/** What speaks for a specialist, or against them. */
+export function OrderRepliesCardBadges({ rank, reviewsCount, isBanned }: BadgesProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  if (isBanned)
+    return (
+      <View style={styles.badges}>
+        <Badge icon={<Icon16Warning color={colors.warning500} />}>Заблокирован</Badge>
+      </View>
+    );
+  return (
+    <View style={styles.badges}>
+      {rank ? <Badge icon={<Icon16Star color={colors.g450} />}>{rank}</Badge> : null}
+      <Badge icon={<Icon16MessageCircle color={colors.g450} />}>{reviewsCount || 'Нет отзывов'}</Badge>
+    </View>
+  );
+}
+
+const Badge = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <SmallTextRow size="s" color="g450" semibold leading={icon} style={useStyleSheet(sheet).badge}>
+    {children}
+  </SmallTextRow>
+);
+
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
+  badges: { flexDirection: 'row', gap: spaces[1], marginBottom: spaces[2] },
+  badge: {
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: radii.xs,
+    backgroundColor: colors.g200,
+  },
+}));

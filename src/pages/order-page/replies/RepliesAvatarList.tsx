@@ -1,0 +1,21 @@
+import { useStore } from 'jotai';
+import { getMapAtomNullable, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { useOrderFlatListContext } from '../content/OrderFlatListContext';
+import { AvatarList } from './AvatarList';
+
+const MAX_FACES = 8;
+
+/** Stands for the replies while they are folded away. */
+export function RepliesAvatarList() {
+  const styles = useStyleSheet(sheet);
+  const store = useStore();
+  const count = useOrderFlatListContext(({ replies }) => replies.counterValue);
+  const profileIds = useContextAtomValue(({ lists }) => lists.repliesWithWriting);
+  // What is known of a specialist first stays, so there is no need to listen to it.
+  const profiles = useOrderDataContext((data) => data.profiles.main);
+  const avatars = profileIds.map((profileId) => getMapAtomNullable(store, profiles, profileId)?.avatar);
+  return <AvatarList maxCount={MAX_FACES} count={count} avatars={avatars} style={styles.row} />;
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({ row: { marginBottom: spaces[12] } }));

@@ -1,0 +1,11 @@
+import dayjs from 'dayjs';
+import { MILLISECONDS_IN_DAY } from '@core/dates';
+
+export const isValidDate = (value: unknown): value is Date =>
+  value instanceof Date && !Number.isNaN(value.getTime());
+
+/** The hour, and of older messages the day. */
+export function formatMessageTime(date: Date, now = Date.now()): string {
+  const isOld = now - date.getTime() > MILLISECONDS_IN_DAY;
+  return dayjs(date).format(isOld ? 'D MMMM' : 'HH:mm');
+}
