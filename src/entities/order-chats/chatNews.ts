@@ -1,5 +1,6 @@
 // What the server tells of chats that the app has already, and how it joins them.
 import { deepMerge } from '@core/deepMerge';
+import { isLaterId } from '@core/growingIds';
 import type { MessengerChatsQuery } from './api/MessengerChats.generated';
 import type { MessengerChatsSubscription } from './api/MessengerChatsSubscription.generated';
 import type { MessengersChatsMessagesSubscription } from './api/MessengersChatsMessages.generated';
@@ -11,14 +12,6 @@ export type ChatNews = Pick<Chat, '_id'> & Partial<Chat>;
 const countMessages = ({ messageCountByType }: ChatNews): number | undefined =>
   messageCountByType?.reduce((sum, count) => sum + (count?.value ?? 0), 0);
 
-const isNumber = (id: string) => /^\d+$/.test(id);
-
-/** Whether a message is the later one. Ids are numbers that grow, too long to be read as such. */
-function isLater(id: string | null | undefined, than: string | null): boolean {
-  if (!id || !than) return Boolean(id);
-  return isNumber(id) && isNumber(than) && id.length !== than.length ? id.length > than.length : id > than;
-}
-
 /** News come late, twice and by two roads: messages are only added to what we know. */
 function merge(chat: Chat, news: ChatNews): Chat {
   const { messageCountByType, lastMessageId, lastMessage, ...others } = news;
@@ -27,7 +20,7 @@ function merge(chat: Chat, news: ChatNews): Chat {
   return {
     ...deepMerge(chat, others),
     ...(hasMore && { messageCountByType }),
-    ...(isLater(lastMessageId, chat.lastMessageId) && { lastMessageId, lastMessage }),
+    ...(isLaterId(lastMessageId, chat.lastMessageId) && { lastMessageId, lastMessage }),
   };
 }
 

@@ -7,6 +7,7 @@ import {
   SOCK_CLOSE_EVENT,
   SOCK_OPEN_EVENT,
 } from '@core/network';
+import type { RtpEvents } from '@core/socket/Rtp';
 
 type Gateway = typeof gateway;
 type Options = Parameters<Gateway['request']>[2];
@@ -30,12 +31,12 @@ export type ChatClient = {
     options?: Options,
   ): Promise<ChatGqlResult<Data>>;
   gqlSubscribe: Rtp['gqlSubscribe'];
-  on(...event: Parameters<Rtp['on']>): ChatClient;
-  off(...event: Parameters<Rtp['off']>): ChatClient;
+  on<Name extends keyof RtpEvents>(event: Name, handler: (payload: RtpEvents[Name]) => void): ChatClient;
+  off<Name extends keyof RtpEvents>(event: Name, handler: (payload: RtpEvents[Name]) => void): ChatClient;
   /** Returns what detaches the callback again. */
   onSockOpen(callback: () => void): () => void;
   onSockClose(callback: () => void): () => void;
-  isOpened(): boolean;
+  isOpened: () => boolean;
   reconnect(): void;
 };
 

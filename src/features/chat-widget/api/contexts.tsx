@@ -15,6 +15,8 @@ export type ChatPersister = {
     get(chatId: string): Promise<WidgetMessage[]>;
     add(chatId: string, message: WidgetMessage): Promise<void>;
     remove(chatId: string, $key: string): Promise<void>;
+    /** Changes the chat's list as a whole, in one write. */
+    change(chatId: string, change: (messages: WidgetMessage[]) => WidgetMessage[]): Promise<void>;
   };
 };
 

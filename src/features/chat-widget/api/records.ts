@@ -78,6 +78,12 @@ type MessageFields = Omit<
   $type?: 'outbound' | 'inbound' | 'system';
   /** The readers that the message names. */
   $whoRead?: ChatUserIdentity[];
+  /** Of a message that is still on its way: the newest one that the chat had when it was first sent. */
+  $sentAfter?: string;
+  /** Later messages that look like it, but are known to be others. */
+  $others?: string[];
+  /** Of the server's copy of a message that was written here: that one. */
+  $ours?: WidgetMessage;
   /** A whole number as text, but for a message that is only on the phone. */
   _id: string;
   text: string;

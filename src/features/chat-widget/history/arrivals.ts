@@ -1,0 +1,107 @@
+// Finds out what has become of messages that were written here. The server's copy comes as the answer, by the socket or
+// with a page, in any order, and sometimes long after the request seemed to have failed. It then takes the place of ours.
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { isLaterId } from '@core/growingIds';
+import type { WidgetMessage } from '../api/records';
+import { isSameMessage, updateMessageKeys } from '../messages/sameMessage';
+import {
+  addMessage,
+  changeMessages,
+  dropMessage,
+  findMessage,
+  hasMessage,
+  isUnsent,
+  type MessengerPage,
+  unsentIn,
+} from './pages';
+
+const isPhoto = ({ __typename }: WidgetMessage) => __typename === 'ImageMessage';
+
+function looksLike(arrived: WidgetMessage, unsent: WidgetMessage): boolean {
+  if (isPhoto(arrived) !== isPhoto(unsent) || arrived.author._id !== unsent.author._id) return false;
+  // Kept on the device, a photo message has lost its photos.
+  if (unsent.images?.length === 0) return arrived.caption === unsent.caption;
+  // The server may have hidden parts of the text, like a phone number.
+  return isSameMessage(arrived, unsent) || (!isPhoto(unsent) && arrived.rawText === unsent.rawText);
+}
+
+/** Whether a server's message can be the one that was written here. Without a mark that one was never sent. */
+export const canBe = (arrived: WidgetMessage, unsent: WidgetMessage): boolean =>
+  !isUnsent(arrived) &&
+  unsent.$sentAfter !== undefined &&
+  isLaterId(arrived._id, unsent.$sentAfter) &&
+  !unsent.$others?.includes(arrived._id) &&
+  looksLike(arrived, unsent);
+
+/** The server's message stands for ours from now on, and for no other that looks the same. */
+function takePlace(pages: MessengerPage[], unsent: WidgetMessage, arrived: WidgetMessage): MessengerPage[] {
+  const rivals = unsentIn(pages).filter((other) => other !== unsent && canBe(arrived, other));
+  const renamed = changeMessages(dropMessage(pages, unsent._id), [arrived._id], (message) => ({
+    ...updateMessageKeys(message, unsent.$key),
+    $ours: unsent,
+  }));
+  return changeMessages(
+    renamed,
+    rivals.map(({ _id }) => _id),
+    (rival) => isNot(rival, arrived),
+  );
+}
+
+const isNot = (unsent: WidgetMessage, arrived: WidgetMessage): WidgetMessage => ({
+  ...unsent,
+  $others: [...(unsent.$others ?? []), arrived._id],
+});
+
+/** The oldest message that can be `unsent` and does not stand for another one. */
+function findArrived(pages: MessengerPage[], unsent: WidgetMessage): WidgetMessage | undefined {
+  if (unsent.$sentAfter === undefined) return undefined;
+  const isNew = ({ _id }: WidgetMessage) => isLaterId(_id, unsent.$sentAfter);
+  const start = pages.findLastIndex(({ messages }) => !messages.some(isNew)) + 1;
+  for (const { messages } of pages.slice(start)) {
+    const found = messages.find((message) => message.$key === message._id && canBe(message, unsent));
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** What is on its way comes first: it is the likelier one to have just arrived. */
+export function matchUnsent(pages: MessengerPage[]): MessengerPage[] {
+  const unsent = unsentIn(pages);
+  const isSending = ({ $state }: WidgetMessage) => $state === 'send';
+  const inTurn = [...unsent.filter(isSending), ...unsent.filter((message) => !isSending(message))];
+  return inTurn.reduce((matched, message) => {
+    const arrived = findArrived(matched, message);
+    return arrived ? takePlace(matched, message, arrived) : matched;
+  }, pages);
+}
+
+/** The server's newer copy of a message that is held. It keeps its key, and so its row; an equal one changes nothing. */
+const renew = (held: WidgetMessage, message: WidgetMessage): WidgetMessage =>
+  replaceEqualDeep(held, {
+    ...updateMessageKeys(message, held.$key),
+    ...(held.$ours && { $ours: held.$ours }),
+  });
+
+/** Puts in what the server has sent, new or changed. */
+export function receive(pages: MessengerPage[], messages: WidgetMessage[]): MessengerPage[] {
+  return messages.reduce(
+    (received, message) =>
+      hasMessage(received, message._id)
+        ? changeMessages(received, [message._id], (held) => renew(held, message))
+        : addMessage(received, message),
+    pages,
+  );
+}
+
+/** The answer to a message that was sent: there is no doubt whose copy it is. */
+export function receiveAnswer(pages: MessengerPage[], $key: string, answer: WidgetMessage): MessengerPage[] {
+  const received = receive(pages, [answer]);
+  const unsent = unsentIn(received).find((message) => message.$key === $key);
+  if (!unsent) return matchUnsent(received);
+  const mistaken = findMessage(received, answer._id)?.$ours;
+  const placed = takePlace(received, unsent, answer);
+  if (!mistaken) return placed;
+  // It had been taken for another one that looks the same. Whether that one has arrived is not known.
+  const others = placed.flatMap(({ messages }) => messages).filter((each) => each.$ours && canBe(each, mistaken));
+  return addMessage(placed, others.reduce(isNot, { ...mistaken, $state: 'error' }));
+}

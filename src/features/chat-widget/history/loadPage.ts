@@ -1,0 +1,75 @@
+import type { MessagesPageParams } from '@contract/inputs.generated';
+import { type ChatClient, dataOf } from '../api/chatClient';
+import {
+  type ChatWidgetMessengerChatMessagesQuery,
+  ChatWidgetMessengerChatMessagesDocument,
+  type MessageFragmentFragment,
+} from '../api/ChatWidgetMessages.generated';
+import type { ChatProps } from '../api/queryKeys';
+import { parseChatInfo, parseMessage, parseMessages, type WidgetMessage } from '../api/records';
+import type { MessengerPage } from './pages';
+
+/** Messages asked for at once. */
+export const MESSAGES_PAGE_SIZE = 30;
+
+export type ScrollOptions = {
+  /** Where the chat opens: at the first unread message, at the end, or at `highlightMessageId`. */
+  initialScroll: 'unread' | 'end' | 'messageId';
+  highlightMessageId?: string;
+};
+
+/** How far above the highlighted message the first page begins, so that some of what was said before is to be seen. */
+const IDS_BEFORE_HIGHLIGHTED = 3n;
+
+export function getInitialPageParams({
+  initialScroll,
+  highlightMessageId,
+}: ScrollOptions): MessagesPageParams {
+  // Ids may be too long for a usual number.
+  if (initialScroll === 'messageId' && highlightMessageId && /^\d+$/.test(highlightMessageId))
+    return { messageId: `${BigInt(highlightMessageId) - IDS_BEFORE_HIGHLIGHTED}`, first: MESSAGES_PAGE_SIZE };
+  if (initialScroll === 'end') return { last: MESSAGES_PAGE_SIZE };
+  return { fromUnread: 'FIRST_ALL', first: MESSAGES_PAGE_SIZE };
+}
+
+export function parseMessengerChatMessages({
+  messengerChatMessages: page,
+}: ChatWidgetMessengerChatMessagesQuery): MessengerPage | undefined {
+  const chat = parseChatInfo(page?.chat);
+  if (!page || !chat) return undefined;
+  const { hasNext, hasPrev, messages } = page;
+  // Also of messages that can't be shown, or the next page would begin before them again.
+  const loaded = { first: messages?.at(0)?._id ?? undefined, last: messages?.at(-1)?._id ?? undefined };
+  return { hasNext, hasPrev, chat, messages: parseMessages(messages), loaded };
+}
+
+export type PageVariables = ChatProps & { pageParam: MessagesPageParams };
+
+export async function loadPage(chatClient: ChatClient, variables: PageVariables): Promise<MessengerPage> {
+  const answer = dataOf(await chatClient.fetchGql(ChatWidgetMessengerChatMessagesDocument, variables));
+  const page = parseMessengerChatMessages(answer);
+  if (!page) throw new Error('No messages data returned');
+  const isWhole = page.chat.messagesCount === (answer.messengerChatMessages?.messages?.length ?? 0);
+  return isWhole && !variables.pageParam.messageId ? { ...page, hasNext: false, hasPrev: false } : page;
+}
+
+/** Looks for a message among those after `messageId`, as the server sends them. */
+export async function findLaterMessage(
+  chatClient: ChatClient,
+  chat: ChatProps,
+  messageId: string,
+  isWanted: (message: WidgetMessage) => boolean,
+): Promise<MessageFragmentFragment | undefined> {
+  const pageParam = { first: MESSAGES_PAGE_SIZE, messageId };
+  const answer = await chatClient.fetchGql(ChatWidgetMessengerChatMessagesDocument, { ...chat, pageParam });
+  const { hasNext, messages } = dataOf(answer).messengerChatMessages ?? {};
+  if (!messages) throw new Error('No messages data returned');
+  const found = messages.find((message) => {
+    const parsed = parseMessage(message);
+    return parsed && isWanted(parsed);
+  });
+  const last = messages.at(-1)?._id;
+  return found || !hasNext || !last
+    ? (found ?? undefined)
+    : findLaterMessage(chatClient, chat, last, isWanted);
+}

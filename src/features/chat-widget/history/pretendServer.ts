@@ -1,0 +1,186 @@
+import type { ChatClient } from '../api/chatClient';
+// A server for tests that lives in memory and in the test's own time. What goes wrong with it is up to the test.
+import type {
+  ChatWidgetMessengerChatMessagesQueryVariables,
+  MessageFragmentFragment,
+} from '../api/ChatWidgetMessages.generated';
+
+export const aUser = (id: string, extUserType = 'CLIENT') => ({
+  _id: id,
+  extUserId: id,
+  extUserType,
+  isBanned: false,
+  status: null,
+  userMsngrEnrich: null,
+  client: null,
+});
+
+type Written = { author: string; text: string; photos?: number };
+
+/** A text, or photos with that text as their caption. */
+export function aServerMessage(_id: string, { author, photos, text }: Written): MessageFragmentFragment {
+  const fields = {
+    _id,
+    dateCreated: new Date(Number(_id)).toISOString(),
+    dateEdited: null,
+    replyToId: null,
+    text: photos ? null : text,
+    rawText: photos ? null : text,
+    isCensored: false,
+    isUseless: false,
+    isHiddenDeleted: false,
+    isDeleted: false,
+    isUnread: false,
+    deletable: true,
+    editable: true,
+    tag: null,
+    intercomTemplateAnsweredWith: null,
+    intercomOrderId: null,
+    author: aUser(author),
+    whoRead: [],
+    actions: [],
+    buttons: [],
+  };
+  if (!photos) return { ...fields, __typename: 'TextMessage' };
+  const oFiles = Array.from({ length: photos }, (_, index) => ({
+    _id: `${_id}${index}`,
+    host: 'photos',
+    original: `/${_id}${index}`,
+    width: 40,
+    height: 30,
+  }));
+  return { ...fields, __typename: 'ImageMessage', caption: text, iFiles: [], oFiles };
+}
+
+/** What becomes of a request. `ms` is when its sender hears of it. */
+export type Fate = { isDone: boolean; isAnswered: boolean; ms: number };
+const WELL: Fate = { isDone: true, isAnswered: true, ms: 100 };
+
+type Options = {
+  fateOf?: (request: { isSend: boolean; isUpload: boolean }) => Fate;
+  /** How long a message takes through the socket. */
+  pushDelay?: () => number;
+};
+
+const wait = (ms: number) => new Promise<void>((done) => void setTimeout(done, ms));
+
+export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }: Options = {}) {
+  const chats = new Map<string, MessageFragmentFragment[]>();
+  const listeners = new Set<{ chatId: string; hear: (message: MessageFragmentFragment) => void }>();
+  let lastId = 0;
+
+  const messagesOf = (chatId: string) => {
+    if (!chats.has(chatId)) chats.set(chatId, []);
+    return chats.get(chatId)!;
+  };
+
+  function write(chatId: string, written: Written): MessageFragmentFragment {
+    lastId = Math.max(Date.now(), lastId + 1);
+    const message = aServerMessage(`${lastId}`, written);
+    messagesOf(chatId).push(message);
+    for (const listener of listeners)
+      if (listener.chatId === chatId)
+        setTimeout(() => listeners.has(listener) && listener.hear(message), pushDelay());
+    return message;
+  }
+
+  function pageOf({ chatId, pageParam }: ChatWidgetMessengerChatMessagesQueryVariables) {
+    const all = messagesOf(chatId!);
+    const { first, last, messageId } = pageParam;
+    const after = messageId ? all.filter(({ _id }) => Number(_id) > Number(messageId)) : [];
+    const before = messageId ? all.filter(({ _id }) => Number(_id) < Number(messageId)) : all;
+    const messages = messageId && first ? after.slice(0, first) : before.slice(-(last ?? first ?? 0));
+    const [start, end] = [messages.at(0), messages.at(-1)];
+    return {
+      messengerChatMessages: {
+        hasPrev: Boolean(start && start !== all.at(0)),
+        hasNext: Boolean(end && end !== all.at(-1)),
+        chat: { _id: chatId, messagesCount: all.length, unreadMessageCount: 0 },
+        messages,
+      },
+    };
+  }
+
+  /** One customer's app. */
+  function connect(author: string) {
+    let isOpen = true;
+    let isDead = false;
+    const own = new Set<{ chatId: string; hear: (message: MessageFragmentFragment) => void }>();
+    const callbacks = { open: new Set<() => void>(), close: new Set<() => void>() };
+    const listen = (event: keyof typeof callbacks) => (callback: () => void) => {
+      callbacks[event].add(callback);
+      return () => void callbacks[event].delete(callback);
+    };
+
+    async function answer(variables: Record<string, unknown>, photos = 0): Promise<unknown> {
+      const isSend = !('pageParam' in variables);
+      const { isAnswered, isDone, ms } = fateOf({ isSend, isUpload: photos > 0 });
+      if (isDead) return new Promise(() => {});
+      const chatId = String(variables.chatId);
+      const work = () =>
+        isSend
+          ? {
+              sendMessage: {
+                published: true,
+                message: write(chatId, { author, photos, text: String(variables.text ?? '') }),
+              },
+            }
+          : pageOf(variables as ChatWidgetMessengerChatMessagesQueryVariables);
+      await wait(Math.min(ms, 100) / 2);
+      const data = isDone ? work() : undefined;
+      await wait(ms - Math.min(ms, 100) / 2);
+      if (isDead) return new Promise(() => {});
+      if (!isAnswered) throw new TypeError('Network request failed');
+      return { data };
+    }
+
+    const chatClient = {
+      fetchGql: (_document: string, variables: object) => answer({ ...variables }),
+      uploadGql: (_document: string, variables: object, files: object) =>
+        answer({ ...variables }, Object.keys(files).length),
+      gqlSubscribe: async (_document: string, { chatId }: { chatId: string }) => ({
+        subscribe(onNext: (message: unknown) => void) {
+          const hear = (message: MessageFragmentFragment) =>
+            onNext({ data: { messengerMessages: [{ chat: { _id: chatId }, messages: [message] }] } });
+          const listener = { chatId, hear };
+          own.add(listener);
+          listeners.add(listener);
+          return {
+            get closed() {
+              return !listeners.has(listener);
+            },
+            unsubscribe: () => void listeners.delete(listener),
+          };
+        },
+      }),
+      on: () => chatClient,
+      off: () => chatClient,
+      onSockOpen: listen('open'),
+      onSockClose: listen('close'),
+      isOpened: () => isOpen,
+      reconnect: () => {},
+    } as unknown as ChatClient;
+
+    function cut() {
+      isOpen = false;
+      for (const listener of own) listeners.delete(listener);
+      own.clear();
+      for (const callback of [...callbacks.close]) callback();
+    }
+    return {
+      chatClient,
+      cut,
+      reopen() {
+        isOpen = true;
+        for (const callback of [...callbacks.open]) callback();
+      },
+      /** The app has ended: nothing comes in or goes out any more. */
+      kill() {
+        isDead = true;
+        cut();
+      },
+    };
+  }
+
+  return { connect, messagesOf, write };
+}

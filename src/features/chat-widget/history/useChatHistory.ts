@@ -1,0 +1,76 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { type ChatPersister, useChatPersister } from '../api/contexts';
+import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
+import type { WidgetMessage } from '../api/records';
+import { forgetPhotos } from './keptPhotos';
+import { type ChatHistory, type MessengerPage, unsentIn } from './pages';
+
+/** What the device keeps: after a restart nothing is being sent any more, and the photos are gone. */
+export const toStored = (message: WidgetMessage): WidgetMessage =>
+  message.__typename === 'ImageMessage'
+    ? { ...message, $state: 'error', images: [] }
+    : { ...message, $state: 'error' };
+
+/** Lets the device keep what is unsent now in place of what was unsent before. */
+export async function keepUnsent(
+  { failedMessages }: ChatPersister,
+  chatId: string,
+  before: WidgetMessage[],
+  now: WidgetMessage[],
+): Promise<void> {
+  if (before.length === now.length && before.every((message, index) => message === now[index])) return;
+  const old = new Set([...before, ...now].map(({ $key }) => $key));
+  for (const $key of old) if (!now.some((message) => message.$key === $key)) forgetPhotos($key);
+  await failedMessages?.change(chatId, (stored) => [
+    ...stored.filter(({ $key }) => !old.has($key)),
+    ...now.map(toStored),
+  ]);
+}
+
+type HistoryChange = (pages: MessengerPage[]) => MessengerPage[];
+
+export type History = {
+  /** The same of another chat about the same thing. */
+  of(chatId: string): History;
+  read(): MessengerPage[] | undefined;
+  /** Changes what is held, if the chat has been loaded. */
+  change(change: HistoryChange): void;
+  /** A change that may bring home what was written here. The device then keeps only what is still unsent. */
+  settle(change: HistoryChange): Promise<void>;
+  /** Begins with a page that the server was not asked for. */
+  begin(page: MessengerPage): void;
+  /** Loads the newest page again. `anew` also breaks off a load that may have missed something. */
+  reload(options: { anew: boolean }): Promise<void>;
+};
+
+function createHistory(client: QueryClient, persister: ChatPersister, chat: ChatProps): History {
+  const queryKey = getChatMessagesKey(chat);
+  const read = () => client.getQueryData<ChatHistory>(queryKey)?.pages;
+  function change(apply: HistoryChange): void {
+    const before = read();
+    const pages = before && apply(before);
+    if (pages && pages !== before)
+      client.setQueryData<ChatHistory>(queryKey, (held) => held && { ...held, pages });
+  }
+  return {
+    of: (chatId) => createHistory(client, persister, { ...chat, chatId }),
+    read,
+    change,
+    settle(settle) {
+      const before = unsentIn(read() ?? []);
+      change(settle);
+      return keepUnsent(persister, chat.chatId, before, unsentIn(read() ?? []));
+    },
+    begin: (page) =>
+      void client.setQueryData<ChatHistory>(queryKey, { pages: [page], pageParams: [undefined] }),
+    reload: ({ anew }) => client.refetchQueries({ queryKey, exact: true }, { cancelRefetch: anew }),
+  };
+}
+
+/** The messages that the cache holds of a chat, for those who change them. */
+export function useChatHistory(chat: ChatProps) {
+  const client = useQueryClient();
+  const persister = useChatPersister();
+  return useMemo(() => createHistory(client, persister, chat), [client, persister, chat]);
+}

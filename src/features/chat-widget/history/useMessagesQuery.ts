@@ -1,0 +1,92 @@
+import { useInfiniteQuery, type UseInfiniteQueryOptions } from '@tanstack/react-query';
+import type { MessagesPageParams } from '@contract/inputs.generated';
+import { useChatClient, useChatPersister } from '../api/contexts';
+import { type ChatProps, DEFAULT_QUERY_OPTIONS, getChatMessagesKey } from '../api/queryKeys';
+import { useFetcherLog } from '../events/useFetcherLog';
+import { isLoaded, joinLoaded, type LoadedPage } from './joinLoaded';
+import { withPhotos } from './keptPhotos';
+import {
+  getInitialPageParams,
+  loadPage,
+  MESSAGES_PAGE_SIZE,
+  type PageVariables,
+  type ScrollOptions,
+} from './loadPage';
+import { type ChatHistory, type MessengerPage, unsentIn } from './pages';
+import { keepUnsent } from './useChatHistory';
+
+type PageParam = MessagesPageParams | undefined;
+type Options = UseInfiniteQueryOptions<MessengerPage, unknown, ChatHistory, readonly unknown[], PageParam>;
+
+/**
+ * A refresh asks for one page after the other, though only the newest can have changed without our hearing of it: the
+ * others are answered with what is held.
+ */
+function findHeld({ pages, pageParams }: ChatHistory, pageParam: PageParam): MessengerPage | undefined {
+  const isNext = (_page: MessengerPage, index: number) =>
+    index === 0
+      ? pageParam === pageParams[0]
+      : Boolean(pageParam?.first) && pages[index - 1]!.loaded?.last === pageParam?.messageId;
+  return pages.slice(0, -1).find(isNext);
+}
+
+/** The messages of a chat, in pages. All who ask for the same chat share them. */
+export function useMessagesQuery(
+  chatProps: ChatProps,
+  scrollOptions: ScrollOptions,
+  queryOptions?: Omit<
+    Options,
+    'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam' | 'getPreviousPageParam' | 'select'
+  >,
+) {
+  const chatClient = useChatClient();
+  const persister = useChatPersister();
+  const { chatId, relType, relValue } = chatProps;
+  const queryKey = getChatMessagesKey(chatProps);
+
+  async function load(variables: PageVariables): Promise<LoadedPage> {
+    const page = await loadPage(chatClient, variables);
+    // Without them the chat is still worth showing.
+    const stored = page.hasNext ? [] : await persister.failedMessages?.get(chatId).catch(() => []);
+    return { ...page, failed: (stored ?? []).map(withPhotos) };
+  }
+  const loadAndReport = useFetcherLog(
+    load,
+    ['MESSAGES_LOADING', 'MESSAGES_LOADING_SUCCESS', 'MESSAGES_LOADING_ERROR'],
+    { trackRefetches: true },
+  );
+
+  function join(held: ChatHistory | undefined, next: ChatHistory): ChatHistory {
+    const joined = joinLoaded(held, next);
+    if (joined !== next) {
+      const failed = next.pages.flatMap((page) => (isLoaded(page) ? page.failed : []));
+      void keepUnsent(persister, chatId, [...unsentIn(held?.pages ?? []), ...failed], unsentIn(joined.pages));
+    }
+    return joined;
+  }
+
+  return useInfiniteQuery({
+    ...DEFAULT_QUERY_OPTIONS,
+    ...queryOptions,
+    queryKey,
+    queryFn: async ({ client, pageParam }) => {
+      const held = client.getQueryData<ChatHistory>(queryKey);
+      return (
+        (held && findHeld(held, pageParam)) ??
+        loadAndReport({
+          chatId,
+          relType,
+          relValue,
+          pageParam: pageParam ?? getInitialPageParams(scrollOptions),
+        })
+      );
+    },
+    initialPageParam: undefined as PageParam,
+    getNextPageParam: ({ hasNext, loaded }: MessengerPage): PageParam =>
+      hasNext ? { first: MESSAGES_PAGE_SIZE, messageId: loaded?.last } : undefined,
+    getPreviousPageParam: ({ hasPrev, loaded }: MessengerPage): PageParam =>
+      hasPrev ? { last: MESSAGES_PAGE_SIZE, messageId: loaded?.first } : undefined,
+    // The cache calls this with what it holds at the very moment in which a load ends.
+    structuralSharing: (held, next) => join(held as ChatHistory | undefined, next as ChatHistory),
+  });
+}

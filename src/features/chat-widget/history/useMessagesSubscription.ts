@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { ChatWidgetMessengerMessagesDocument } from '../api/ChatWidgetMessages.generated';
+import type { ChatProps } from '../api/queryKeys';
+import { CHAT_EVENTS } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+import { useRtpEvent } from '../socket/useRtpEvent';
+import { useSubscription } from '../socket/useSubscription';
+import { addReaders, parseMessengerMessages, receiveNews, removeMessage } from './news';
+import { useChatHistory } from './useChatHistory';
+
+/** Keeps the messages of an open chat up to date. */
+export function useMessagesSubscription(chatProps: ChatProps, isActive = true): void {
+  const history = useChatHistory(chatProps);
+  // Whoever comes back may have missed something, also if the last load had not ended when they left.
+  useEffect(() => {
+    if (isActive && history.read()) void history.reload({ anew: false });
+  }, [history, isActive]);
+  useRtpEvent('MSG_CHAT_REMOVED', (event) => {
+    if (event.id) history.change((pages) => removeMessage(pages, event));
+  });
+  useRtpEvent('MSG_CHAT_WAS_READ', (event) => history.change((pages) => addReaders(pages, event)));
+  useSubscription(
+    ChatWidgetMessengerMessagesDocument,
+    chatProps,
+    ({ data }) => {
+      if (!data?.messengerMessages) return;
+      const details = { data, variables: chatProps };
+      eventReporter.report({ type: CHAT_EVENTS.MESSAGE_SUBSCRIPTION, level: 'INFO', details });
+      for (const news of parseMessengerMessages(data))
+        void history.of(news.chat._id).settle((pages) => receiveNews(pages, news));
+    },
+    { isActive, name: 'messengerMessages', onMissed: () => void history.reload({ anew: true }) },
+  );
+}

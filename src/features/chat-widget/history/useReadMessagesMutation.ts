@@ -1,0 +1,33 @@
+import { useMutation } from '@tanstack/react-query';
+import { dataOf } from '../api/chatClient';
+import { ChatWidgetMessageShownDocument } from '../api/ChatWidgetMessageShown.generated';
+import { useChatClient } from '../api/contexts';
+import { type ChatProps, getMutationKey } from '../api/queryKeys';
+import { useFetcherLog } from '../events/useFetcherLog';
+import { changeMessages } from './pages';
+import { useChatHistory } from './useChatHistory';
+
+/** Tells the server which messages the customer has seen. They count as read at once, and stay so if that fails. */
+export function useReadMessagesMutation(chatProps: ChatProps) {
+  const chatClient = useChatClient();
+  const history = useChatHistory(chatProps);
+  const tell = useFetcherLog(
+    async (variables: { shownMessagesIds: string[] }) => {
+      const answer = dataOf(await chatClient.fetchGql(ChatWidgetMessageShownDocument, variables));
+      if (!answer.messageShown?.published) throw new Error('Failed to mark message as read');
+      return answer;
+    },
+    ['SHOWN_MESSAGES', 'SHOWN_MESSAGES_SUCCESS', 'SHOWN_MESSAGES_ERROR'],
+  );
+  return useMutation({
+    mutationKey: getMutationKey('read', chatProps),
+    mutationFn: (variables: { shownMessagesIds: string[] }) => {
+      history.change((pages) =>
+        changeMessages(pages, variables.shownMessagesIds, (message) =>
+          message.isUnread ? { ...message, isUnread: false } : message,
+        ),
+      );
+      return tell(variables);
+    },
+  });
+}

@@ -1,0 +1,168 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { type ChatFiles, dataOf } from '../api/chatClient';
+import {
+  ChatWidgetSendMessageDocument,
+  ChatWidgetSendMessageIFileDocument,
+  type ChatWidgetSendMessageMutation,
+  ChatWidgetSendMessageOFileDocument,
+} from '../api/ChatWidgetMessages.generated';
+import { useChatClient, useChatPersister } from '../api/contexts';
+import { type ChatProps, getMutationKey } from '../api/queryKeys';
+import { type ChatUser, type MessageImage, parseMessage, type WidgetMessage } from '../api/records';
+import { useFetcherLog } from '../events/useFetcherLog';
+import { createStubMessage } from '../messages/createStubMessage';
+import { canBe, receiveAnswer } from './arrivals';
+import { findPhotos, forgetPhotos, keepPhotos } from './keptPhotos';
+import { findLaterMessage, loadPage, MESSAGES_PAGE_SIZE } from './loadPage';
+import {
+  addMessage,
+  changeMessages,
+  createEmptyMessengerPage,
+  createKey,
+  dropMessage,
+  findMessage,
+  findNewestId,
+  hasArrived,
+  type MessengerPage,
+} from './pages';
+import { sendInOrder } from './sendInOrder';
+import { toStored, useChatHistory } from './useChatHistory';
+
+type NewMessage = {
+  chatId: string;
+  /** Of a photo message the caption. */
+  text?: string;
+  /** The customer. */
+  author: ChatUser;
+  files?: ChatFiles;
+  /** The photos, to be shown while they are sent. */
+  images?: readonly MessageImage[];
+  $key?: undefined;
+};
+/** What has failed is sent again with all that is known of it. */
+export type SendMessageVariables = NewMessage | (WidgetMessage & { chatId: string; files?: undefined });
+
+type Reply = ChatWidgetSendMessageMutation;
+
+/** The message as it is shown while it is sent: never above those that it follows, even if the phone's clock is slow. */
+function createMessage(call: SendMessageVariables, pages: MessengerPage[]): WidgetMessage {
+  const { $key = createKey(), author, text } = call;
+  const images = call.$key ? findPhotos(call.$key)?.images : call.images;
+  // Only a caption can go out without the photos.
+  if (call.$key && call.images && !images && !text) return { ...call, $state: 'send' };
+  const newest = Date.parse(pages.at(-1)?.messages.at(-1)?.dateCreated ?? '') || 0;
+  const dateCreated = new Date(Math.max(Date.now(), newest)).toISOString();
+  const stub = createStubMessage({ $key, $state: 'send', author, dateCreated, text }, images);
+  const { $others, $sentAfter } = call.$key ? call : { $sentAfter: findNewestId(pages) };
+  return { ...stub, $others, $sentAfter };
+}
+
+/** Sends a message, which is shown at once. If it fails, it stays in the chat as failed, also after a restart. */
+export function useSendMessageMutation(chatProps: ChatProps) {
+  const client = useQueryClient();
+  const chatClient = useChatClient();
+  const { failedMessages } = useChatPersister();
+  const history = useChatHistory(chatProps);
+  const mutationKey = getMutationKey('send', chatProps);
+
+  /** The device knows the message before the request goes out: the app may end at any moment. */
+  async function show(message: WidgetMessage, isAgain: boolean): Promise<void> {
+    const pages = history.read();
+    if (pages?.length)
+      return history.settle((held) => {
+        if (!isAgain) return addMessage(held, message);
+        return findMessage(held, message._id) ? addMessage(dropMessage(held, message._id), message) : held;
+      });
+    const chat = { _id: chatProps.chatId, messagesCount: null, unreadMessageCount: null };
+    history.begin(createEmptyMessengerPage(chat, [message]));
+    void history.reload({ anew: false });
+    return failedMessages?.add(chatProps.chatId, toStored(message));
+  }
+
+  /** Without it the server's copy of the message could not be told from an older message. */
+  async function findMark($key: string): Promise<void> {
+    const loadNewest = () => loadPage(chatClient, { ...chatProps, pageParam: { last: MESSAGES_PAGE_SIZE } });
+    const $sentAfter = findNewestId(history.read()) ?? (await loadNewest()).loaded?.last ?? '0';
+    await history.settle((pages) => changeMessages(pages, [$key], (message) => ({ ...message, $sentAfter })));
+  }
+
+  async function request(call: SendMessageVariables): Promise<Reply> {
+    const { author: _author, files = call.$key && findPhotos(call.$key)?.files, ...message } = call;
+    const variables = { ...message, ...client.getMutationDefaults(mutationKey).meta };
+    if (!files) return dataOf(await chatClient.fetchGql(ChatWidgetSendMessageDocument, variables));
+    const isOrder = chatProps.relType === 'ORDER';
+    const document = isOrder ? ChatWidgetSendMessageOFileDocument : ChatWidgetSendMessageIFileDocument;
+    return dataOf(await chatClient.uploadGql(document, variables, files));
+  }
+
+  async function deliver(call: SendMessageVariables, message: WidgetMessage): Promise<Reply> {
+    if (message.$sentAfter === undefined) await findMark(message.$key);
+    else if (call.$key) {
+      // Only the answer may have been lost.
+      const isIt = (later: WidgetMessage) => canBe(later, call);
+      const arrived = await findLaterMessage(chatClient, chatProps, message.$sentAfter, isIt);
+      if (arrived) return { sendMessage: { published: true, message: arrived } };
+    }
+    // A photo message without a caption, whose photos are gone.
+    if (message.images?.length === 0) throw new Error('Failed to send message');
+    const reply = await request(call);
+    if (!reply.sendMessage?.published) throw new Error('Failed to send message');
+    return reply;
+  }
+
+  const deliverInOrder = useFetcherLog(
+    async (call: SendMessageVariables, message: WidgetMessage) => {
+      try {
+        return await sendInOrder(chatProps.chatId, () => deliver(call, message));
+      } catch (error) {
+        if (!hasArrived(history.read(), message.$key)) throw error;
+        return { sendMessage: { published: true, message: null } };
+      }
+    },
+    ['SEND_MESSAGE', 'SEND_MESSAGE_SUCCESS', 'SEND_MESSAGE_ERROR'],
+    { includeResponse: true },
+  );
+
+  async function send(call: SendMessageVariables): Promise<Reply> {
+    const message = createMessage(call, history.read() ?? []);
+    const { $key } = message;
+    if (call.files) keepPhotos($key, { files: call.files, images: call.images ?? [] });
+    await show(message, Boolean(call.$key));
+    let reply: Reply;
+    try {
+      reply = await deliverInOrder(call, message);
+    } catch (error) {
+      history.change((pages) => changeMessages(pages, [$key], (unsent) => ({ ...unsent, $state: 'error' })));
+      throw error;
+    }
+    const answer = parseMessage(reply.sendMessage?.message);
+    if (answer) await history.settle((pages) => receiveAnswer(pages, $key, answer));
+    // It has arrived, so the chat's next page has it.
+    else void history.reload({ anew: true });
+    await failedMessages?.remove(chatProps.chatId, $key);
+    forgetPhotos($key);
+    return reply;
+  }
+
+  return useMutation({ mutationKey, mutationFn: send });
+}
+
+/** What can be done with a message that could not be sent. */
+export function useFailedMessages(chatProps: ChatProps) {
+  const { failedMessages } = useChatPersister();
+  const history = useChatHistory(chatProps);
+  const { mutate } = useSendMessageMutation(chatProps);
+  const { chatId } = chatProps;
+  return {
+    resend: useCallback((message: WidgetMessage) => mutate({ ...message, chatId }), [chatId, mutate]),
+    cancel: useCallback(
+      ({ $key }: WidgetMessage) => {
+        history.change((pages) => dropMessage(pages, $key));
+        forgetPhotos($key);
+        void failedMessages?.remove(chatId, $key);
+      },
+      [chatId, failedMessages, history],
+    ),
+  };
+}

@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import type { OperationText } from '@core/gql/operationText';
+import { usePersistCallback } from '@core/hooks';
+import type { ChatClient } from '../api/chatClient';
+import { useChatClient } from '../api/contexts';
+import { CHAT_EVENTS } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+
+type Wanted<Data, Variables> = {
+  document: OperationText<Data, Variables>;
+  variables: Variables;
+  name: string;
+  onData: (message: { data: Data }) => void;
+  onMissed: () => void;
+};
+
+/** Returns what ends the subscription, also while it is still being opened. */
+function open<Data, Variables>(chatClient: ChatClient, wanted: Wanted<Data, Variables>): () => void {
+  const { document, name, onData, onMissed, variables } = wanted;
+  const details = { subscriptionName: name, vars: variables };
+  eventReporter.report({ type: CHAT_EVENTS.SUBSCRIPTION_SUBSCRIBE, level: 'DEBUG', details });
+  const opening = chatClient
+    .gqlSubscribe(document, variables)
+    .then((source) => source.subscribe(onData, undefined, undefined, onMissed))
+    .catch((error: unknown) => {
+      const type = CHAT_EVENTS.SUBSCRIPTION_SUBSCRIBE_ERROR;
+      eventReporter.report({ type, level: 'ERROR', details: { ...details, error } });
+    });
+  return () =>
+    void opening.then((subscription) => {
+      if (!subscription || subscription.closed) return;
+      subscription.unsubscribe();
+      eventReporter.report({ type: CHAT_EVENTS.SUBSCRIPTION_UNSUBSCRIBE, level: 'DEBUG', details });
+    });
+}
+
+type Options = {
+  isActive?: boolean;
+  /** For events. */
+  name?: string;
+  /** The subscription has begun again after a gap: what came meanwhile has to be fetched. */
+  onMissed?: () => void;
+};
+
+/** Keeps one subscription while the socket is open. Equal variables may be a new object. */
+export function useSubscription<Data, Variables>(
+  document: OperationText<Data, Variables>,
+  variables: Variables,
+  onData: (message: { data: Data }) => void,
+  { isActive = true, name = 'anonymous', onMissed }: Options = {},
+): void {
+  const chatClient = useChatClient();
+  const receive = usePersistCallback(onData);
+  const fetchMissed = usePersistCallback(() => onMissed?.());
+  const variablesText = JSON.stringify(variables);
+
+  useEffect(() => {
+    if (!isActive) return undefined;
+    const wanted = {
+      document,
+      variables: JSON.parse(variablesText) as Variables,
+      name,
+      onData: receive,
+      onMissed: fetchMissed,
+    };
+    let end: (() => void) | undefined;
+    const close = () => {
+      end?.();
+      end = undefined;
+    };
+    // Not by a state of React's, for which a socket that closes and opens at once has not changed.
+    const reopen = () => {
+      close();
+      end = open(chatClient, wanted);
+      fetchMissed();
+    };
+    if (chatClient.isOpened()) end = open(chatClient, wanted);
+    const removers = [chatClient.onSockOpen(reopen), chatClient.onSockClose(close)];
+    return () => {
+      removers.forEach((remove) => remove());
+      close();
+    };
+  }, [chatClient, document, fetchMissed, isActive, name, receive, variablesText]);
+}
