@@ -10,20 +10,23 @@ type Options = {
   includeResponse?: boolean;
 };
 
-/** Reports when a request to the server starts, and how it ends. The returned function always stays the same. */
-export function useFetcherLog<Variables, Response>(
-  fetcher: (variables: Variables) => Promise<Response>,
+/**
+ * Reports when a request to the server starts, and how it ends. The returned function always stays the same. Only the
+ * first argument is told.
+ */
+export function useFetcherLog<Variables, Response, Others extends unknown[]>(
+  fetcher: (variables: Variables, ...others: Others) => Promise<Response>,
   [start, success, failure]: readonly [start: ChatEventKey, success: ChatEventKey, failure: ChatEventKey],
   { trackRefetches = false, includeResponse = false }: Options = {},
-): (variables: Variables) => Promise<Response> {
+): (variables: Variables, ...others: Others) => Promise<Response> {
   const wasCalled = useRef(false);
-  return usePersistCallback(async (vars: Variables) => {
+  return usePersistCallback(async (vars: Variables, ...others: Others) => {
     const { report } = eventReporter;
     const details = { vars, ...(trackRefetches && { isRefetching: wasCalled.current }) };
     wasCalled.current = true;
     report({ type: CHAT_EVENTS[start], level: 'INFO', details });
     try {
-      const response = await fetcher(vars);
+      const response = await fetcher(vars, ...others);
       const outcome = includeResponse ? { ...details, response } : details;
       report({ type: CHAT_EVENTS[success], level: 'INFO', details: outcome });
       return response;

@@ -102,6 +102,8 @@ export function receiveAnswer(pages: MessengerPage[], $key: string, answer: Widg
   const placed = takePlace(received, unsent, answer);
   if (!mistaken) return placed;
   // It had been taken for another one that looks the same. Whether that one has arrived is not known.
-  const others = placed.flatMap(({ messages }) => messages).filter((each) => each.$ours && canBe(each, mistaken));
+  const others = placed
+    .flatMap(({ messages }) => messages)
+    .filter((each) => each.$ours && canBe(each, mistaken));
   return addMessage(placed, others.reduce(isNot, { ...mistaken, $state: 'error' }));
 }

@@ -19,15 +19,15 @@ export type ScrollOptions = {
 };
 
 /** How far above the highlighted message the first page begins, so that some of what was said before is to be seen. */
-const IDS_BEFORE_HIGHLIGHTED = 3n;
+const IDS_BEFORE_HIGHLIGHTED = 3;
 
 export function getInitialPageParams({
   initialScroll,
   highlightMessageId,
 }: ScrollOptions): MessagesPageParams {
-  // Ids may be too long for a usual number.
-  if (initialScroll === 'messageId' && highlightMessageId && /^\d+$/.test(highlightMessageId))
-    return { messageId: `${BigInt(highlightMessageId) - IDS_BEFORE_HIGHLIGHTED}`, first: MESSAGES_PAGE_SIZE };
+  const highlighted = Number(highlightMessageId || Number.NaN);
+  if (initialScroll === 'messageId' && !Number.isNaN(highlighted))
+    return { messageId: `${highlighted - IDS_BEFORE_HIGHLIGHTED}`, first: MESSAGES_PAGE_SIZE };
   if (initialScroll === 'end') return { last: MESSAGES_PAGE_SIZE };
   return { fromUnread: 'FIRST_ALL', first: MESSAGES_PAGE_SIZE };
 }

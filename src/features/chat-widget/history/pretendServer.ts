@@ -1,5 +1,6 @@
-import type { ChatClient } from '../api/chatClient';
 // A server for tests that lives in memory and in the test's own time. What goes wrong with it is up to the test.
+import { wait } from '@core/waiting';
+import type { ChatClient } from '../api/chatClient';
 import type {
   ChatWidgetMessengerChatMessagesQueryVariables,
   MessageFragmentFragment,
@@ -52,21 +53,24 @@ export function aServerMessage(_id: string, { author, photos, text }: Written): 
   return { ...fields, __typename: 'ImageMessage', caption: text, iFiles: [], oFiles };
 }
 
+type Request = 'page' | 'text' | 'photos';
 /** What becomes of a request. `ms` is when its sender hears of it. */
 export type Fate = { isDone: boolean; isAnswered: boolean; ms: number };
 const WELL: Fate = { isDone: true, isAnswered: true, ms: 100 };
 
 type Options = {
-  fateOf?: (request: { isSend: boolean; isUpload: boolean }) => Fate;
+  fateOf?: (request: Request) => Fate;
   /** How long a message takes through the socket. */
   pushDelay?: () => number;
 };
 
-const wait = (ms: number) => new Promise<void>((done) => void setTimeout(done, ms));
+type Listener = { chatId: string; hear: (message: MessageFragmentFragment) => void };
+type PageVariables = ChatWidgetMessengerChatMessagesQueryVariables & { chatId: string };
+type Sent = { chatId: string; text?: string };
 
 export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }: Options = {}) {
   const chats = new Map<string, MessageFragmentFragment[]>();
-  const listeners = new Set<{ chatId: string; hear: (message: MessageFragmentFragment) => void }>();
+  const listeners = new Set<Listener>();
   let lastId = 0;
 
   const messagesOf = (chatId: string) => {
@@ -84,8 +88,8 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
     return message;
   }
 
-  function pageOf({ chatId, pageParam }: ChatWidgetMessengerChatMessagesQueryVariables) {
-    const all = messagesOf(chatId!);
+  function pageOf({ chatId, pageParam }: PageVariables) {
+    const all = messagesOf(chatId);
     const { first, last, messageId } = pageParam;
     const after = messageId ? all.filter(({ _id }) => Number(_id) > Number(messageId)) : [];
     const before = messageId ? all.filter(({ _id }) => Number(_id) < Number(messageId)) : all;
@@ -104,53 +108,46 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
   /** One customer's app. */
   function connect(author: string) {
     let isOpen = true;
-    let isDead = false;
-    const own = new Set<{ chatId: string; hear: (message: MessageFragmentFragment) => void }>();
+    let hasEnded = false;
+    const own = new Set<Listener>();
     const callbacks = { open: new Set<() => void>(), close: new Set<() => void>() };
+    const callEach = (event: keyof typeof callbacks) => callbacks[event].forEach((callback) => callback());
     const listen = (event: keyof typeof callbacks) => (callback: () => void) => {
       callbacks[event].add(callback);
       return () => void callbacks[event].delete(callback);
     };
 
-    async function answer(variables: Record<string, unknown>, photos = 0): Promise<unknown> {
-      const isSend = !('pageParam' in variables);
-      const { isAnswered, isDone, ms } = fateOf({ isSend, isUpload: photos > 0 });
-      if (isDead) return new Promise(() => {});
-      const chatId = String(variables.chatId);
-      const work = () =>
-        isSend
-          ? {
-              sendMessage: {
-                published: true,
-                message: write(chatId, { author, photos, text: String(variables.text ?? '') }),
-              },
-            }
-          : pageOf(variables as ChatWidgetMessengerChatMessagesQueryVariables);
-      await wait(Math.min(ms, 100) / 2);
-      const data = isDone ? work() : undefined;
-      await wait(ms - Math.min(ms, 100) / 2);
-      if (isDead) return new Promise(() => {});
-      if (!isAnswered) throw new TypeError('Network request failed');
-      return { data };
+    async function request<Data>(kind: Request, work: () => Data): Promise<{ data: Data }> {
+      const never = new Promise<never>(() => {});
+      if (hasEnded) return never;
+      const { isAnswered, isDone, ms } = fateOf(kind);
+      const wayThere = Math.min(ms, 100) / 2;
+      await wait(wayThere);
+      const answer = isDone ? { data: work() } : undefined;
+      await wait(ms - wayThere);
+      if (hasEnded) return never;
+      if (!answer || !isAnswered) throw new TypeError('Network request failed');
+      return answer;
     }
+    const send = ({ chatId, text = '' }: Sent, photos: number) => ({
+      sendMessage: { published: true, message: write(chatId, { author, photos, text }) },
+    });
 
     const chatClient = {
-      fetchGql: (_document: string, variables: object) => answer({ ...variables }),
-      uploadGql: (_document: string, variables: object, files: object) =>
-        answer({ ...variables }, Object.keys(files).length),
-      gqlSubscribe: async (_document: string, { chatId }: { chatId: string }) => ({
-        subscribe(onNext: (message: unknown) => void) {
+      fetchGql: (_document: string, variables: Sent | PageVariables) =>
+        'pageParam' in variables
+          ? request('page', () => pageOf(variables))
+          : request('text', () => send(variables, 0)),
+      uploadGql: (_document: string, variables: Sent, files: object) =>
+        request('photos', () => send(variables, Object.keys(files).length)),
+      gqlSubscribe: async (_document: string, { chatId }: PageVariables) => ({
+        subscribe(onNext: (push: object) => void) {
           const hear = (message: MessageFragmentFragment) =>
             onNext({ data: { messengerMessages: [{ chat: { _id: chatId }, messages: [message] }] } });
           const listener = { chatId, hear };
           own.add(listener);
           listeners.add(listener);
-          return {
-            get closed() {
-              return !listeners.has(listener);
-            },
-            unsubscribe: () => void listeners.delete(listener),
-          };
+          return { closed: false, unsubscribe: () => void listeners.delete(listener) };
         },
       }),
       on: () => chatClient,
@@ -161,22 +158,22 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
       reconnect: () => {},
     } as unknown as ChatClient;
 
+    /** The socket closes: what is on its way through it is lost. */
     function cut() {
       isOpen = false;
       for (const listener of own) listeners.delete(listener);
-      own.clear();
-      for (const callback of [...callbacks.close]) callback();
+      callEach('close');
     }
     return {
       chatClient,
       cut,
       reopen() {
         isOpen = true;
-        for (const callback of [...callbacks.open]) callback();
+        callEach('open');
       },
       /** The app has ended: nothing comes in or goes out any more. */
-      kill() {
-        isDead = true;
+      end() {
+        hasEnded = true;
         cut();
       },
     };
