@@ -17,6 +17,7 @@ export {
 } from './order';
 export { orderAnalyticsFetcher, type SeamlessOrderBase } from './orderAnalytics';
 export { useOrderByIdWithoutSubscriptions } from './orderQuery';
+export type { CancelPollScreenParams } from './routes';
 export {
   getSimpleStatus,
   getTitleForSimpleStatus,

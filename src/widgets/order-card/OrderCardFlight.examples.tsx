@@ -48,6 +48,7 @@ type PartName = (typeof ORDER_CARD_SHARED_PARTS)[number];
 type Order = { orderId: string; animationEnabled?: boolean };
 
 const chat = { orderId: '812', chatId: '8121001' };
+const poll = { orderId: '812', fromSection: 'order' } as const;
 const orders: (Order & Partial<OrderCardProps>)[] = [
   { orderId: 'Заменить смеситель на кухне', views: 24, replies: 4, updates: 3 },
   { orderId: 'Собрать шкаф в прихожей' },
@@ -276,7 +277,7 @@ function OrderScreen({ navigation }: ScreenProps) {
           {button('Назад', () => navigation.goBack())}
           {button('Чат', () => navigation.navigate(SCREENS.ORDER.CHAT, chat))}
           {button('Детали', showDetails)}
-          {button('Опрос', () => navigation.navigate(SCREENS.ORDER.CANCEL_POLL))}
+          {button('Опрос', () => navigation.navigate(SCREENS.ORDER.CANCEL_POLL, poll))}
         </View>
         <Animated.View style={[styles.sheet, rising]}>
           {isComplete && <DeprecatedHeading>Предложения</DeprecatedHeading>}

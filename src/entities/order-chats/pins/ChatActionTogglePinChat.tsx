@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useThrottledCallback } from '@core/hooks';
 import { type ActionRowProps, Icon24PinChat, TOKENS, TouchableAction } from '@libs/uikit-rn';
 import { usePinnedChats } from './usePinnedChats';
 
@@ -9,19 +8,16 @@ type Props = Omit<ActionRowProps, 'onPress'> & {
   onPress: (wasPinned: boolean) => void;
 };
 
-/** Of a double tap the second press would undo the first. */
-const doubleTapTime = 300;
-
 /** Pins a chat in the list, or unpins it. */
 export function ChatActionTogglePinChat({ orderId, chatId, onPress, ...rowProps }: Props) {
   const { pinnedChats, toggleChat } = usePinnedChats({ orderId });
   const [isSaving, setIsSaving] = useState(false);
   const isPinned = pinnedChats.includes(chatId);
-  const toggle = useThrottledCallback(() => {
+  const toggle = () => {
     onPress(isPinned);
     setIsSaving(true);
     void toggleChat({ orderId, chatId, isPinned: !isPinned }).finally(() => setIsSaving(false));
-  }, doubleTapTime);
+  };
   return (
     <TouchableAction
       {...rowProps}

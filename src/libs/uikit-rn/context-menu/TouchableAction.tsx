@@ -1,5 +1,6 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { useThrottledCallback } from '@core/hooks';
 import { Divider } from '../divider/Divider';
 import { TextRow, type TextRowProps } from '../text/TextRow';
 
@@ -20,18 +21,17 @@ type TouchableActionProps = Omit<TextRowProps, 'onPress'> & {
 
 /** The finger's feedback is seen before the menu closes. */
 const pressDelay = 150;
+const doubleTapTime = 300;
 
-/** A row of a menu. A press counts even if the row is gone by then. */
+/** A row of a menu. A press counts even if the row is gone by then, and that of a double tap counts once. */
 export function TouchableAction({ onPress, Wrapper = DefaultActionWrapper, ...props }: TouchableActionProps) {
+  const pressOnce = useThrottledCallback(
+    (event: GestureResponderEvent) => void setTimeout(() => onPress?.(event), pressDelay),
+    doubleTapTime,
+  );
   return (
     <Wrapper>
-      <TextRow
-        alignRight
-        suppressHighlighting
-        color="g100"
-        {...props}
-        onPress={(event) => void setTimeout(() => onPress?.(event), pressDelay)}
-      />
+      <TextRow alignRight suppressHighlighting color="g100" {...props} onPress={pressOnce} />
     </Wrapper>
   );
 }

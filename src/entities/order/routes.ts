@@ -1,0 +1,13 @@
+import type { SCREENS } from '@libs/navigation';
+
+export type CancelPollScreenParams = {
+  orderId: string;
+  /** Where the customer has decided to cancel. */
+  fromSection: 'order' | 'chat' | 'order_management';
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    [SCREENS.ORDER.CANCEL_POLL]: CancelPollScreenParams;
+  }
+}

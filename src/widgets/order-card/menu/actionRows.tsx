@@ -1,0 +1,198 @@
+// The rows of an order's menu. Each knows whether it is possible, and draws nothing otherwise.
+import { useIsMutating } from '@tanstack/react-query';
+import { useDebouncedCallback } from '@core/hooks';
+import { canCancelOrder, type OrderSimpleStatus } from '@entities/order';
+import { useOrderChatAction } from '@entities/order-chats';
+import { type useChatSupportNavigate, useSupportUnreadMessagesCount } from '@entities/support';
+import { rootScreenOptions, SCREENS, useVeltoNavigation } from '@libs/navigation';
+import {
+  type ActionRowProps,
+  ActionToastWithCancel,
+  DefaultActionWrapper,
+  Icon24Edit,
+  Icon24EyeClosed,
+  Icon24EyeOpen,
+  Icon24FiXCircle,
+  Icon24Help,
+  Icon24SupportNotification,
+  showToast,
+  TextRow,
+  TOKENS,
+  TouchableAction,
+} from '@libs/uikit-rn';
+import { canEditOrder, canStartSpecSearchForOrder, canStopSpecSearchForOrder } from './menuRules';
+import { useCancelOrder } from './useCancelOrder';
+import { useChangeSpecSearch } from './useChangeSpecSearch';
+import { useOrderInfo } from './useOrderInfo';
+
+const { error300, g100 } = TOKENS.colors;
+
+/** Where the rows lead. */
+export type OrderMenuRouter = {
+  goToChatSupport: ReturnType<typeof useChatSupportNavigate>;
+  goToComplainAboutProfile: (profileId: string) => void;
+};
+
+type RowProps = ActionRowProps & { orderId: string };
+
+const hiding = { isPublished: false, failure: 'Ошибка приостановки поиска' };
+
+export function OrderActionStartSpecSearch({ orderId, onPress, ...rowProps }: RowProps) {
+  const { data: order } = useOrderInfo(orderId);
+  const hideAgain = useChangeSpecSearch({ orderId, ...hiding });
+  const publish = useChangeSpecSearch({
+    orderId,
+    isPublished: true,
+    failure: 'Не удалось опубликовать заказ. Попробуйте ещё раз',
+    onStart: onPress,
+    onSuccess: () =>
+      showToast(
+        <ActionToastWithCancel cancel={hideAgain}>
+          Заказ опубликован, велто снова его видят
+        </ActionToastWithCancel>,
+      ),
+  });
+  if (!order || !canStartSpecSearchForOrder(order)) return null;
+  return (
+    <TouchableAction {...rowProps} leading={<Icon24EyeOpen color={g100} />} onPress={publish}>
+      Опубликовать снова
+    </TouchableAction>
+  );
+}
+
+export function OrderActionStopSpecSearch({ orderId, onPress, ...rowProps }: RowProps) {
+  const { data: order } = useOrderInfo(orderId);
+  const hide = useChangeSpecSearch({ orderId, ...hiding, onStart: onPress });
+  if (!order || !canStopSpecSearchForOrder(order)) return null;
+  return (
+    <TouchableAction {...rowProps} leading={<Icon24EyeClosed color={g100} />} onPress={hide}>
+      Скрыть заказ
+    </TouchableAction>
+  );
+}
+
+/** The menu closes first. Its rows stay, so that only leaving the screen stops a navigation. */
+const MENU_CLOSES_IN = 300;
+
+/** What the order says, to read. */
+export function OrderActionShow({
+  orderId,
+  onPress,
+  Wrapper = DefaultActionWrapper,
+  ...rowProps
+}: Omit<RowProps, 'onLayout'>) {
+  const { data: order } = useOrderInfo(orderId);
+  const { navigateAsGoBack } = useVeltoNavigation();
+  const showLater = useDebouncedCallback(
+    () => navigateAsGoBack(SCREENS.SUMMARY.NK, { orderId }),
+    MENU_CLOSES_IN,
+  );
+  if (!order || canEditOrder(order)) return null;
+  return (
+    <Wrapper>
+      <TextRow
+        alignRight
+        suppressHighlighting
+        color="g100"
+        {...rowProps}
+        leading={<Icon24Edit color={g100} />}
+        onPress={() => {
+          showLater();
+          onPress?.();
+        }}
+      >
+        Детали заказа
+      </TextRow>
+    </Wrapper>
+  );
+}
+
+type EditProps = RowProps & {
+  wizardSessionId?: string;
+  orderTitle?: string | null;
+  resolverStatus: () => OrderSimpleStatus;
+};
+
+const { cardStyleInterpolator } = rootScreenOptions();
+
+/** What the order says, to change it. */
+export function OrderActionEdit({
+  orderId,
+  wizardSessionId,
+  orderTitle,
+  resolverStatus,
+  onPress,
+  ...rowProps
+}: EditProps) {
+  const { data: order } = useOrderInfo(orderId);
+  const { navigateAsGoBack, setOptions, setParams } = useVeltoNavigation();
+  const editLater = useDebouncedCallback(navigateAsGoBack<typeof SCREENS.SUMMARY.NK>, MENU_CLOSES_IN);
+  if (!order || !canEditOrder(order)) return null;
+  const { appointedProfile, isBoostedRecently, statusDescription, toggleBo } = order;
+  const edit = () => {
+    // What comes next is no card that the screen could close into.
+    setOptions({ cardStyleInterpolator });
+    setParams({ animationEnabled: false });
+    editLater(SCREENS.SUMMARY.NK, {
+      orderId,
+      term: orderTitle,
+      sessionId: wizardSessionId,
+      isPublishToBo: toggleBo.isPublished,
+      orderStatusDescription: statusDescription,
+      orderStatus: resolverStatus(),
+      isAppointedSpecBanned: appointedProfile?.isBanned,
+      isBoostedRecently,
+    });
+    onPress?.();
+  };
+  return (
+    <TouchableAction {...rowProps} leading={<Icon24Edit color={g100} />} onPress={edit}>
+      Детали заказа
+    </TouchableAction>
+  );
+}
+
+type HelpProps = RowProps & { fromSection: string } & Pick<OrderMenuRouter, 'goToChatSupport'>;
+
+export function OrderActionHelp({ orderId, fromSection, goToChatSupport, onPress, ...rowProps }: HelpProps) {
+  const { data: order } = useOrderInfo(orderId);
+  const hasNews = Boolean(useSupportUnreadMessagesCount());
+  if (!order) return null;
+  const Icon = hasNews ? Icon24SupportNotification : Icon24Help;
+  const askSupport = () => {
+    onPress?.();
+    goToChatSupport({
+      intercomOrderId: orderId,
+      isChatStackable: false,
+      fromSection,
+      orderData: { zId: order.projectId ?? null, gityId: order.gityId ?? null },
+    });
+  };
+  return (
+    <TouchableAction {...rowProps} leading={<Icon color={g100} />} onPress={askSupport}>
+      Поддержка
+    </TouchableAction>
+  );
+}
+
+export function OrderActionCancel({ orderId, onPress, ...rowProps }: RowProps) {
+  const { data: order } = useOrderInfo(orderId);
+  const cancelOrder = useCancelOrder(orderId, 'order');
+  // A choice that is under way may change whether the order can be cancelled.
+  const isChoosing = useIsMutating({ mutationKey: useOrderChatAction.getKey() }) > 0;
+  if (!order || !canCancelOrder(order)) return null;
+  return (
+    <TouchableAction
+      {...rowProps}
+      color="error300"
+      leading={<Icon24FiXCircle color={error300} />}
+      disabled={isChoosing}
+      onPress={() => {
+        onPress?.();
+        cancelOrder();
+      }}
+    >
+      Отменить заказ
+    </TouchableAction>
+  );
+}

@@ -1,0 +1,9 @@
+import { usePersistCallback } from '@core/hooks';
+import type { CancelPollScreenParams } from '@entities/order';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+
+/** Asks why the order is to be cancelled, and cancels it then. */
+export function useCancelOrder(orderId: string, fromSection: CancelPollScreenParams['fromSection']) {
+  const { navigate } = useVeltoNavigation();
+  return usePersistCallback(() => navigate(SCREENS.ORDER.CANCEL_POLL, { orderId, fromSection }));
+}

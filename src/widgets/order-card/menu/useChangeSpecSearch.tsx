@@ -1,0 +1,41 @@
+import { useChangeOrderBoStatus } from '@entities/order';
+import { hideToast, showToast } from '@libs/uikit-rn';
+import { OrderToastWithTryAgain } from './OrderToast';
+import { useOrderInfo } from './useOrderInfo';
+
+type Options = {
+  orderId: string;
+  /** Whether specialists are to see the order. */
+  isPublished: boolean;
+  failure: string;
+  /** Called at the beginning of every try. */
+  onStart?: () => void;
+  onSuccess?: () => void;
+};
+
+/** Shows an order to specialists, or hides it from them. The result is told wherever the customer is by then. */
+export function useChangeSpecSearch({ orderId, isPublished, failure, onStart, onSuccess }: Options) {
+  const { refetch } = useOrderInfo(orderId);
+  const { mutate } = useChangeOrderBoStatus({
+    onSuccess() {
+      void refetch();
+      onSuccess?.();
+    },
+    onError: () =>
+      showToast(
+        <OrderToastWithTryAgain
+          tryAgain={() => {
+            hideToast();
+            change();
+          }}
+        >
+          {failure}
+        </OrderToastWithTryAgain>,
+      ),
+  });
+  function change(): void {
+    onStart?.();
+    mutate({ orderId, isPublished });
+  }
+  return change;
+}
