@@ -2,6 +2,7 @@ import type { OrderSimpleStatus } from '@entities/order';
 import { ActionComplainAboutProfile } from '@entities/order-chats';
 import { useContextAtomValue } from '@entities/order-store';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import type { OrderScreenContextValue } from '../screen/orderScreenContext';
 import {
   OrderActionCancel,
   OrderActionEdit,
@@ -9,7 +10,6 @@ import {
   OrderActionShow,
   OrderActionStartSpecSearch,
   OrderActionStopSpecSearch,
-  type OrderMenuRouter,
 } from './actionRows';
 
 export type OrderMenuActionId =
@@ -27,7 +27,7 @@ type OrderActionsProps = {
   orderTitle?: string | null;
   /** The chosen specialist's. */
   appointedPrepId?: string;
-  router: OrderMenuRouter;
+  router: OrderScreenContextValue['router'];
   resolveOrderStatus: () => OrderSimpleStatus;
   onActionPress: (action: OrderMenuActionId) => void;
 };

@@ -5,7 +5,7 @@ import { useSupportUnreadMessagesCount } from '@entities/support';
 import { moveStyle, resized, type TransitionStyle } from '@libs/navigation';
 import { Counter, createStyleSheet, Icon24DotsMenu, TOKENS, useStyleSheet } from '@libs/uikit-rn';
 import { OrderPart } from '../OrderPart';
-import { useOrderScreenContext } from '../screen/OrderScreenContext';
+import { useOrderScreenContext } from '../screen/orderScreenContext';
 import { getOrderSharedId } from '../sharedIds';
 
 const move = moveStyle();

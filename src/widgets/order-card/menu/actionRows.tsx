@@ -3,7 +3,7 @@ import { useIsMutating } from '@tanstack/react-query';
 import { useDebouncedCallback } from '@core/hooks';
 import { canCancelOrder, type OrderSimpleStatus } from '@entities/order';
 import { useOrderChatAction } from '@entities/order-chats';
-import { type useChatSupportNavigate, useSupportUnreadMessagesCount } from '@entities/support';
+import { useSupportUnreadMessagesCount } from '@entities/support';
 import { rootScreenOptions, SCREENS, useVeltoNavigation } from '@libs/navigation';
 import {
   type ActionRowProps,
@@ -20,18 +20,13 @@ import {
   TOKENS,
   TouchableAction,
 } from '@libs/uikit-rn';
+import type { OrderScreenContextValue } from '../screen/orderScreenContext';
 import { canEditOrder, canStartSpecSearchForOrder, canStopSpecSearchForOrder } from './menuRules';
 import { useCancelOrder } from './useCancelOrder';
 import { useChangeSpecSearch } from './useChangeSpecSearch';
 import { useOrderInfo } from './useOrderInfo';
 
 const { error300, g100 } = TOKENS.colors;
-
-/** Where the rows lead. */
-export type OrderMenuRouter = {
-  goToChatSupport: ReturnType<typeof useChatSupportNavigate>;
-  goToComplainAboutProfile: (profileId: string) => void;
-};
 
 type RowProps = ActionRowProps & { orderId: string };
 
@@ -125,14 +120,17 @@ export function OrderActionEdit({
   ...rowProps
 }: EditProps) {
   const { data: order } = useOrderInfo(orderId);
-  const { navigateAsGoBack, setOptions, setParams } = useVeltoNavigation();
-  const editLater = useDebouncedCallback(navigateAsGoBack<typeof SCREENS.SUMMARY.NK>, MENU_CLOSES_IN);
+  const navigation = useVeltoNavigation();
+  const editLater = useDebouncedCallback(
+    navigation.navigateAsGoBack<typeof SCREENS.SUMMARY.NK>,
+    MENU_CLOSES_IN,
+  );
   if (!order || !canEditOrder(order)) return null;
   const { appointedProfile, isBoostedRecently, statusDescription, toggleBo } = order;
   const edit = () => {
     // What comes next is no card that the screen could close into.
-    setOptions({ cardStyleInterpolator });
-    setParams({ animationEnabled: false });
+    navigation.setOptions({ cardStyleInterpolator });
+    navigation.setParams({ animationEnabled: false });
     editLater(SCREENS.SUMMARY.NK, {
       orderId,
       term: orderTitle,
@@ -152,7 +150,10 @@ export function OrderActionEdit({
   );
 }
 
-type HelpProps = RowProps & { fromSection: string } & Pick<OrderMenuRouter, 'goToChatSupport'>;
+type HelpProps = RowProps & { fromSection: string } & Pick<
+    OrderScreenContextValue['router'],
+    'goToChatSupport'
+  >;
 
 export function OrderActionHelp({ orderId, fromSection, goToChatSupport, onPress, ...rowProps }: HelpProps) {
   const { data: order } = useOrderInfo(orderId);

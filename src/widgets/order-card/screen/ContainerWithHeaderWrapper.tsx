@@ -1,20 +1,91 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
-import { type AnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import {
+  type AnimatedStyle,
+  type SharedValue,
+  useAnimatedReaction,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { logger } from '@core/logger';
 import { getOrderImagePattern } from '@entities/order';
 import { useContextAtomValue } from '@entities/order-store';
-import { getLayoutHeight } from '@libs/uikit-rn';
+import { getLayoutHeight, Icon24ChevronUp, TOKENS } from '@libs/uikit-rn';
 import { ContainerWithParallaxHeader } from '../header/ContainerWithParallaxHeader';
 import { CONTENT_BORDER_RADIUS } from '../layout';
+import { OrderActions, type OrderMenuActionId } from '../menu/OrderActions';
+import { OrderDotsMenu } from '../menu/OrderDotsMenu';
 import { useOrderScreenContext } from './orderScreenContext';
 import { OrderScreenTitle } from './OrderScreenTitle';
 import { OrderSmallTitleIcon } from './OrderSmallTitleIcon';
 import { OrderSmallTitleOnScroll } from './OrderSmallTitleOnScroll';
 import { OrderSmallTitleOnTop } from './OrderSmallTitleOnTop';
+import {
+  useTrackOrderCancelClicked,
+  useTrackOrderMenuShown,
+  useTrackOrderVisibleInBoTurnedOff,
+  useTrackOrderVisibleInBoTurnedOn,
+} from './trackers';
+
+const fromSection = 'order_menu';
+
+/** Logs and counts each time that the menu opens. */
+function useReportOpening(isOpened: SharedValue<boolean>): void {
+  const trackShown = useTrackOrderMenuShown();
+  const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
+  const report = usePersistCallback(() => {
+    trackShown();
+    logger.info({ tags: ['#order'] }, 'Dropdown opened', logFetchers);
+  });
+  useAnimatedReaction(
+    () => isOpened.get(),
+    (isOpenedNow, before) => {
+      if (isOpenedNow && !before) scheduleOnRN(report);
+    },
+  );
+}
+
+/** Closes the menu when something in it is pressed, and reports that. */
+function useReportAction(isOpened: SharedValue<boolean>): (action: OrderMenuActionId) => void {
+  const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
+  const trackers: Partial<Record<OrderMenuActionId, (place: { fromSection: string }) => void>> = {
+    startSpecSearch: useTrackOrderVisibleInBoTurnedOn(),
+    stopSpecSearch: useTrackOrderVisibleInBoTurnedOff(),
+    cancel: useTrackOrderCancelClicked(),
+  };
+  return usePersistCallback((action) => {
+    isOpened.set(false);
+    logger.info({ msgData: { action } }, 'Menu action clicked', logFetchers);
+    trackers[action]?.({ fromSection });
+  });
+}
+
+function Menu({ isOpened }: { isOpened: SharedValue<boolean> }) {
+  const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const orderTitle = useContextAtomValue(({ order }) => order.title);
+  const appointedPrepId = useContextAtomValue(({ order }) => order.appointedPrepId);
+  const { simpleStatus } = useContextAtomValue(({ order }) => order.simpleStatus);
+  const router = useOrderScreenContext((screen) => screen.router);
+  const onActionPress = useReportAction(isOpened);
+  useReportOpening(isOpened);
+  return (
+    <OrderActions
+      orderId={orderId}
+      wizardSessionId={wizardSessionId || undefined}
+      orderTitle={orderTitle}
+      appointedPrepId={appointedPrepId}
+      router={router}
+      resolveOrderStatus={() => simpleStatus}
+      onActionPress={onActionPress}
+    />
+  );
+}
 
 type ContainerWithHeaderWrapperProps = { containerStyle: AnimatedStyle<ViewStyle>; children: ReactNode };
 
-/** The header of an order's screen, and under it the order's content. */
+/** The header of an order's screen, with its menu, and under it the order's content. */
 export function ContainerWithHeaderWrapper({ containerStyle, children }: ContainerWithHeaderWrapperProps) {
   const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
   const scrollOffset = useOrderScreenContext(({ render }) => render.scrollOffset);
@@ -35,9 +106,16 @@ export function ContainerWithHeaderWrapper({ containerStyle, children }: Contain
       smallTitleOnTop={<OrderSmallTitleOnTop />}
       smallTitleOnBottom={<OrderSmallTitleOnScroll />}
       smallTitleIcon={<OrderSmallTitleIcon />}
+      dropdownOpenIcon={<OrderDotsMenu />}
+      dropdownCloseIcon={<Icon24ChevronUp color={TOKENS.colors.g100} />}
+      dropdownOptions={<Menu isOpened={dropdownIsOpened} />}
+      optionsStyle={edgeToEdge}
       backgroundPatternImage={wizardSessionId ? getOrderImagePattern(wizardSessionId) : undefined}
     >
       {children}
     </ContainerWithParallaxHeader>
   );
 }
+
+/** The menu's rows have their own space. */
+const edgeToEdge = { paddingHorizontal: 0 };

@@ -1,18 +1,37 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { createStore, Provider } from 'jotai';
-import { expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { registerEvent } from '@core/analytics';
 import { logger } from '@core/logger';
 import { OrderDataContextWrapper } from '@entities/order-store';
-import { SCREENS } from '@libs/navigation';
+import { type RootNavigator, SCREENS } from '@libs/navigation';
+import { HEADER_TOGGLE_TEST_ID } from '@libs/uikit-rn';
+import { actOnOrder } from '../../../../stand/order/actOnOrder';
+import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
 import { ContainerWithHeaderWrapper } from './ContainerWithHeaderWrapper';
 import { OrderScreenContextWrapper } from './OrderScreenContextWrapper';
 
+vi.mock(import('@core/analytics'), async (original) => ({ ...(await original()), registerEvent: vi.fn() }));
+
+beforeEach(() => void vi.mocked(registerEvent).mockClear());
+
 const routeName = SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT;
+
+const { CANCEL_POLL } = SCREENS.ORDER;
+const { COMPLAIN_ABOUT_PROFILE } = SCREENS.PROFILE;
+const { SUPPORT_ROOT_SCREEN } = SCREENS.ROOT;
+const { NK } = SCREENS.SUMMARY;
+/** Where the menu leads. */
+const others = (Stack: RootNavigator) =>
+  [CANCEL_POLL, COMPLAIN_ABOUT_PROFILE, SUPPORT_ROOT_SCREEN, NK].map((name) => (
+    <Stack.Screen key={name} name={name} component={Nothing} />
+  ));
+const Nothing = () => null;
 
 function openOrder({ title, orderId = '812' }: { title?: string; orderId?: string }) {
   const store = createStore();
-  return openScreen(() => (
+  const Header = () => (
     <Provider store={store}>
       <OrderDataContextWrapper routeName={routeName} routeKey="key" routeParams={{ orderId }}>
         <OrderScreenContextWrapper
@@ -24,7 +43,8 @@ function openOrder({ title, orderId = '812' }: { title?: string; orderId?: strin
         </OrderScreenContextWrapper>
       </OrderDataContextWrapper>
     </Provider>
-  ));
+  );
+  return openScreen(Header, { others });
 }
 /** The large title, as it is read aloud. */
 const shownTitle = () => screen.queryByRole('heading')?.textContent?.replaceAll('\u00A0', ' ');
@@ -48,4 +68,97 @@ it.each([
   await waitFor(() => expect(isWaiting()).toBe(false));
   const order = world.orders.find(({ id }) => id === '812')!;
   expect(shownTitle()).toBe(later === 'order' ? order.title : later);
+});
+
+const rows = [
+  'Опубликовать снова',
+  'Скрыть заказ',
+  'Детали заказа',
+  'Поддержка',
+  'Пожаловаться',
+  'Отменить заказ',
+];
+const shownRows = () => rows.filter((row) => screen.queryByText(row));
+
+it.each<[string, Partial<Order>, string]>([
+  ['open', {}, 'Скрыть заказ, Детали заказа, Поддержка, Отменить заказ'],
+  ['hidden', { isPublished: false }, 'Опубликовать снова, Детали заказа, Поддержка, Отменить заказ'],
+  ['not ready yet', { isPublished: false, status: 0 }, 'Детали заказа, Поддержка, Отменить заказ'],
+  ['given to somebody', { appointedId: '1001' }, 'Детали заказа, Поддержка, Пожаловаться, Отменить заказ'],
+  ['reviewed', { appointedId: '1001', status: 60 }, 'Детали заказа, Поддержка, Пожаловаться'],
+])('offers what can be done with an order that is %s', async (_state, fields, expected) => {
+  const { world } = openOrder({});
+  actOnOrder(world, { id: '812', ...fields });
+  await waitFor(() => expect(shownRows().join(', ')).toBe(expected));
+});
+
+const told = () => vi.mocked(registerEvent).mock.calls.map(([name]) => name);
+const pressInMenu = async (row: string) => {
+  fireEvent.click(await screen.findByRole('button', { name: 'Открыть меню' }));
+  const action = await screen.findByText(row);
+  fireEvent.click(action);
+  fireEvent.click(action); // a double tap counts once
+  await waitFor(() =>
+    expect(screen.getByTestId(HEADER_TOGGLE_TEST_ID).getAttribute('aria-expanded')).toBe('false'),
+  );
+};
+
+const aboutOrder = { orderId: '812' };
+it.each([
+  ['Отменить заказ', 2, CANCEL_POLL, { ...aboutOrder, fromSection: 'order' }, ['order_cancel_clicked']],
+  ['Пожаловаться', 2, COMPLAIN_ABOUT_PROFILE, { ...aboutOrder, profileId: '1001' }, []],
+  ['Поддержка', 2, SUPPORT_ROOT_SCREEN, { intercomOrderId: '812', fromSection: 'order_menu' }, []],
+  // In the order's place, and as if the customer went back to it.
+  ['Детали заказа', 1, NK, aboutOrder, []],
+])('leads on by "%s"', async (row, depth, name, params, events) => {
+  const { navigation, world } = openOrder({});
+  actOnOrder(world, { id: '812', appointedId: '1001' });
+  await screen.findByText('Пожаловаться');
+  await pressInMenu(row);
+  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name, params }));
+  await waitFor(() => expect(navigation.getRootState().routes).toHaveLength(depth));
+  expect(told()).toEqual(['order_menu_shown', ...events]);
+});
+
+it('opens an order to change with what is known of it', async () => {
+  const { navigation } = openOrder({});
+  await pressInMenu('Детали заказа');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(NK));
+  expect(navigation.getCurrentRoute()?.params).toEqual({
+    orderId: '812',
+    term: 'Заменить смеситель на кухне',
+    sessionId: 'session-812',
+    isPublishToBo: true,
+    orderStatusDescription: 'Специалисты отвечают',
+    orderStatus: 'orderAtWork',
+    isBoostedRecently: false,
+  });
+});
+
+it('hides an order and publishes it, tries again what has failed, and undoes a publication', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { stand, world } = openOrder({});
+  const refuse = () => stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'status', status: 500 });
+  const isPublished = () => world.orders.find(({ id }) => id === '812')!.isPublished;
+  const tryAgainAfter = async (failure: string) => {
+    await screen.findByText(failure);
+    fireEvent.click(screen.getByText('Попробовать снова'));
+  };
+  refuse();
+  await pressInMenu('Скрыть заказ');
+  await tryAgainAfter('Ошибка приостановки поиска');
+  await waitFor(() => expect(isPublished()).toBe(false));
+
+  refuse();
+  await pressInMenu('Опубликовать снова');
+  await tryAgainAfter('Не удалось опубликовать заказ. Попробуйте ещё раз');
+  await screen.findByText('Заказ опубликован, велто снова его видят');
+  expect(isPublished()).toBe(true);
+
+  refuse();
+  fireEvent.click(screen.getByText('Отменить'));
+  await tryAgainAfter('Ошибка приостановки поиска');
+  await waitFor(() => expect(isPublished()).toBe(false));
+  const [off, on] = ['order_visible_in_bo_turned_off', 'order_visible_in_bo_turned_on'];
+  expect(told()).toEqual(['order_menu_shown', off, off, 'order_menu_shown', on, on]);
 });
