@@ -116,7 +116,7 @@ it.each([
   await screen.findByText('Пожаловаться');
   await pressInMenu(row);
   await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name, params }));
-  await waitFor(() => expect(navigation.getRootState().routes).toHaveLength(depth));
+  await waitFor(() => expect(navigation.getRootState()?.routes).toHaveLength(depth));
   expect(told()).toEqual(['order_menu_shown', ...events]);
 });
 
