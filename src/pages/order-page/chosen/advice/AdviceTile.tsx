@@ -35,7 +35,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     flex: 1,
     height: 154,
     padding: spaces[4],
-    paddingRight: spaces[2], // or longer titles would not fit on small phones
+    paddingRight: spaces[1], // or longer titles would not fit on small phones
     borderRadius: radii.l,
     borderCurve: 'continuous',
     overflow: 'hidden',

@@ -42,36 +42,39 @@ export const DateBlock = memo(function DateBlock({
           {() => <DateBlockSelect {...{ chatId, orderId, profileId, dateTimestamp, time, logFetchers }} />}
         </ScreenPortal>
       )}
-      <TouchableScale onPress={chatId ? () => navigate(name) : undefined} style={styles.tile}>
-        <View>
-          <Typography font="BodyS" color="veltoBrand" style={styles.weekday}>
-            {weekday}
-          </Typography>
-          <Typography font="HeadingL" style={styles.date}>
-            {shortDate}
-          </Typography>
-          {time && (
-            <View style={styles.timeRow}>
-              <View style={styles.bar} />
-              <Typography font="BodySSemiBold" color="g450" style={styles.time}>
-                {time}
-              </Typography>
+      <TouchableScale onPress={chatId ? () => navigate(name) : undefined} style={styles.cell}>
+        <View style={styles.tile}>
+          <View>
+            <Typography font="BodyS" color="veltoBrand" style={styles.weekday}>
+              {weekday}
+            </Typography>
+            <Typography font="HeadingL" style={styles.date}>
+              {shortDate}
+            </Typography>
+            {time && (
+              <View style={styles.timeRow}>
+                <View style={styles.bar} />
+                <Typography font="BodySSemiBold" color="g450" style={styles.time}>
+                  {time}
+                </Typography>
+              </View>
+            )}
+          </View>
+          {fullWidth && (
+            <View style={styles.calendar}>
+              <Icon24Calendar color={g450} />
             </View>
           )}
         </View>
-        {fullWidth && (
-          <View style={styles.calendar}>
-            <Icon24Calendar color={g450} />
-          </View>
-        )}
       </TouchableScale>
     </>
   );
 });
 
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
+  /** Without padding, which would give it more than half of the row. */
+  cell: { flex: 1 },
   tile: {
-    flex: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
     height: 130,
