@@ -64,10 +64,10 @@ const services: Record<string, Answer> = {
   },
 };
 
-/** The public web site is not here, but links to its documents have to lead somewhere. */
-const documentPage: Reply = {
+/** The public web site is not here, nor that of the maps, but links to their pages have to lead somewhere. */
+const sitePage: Reply = {
   type: 'text/html; charset=utf-8',
-  body: '<h1>Документ</h1>Его показывает сайт, а не стенд.',
+  body: '<h1>Страница сайта</h1>Её показывает сайт, а не стенд.',
 };
 
 /** Records the request, and returns the operation's name. */
@@ -99,7 +99,7 @@ export async function answerRequest(
   const control = controls[route];
   if (control) return control(stand, request);
   const service = services[route];
-  if (path.startsWith('/documents/')) return documentPage;
+  if (path.startsWith('/documents/') || path === '/maps') return sitePage;
   if (!service) return pictureAt(request.url, stand.world);
 
   const operation = record(stand, request, path);
