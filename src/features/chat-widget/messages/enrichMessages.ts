@@ -2,13 +2,18 @@ import type { ChatUser, WidgetMessage } from '../api/records';
 import type { ChatOptions } from '../options/chatOptions';
 import { hasFormattedContent } from './sameMessage';
 
-type Behaviour = Pick<ChatOptions['behaviour'], '$typeMapping' | 'messageHtmlProcessor' | 'whoReadProcessor'>;
+export type EnrichOptions = Pick<
+  ChatOptions['behaviour'],
+  '$typeMapping' | 'messageHtmlProcessor' | 'whoReadProcessor'
+>;
+type Messages = readonly WidgetMessage[];
+export type MessagePages = readonly { messages: Messages }[];
 
 /** Whose side of the chat an author's messages stand on. The customer is known as "currentUser", too. */
 function getMessageType(
   author: ChatUser,
   currentUser: ChatUser,
-  { outbound, system }: Behaviour['$typeMapping'],
+  { outbound, system }: EnrichOptions['$typeMapping'],
 ): WidgetMessage['$type'] {
   const isOwn = author._id === currentUser._id;
   if (isOwn && outbound.includes('currentUser')) return 'outbound';
@@ -18,29 +23,46 @@ function getMessageType(
 }
 
 /** Oldest first, and what is being sent last. What has no readable date or number keeps its place. */
-function sortMessages(messages: WidgetMessage[]): WidgetMessage[] {
-  const places = messages.map((message) => ({
-    message,
-    isSending: Number(message.$state === 'send'),
-    time: Date.parse(message.dateCreated ?? ''),
-    number: Number.parseInt(message._id, 10),
-  }));
-  places.sort((one, other) => {
-    if (one.isSending !== other.isSending) return one.isSending - other.isSending;
-    const sooner = one.time - other.time;
-    return (sooner === 0 ? one.number - other.number : sooner) || 0;
-  });
-  return places.map(({ message }) => message);
+function compareMessages(one: WidgetMessage, other: WidgetMessage): number {
+  const isSending = one.$state === 'send';
+  if (isSending !== (other.$state === 'send')) return isSending ? 1 : -1;
+  const sooner = Date.parse(one.dateCreated ?? '') - Date.parse(other.dateCreated ?? '');
+  const order = sooner === 0 ? Number.parseInt(one._id, 10) - Number.parseInt(other._id, 10) : sooner;
+  return order || 0;
 }
 
-/** Messages as the chat shows them to the customer, in their order. */
-export function enrichMessages(
-  messages: readonly WidgetMessage[],
+/** Only what lies about a seam has to be sorted: each page is in order. */
+function joinPages(pages: Messages[]): WidgetMessage[] {
+  const joined: WidgetMessage[] = [];
+  for (const page of pages) {
+    const [first] = page;
+    if (!first) continue;
+    const later = joined.splice(joined.findLastIndex((message) => compareMessages(message, first) <= 0) + 1);
+    const next = later.length > 0 ? [...later, ...page].toSorted(compareMessages) : page;
+    for (const message of next) joined.push(message);
+  }
+  return joined;
+}
+
+/** Calls the function once for each object. */
+function keep<From extends object, To>(make: (from: From) => To): (from: From) => To {
+  const made = new WeakMap<From, To>();
+  return (from) => {
+    if (!made.has(from)) made.set(from, make(from));
+    return made.get(from)!;
+  };
+}
+
+/**
+ * Makes the function that turns the pages of a chat into messages as the customer sees them, in their order. What it has
+ * made of a page, and of a message, it keeps: a new message costs as much in a long chat as in a short one, and the
+ * others stay the same for whoever draws them.
+ */
+export function buildEnrichMessages(
   currentUser: ChatUser,
-  { $typeMapping, messageHtmlProcessor, whoReadProcessor }: Behaviour,
-): WidgetMessage[] {
-  const shown = messages.filter(({ isHiddenDeleted }) => !isHiddenDeleted);
-  const enriched = shown.map((message): WidgetMessage => {
+  { $typeMapping, messageHtmlProcessor, whoReadProcessor }: EnrichOptions,
+) {
+  const enrichMessage = keep((message: WidgetMessage): WidgetMessage => {
     const copy = {
       ...message,
       $type: getMessageType(message.author, currentUser, $typeMapping),
@@ -48,5 +70,11 @@ export function enrichMessages(
     };
     return hasFormattedContent(copy) ? { ...copy, formattedText: messageHtmlProcessor(copy) } : copy;
   });
-  return sortMessages(enriched);
+  const enrichPage = keep((messages: Messages) =>
+    messages
+      .filter(({ isHiddenDeleted }) => !isHiddenDeleted)
+      .map(enrichMessage)
+      .toSorted(compareMessages),
+  );
+  return (pages: MessagePages) => joinPages(pages.map(({ messages }) => enrichPage(messages)));
 }

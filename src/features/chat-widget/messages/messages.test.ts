@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import type { ImageMessage, MessageImage, WidgetMessage } from '../api/records';
 import { createStubMessage } from './createStubMessage';
-import { enrichMessages } from './enrichMessages';
+import { buildEnrichMessages } from './enrichMessages';
 import { getReadableDate, getReadableTime } from './readableDates';
 import { isSameMessage, updateMessageKeys } from './sameMessage';
 
@@ -57,20 +57,26 @@ const behaviour = {
   messageHtmlProcessor: ({ $type }: WidgetMessage) => `${$type}`,
 };
 
-it('orders messages by date and number, and puts last what is being sent', () => {
-  const dateCreated = '2024-05-31T12:00:00Z';
-  const messages = [
-    aMessage('2-sent', { $state: 'send', dateCreated: '2024-01-01T00:00:00Z' }),
-    aMessage('10', { dateCreated }),
-    aMessage('9', { dateCreated }),
-    aMessage('8', { dateCreated, isHiddenDeleted: true }),
-    aMessage('7', { dateCreated, isDeleted: true }),
-    aMessage('11', { dateCreated: '2024-05-31T14:59:00+03:00' }),
+it('orders messages by date and number over all pages, and puts last what is being sent', () => {
+  const at = (time: string) => ({ dateCreated: `2024-05-31T${time}` });
+  const older = [
+    aMessage('9', at('12:00:00Z')),
+    aMessage('2-sent', { ...at('08:00:00Z'), $state: 'send' }),
+    aMessage('7', { ...at('12:00:00Z'), isDeleted: true }),
   ];
-  const before = structuredClone(messages);
-  const ids = enrichMessages(messages, anna, behaviour).map(({ _id }) => _id);
-  expect(ids).toEqual(['11', '7', '9', '10', '2-sent']);
-  expect(messages).toEqual(before);
+  const newer = [
+    aMessage('10', at('12:00:00Z')),
+    aMessage('8', { ...at('12:00:00Z'), isHiddenDeleted: true }),
+    aMessage('6', at('14:59:00+03:00')),
+  ];
+  const before = structuredClone([older, newer]);
+  const enrich = buildEnrichMessages(anna, behaviour);
+  const shown = enrich([{ messages: older }, { messages: newer }]);
+  expect(shown.map(({ _id }) => _id)).toEqual(['6', '7', '9', '10', '2-sent']);
+  expect([older, newer]).toEqual(before);
+
+  const next = enrich([{ messages: older }, { messages: [...newer, aMessage('11', at('13:00:00Z'))] }]);
+  expect(next.map((message) => shown.indexOf(message))).toEqual([0, 1, 2, 3, -1, 4]);
 });
 
 it.each([
@@ -82,10 +88,8 @@ it.each([
   [anna, { outbound: [], system: ['currentUser'] }, 'system'],
 ])('puts %o with %o on the side %s', (author, mapping, expected) => {
   const $typeMapping = { ...behaviour.$typeMapping, ...mapping };
-  const [message] = enrichMessages([aMessage('1', { ...formatted, author })], anna, {
-    ...behaviour,
-    $typeMapping,
-  });
+  const enrich = buildEnrichMessages(anna, { ...behaviour, $typeMapping });
+  const [message] = enrich([{ messages: [aMessage('1', { ...formatted, author })] }]);
   expect(message).toMatchObject({ $type: expected, formattedText: expected });
 });
 
