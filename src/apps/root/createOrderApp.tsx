@@ -9,10 +9,10 @@ import {
   SCREENS,
   withSharedElements,
 } from '@libs/navigation';
-import { CancelChosenSpecModal, OrderScreen, type OrderScreenParams } from '@pages/order-page';
+import { CancelChosenSpecModal, OrderScreen, type OrderScreenParams, ReplyScreen } from '@pages/order-page';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from '@widgets/order-card';
 
-const { CANCEL_CHOSEN_SPEC, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
+const { CANCEL_CHOSEN_SPEC, CHAT, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 
 type Route = RouteProp<ParamListBase>;
 const paramsOf = (route: Route) => (route.params ?? {}) as Partial<OrderScreenParams>;
@@ -49,6 +49,11 @@ export const createOrderApp = (Stack: RootNavigator) => (
       name={CANCEL_CHOSEN_SPEC}
       getComponent={() => CancelChosenSpecModal}
       options={bottomSheetOptions}
+    />
+    <Stack.Screen
+      name={CHAT}
+      getComponent={() => ReplyScreen}
+      options={rootScreenOptions({ unsafeHeader: true })}
     />
   </>
 );

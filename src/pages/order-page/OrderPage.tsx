@@ -1,33 +1,26 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import Animated, {
-  useAnimatedReaction,
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
+import { memo, useState } from 'react';
+import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { OrderProfileStatusIcon } from '@entities/order';
-import { OrderPrigsCard, useContextAtom, useContextAtomValue } from '@entities/order-store';
+import { useContextAtom, useContextAtomValue } from '@entities/order-store';
 import { HeaderPicker, UnsafeHeader } from '@libs/navigation';
+import { createStyleSheet, NavigationBarPlaceholder, useStyleSheet } from '@libs/uikit-rn';
 import {
-  createStyleSheet,
-  LoadingDots,
-  Skeleton,
-  TitleRow,
-  TryAgain,
-  Typography,
-  useStyleSheet,
-  useWindowInsets,
-} from '@libs/uikit-rn';
-import {
-  Block,
   ContainerWithHeaderWrapper,
   OrderBackground,
   useAppearanceAnimation,
   useOrderScreenContext,
 } from '@widgets/order-card';
-import { ReplyRow } from './ReplyRow';
+import { OrderFlatListWrapper } from './list/OrderFlatListWrapper';
 import { SharedScreenGestureWrapper } from './SharedScreenGestureWrapper';
+import { OrderPrigsBottomSheet } from './suggested/OrderPrigsBottomSheet';
+import { useCheckBannedDeeplink } from './useCheckBannedDeeplink';
+
+type OrderPageProps = {
+  /** The screen has opened out of the order's card. */
+  isSharedScreen: boolean;
+  /** Whom the screen's link warns of. */
+  bannedSpecId?: string;
+};
 
 /** How high the visible header is. Below it a finger scrolls. */
 function useHeaderReach(): number {
@@ -42,144 +35,59 @@ function useHeaderReach(): number {
   return reach;
 }
 
-export function OrderPage({ isSharedScreen }: { isSharedScreen: boolean }) {
+/** False until the screen has its height. */
+function useIsLaidOut(): boolean {
+  const containerHeight = useOrderScreenContext(({ render }) => render.containerHeight);
+  const [isLaidOut, setIsLaidOut] = useState(false);
+  useAnimatedReaction(
+    () => containerHeight.get() > 0,
+    (now, before) => {
+      if (now && !before) scheduleOnRN(setIsLaidOut, true);
+    },
+  );
+  return isLaidOut;
+}
+
+/** An order's screen. It can be dragged back into the card that it has come from. */
+export const OrderPage = memo(function OrderPage(props: OrderPageProps) {
+  return (
+    <SharedScreenGestureWrapper
+      isSharedScreen={props.isSharedScreen}
+      gestureResponseDistance={useHeaderReach()}
+    >
+      <Layers {...props} />
+    </SharedScreenGestureWrapper>
+  );
+});
+
+const Layers = memo(function Layers({ isSharedScreen, bannedSpecId }: OrderPageProps) {
   const styles = useStyleSheet(sheet);
   const routeKey = useContextAtomValue(({ page }) => page.routeKey);
   const [, onRaiseAnimationFinished] = useContextAtom(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   const { wrapperContainerStyle } = useAppearanceAnimation({ routeKey, onRaiseAnimationFinished });
+  // The card becomes the background, which has to be there for that.
+  const hasBackground = useIsLaidOut() || isSharedScreen;
+  useCheckBannedDeeplink(bannedSpecId);
   return (
-    <SharedScreenGestureWrapper isSharedScreen={isSharedScreen} gestureResponseDistance={useHeaderReach()}>
-      <OrderBackground routeKey={routeKey} />
+    <>
+      {hasBackground && <OrderBackground routeKey={routeKey} />}
       <UnsafeHeader style={styles.grabber}>
         <HeaderPicker />
       </UnsafeHeader>
       <ContainerWithHeaderWrapper containerStyle={wrapperContainerStyle}>
-        <Paper />
+        <OrderFlatListWrapper />
       </ContainerWithHeaderWrapper>
-    </SharedScreenGestureWrapper>
+      <NavigationBarPlaceholder />
+      <ListingSheet />
+    </>
   );
+});
+
+/** Everybody who suits the order. */
+function ListingSheet() {
+  const [sheet, setSheet] = useOrderScreenContext((screen) => screen.prigsAndListingBottomSheet.settings);
+  if (!sheet.visible) return null;
+  return <OrderPrigsBottomSheet onClose={() => setSheet({ ...sheet, visible: false })} />;
 }
 
-/** Lies on the header, and is scrolled over it. */
-function Paper() {
-  const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
-  const { scrollOffset, totalHeight, bottomSheetTranslateY } = useOrderScreenContext(({ render }) => render);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
-  const rising = useAnimatedStyle(() => ({ transform: [{ translateY: bottomSheetTranslateY.get() }] }));
-  const underHeader = useAnimatedStyle(() => ({
-    height: Math.max(totalHeight.get() - bottomSheetTranslateY.get(), 0),
-  }));
-  return (
-    <Animated.ScrollView
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      style={rising}
-      contentContainerStyle={styles.scrolled}
-    >
-      <Animated.View style={underHeader} />
-      <Block style={[styles.paper, { paddingBottom: bottom + 24 }]}>
-        <Content />
-      </Block>
-    </Animated.ScrollView>
-  );
-}
-
-function Content() {
-  const styles = useStyleSheet(sheet);
-  const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
-  const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
-  const orderError = useContextAtomValue(({ order }) => order.error);
-  const repliesError = useContextAtomValue(({ repliesTotal }) => repliesTotal.error);
-  const { refetch: refetchOrder } = useContextAtomValue(({ order }) => order.refetch);
-  const { refetch: refetchReplies } = useContextAtomValue(({ repliesTotal }) => repliesTotal.refetch);
-  if (orderError || repliesError) {
-    const retry = () => {
-      if (orderError) void refetchOrder();
-      if (repliesError) void refetchReplies();
-    };
-    return <TryAgain onPress={retry} />;
-  }
-  if (!isOrderFetched || !areRepliesFetched) return <Waiting />;
-  return (
-    <View style={styles.content}>
-      <Replies />
-      <Specialists />
-    </View>
-  );
-}
-
-function Waiting() {
-  const styles = useStyleSheet(sheet);
-  return (
-    <View style={styles.content}>
-      <Skeleton style={styles.waitingTitle} />
-      {[1, 2, 3, 4].map((row) => (
-        <Skeleton key={row} style={styles.waitingRow} />
-      ))}
-    </View>
-  );
-}
-
-function Replies() {
-  const styles = useStyleSheet(sheet);
-  const ids = useContextAtomValue(({ lists }) => lists.repliesWithWriting);
-  if (ids.length === 0) return null;
-  return (
-    <View style={styles.replies}>
-      <TitleRow
-        noMargin
-        size="s"
-        style={styles.title}
-        trailing={
-          <Typography font="HeadingS" color="g400">
-            {ids.length}
-          </Typography>
-        }
-      >
-        Предложения
-      </TitleRow>
-      {ids.map((profileId) => (
-        <ReplyRow key={profileId} profileId={profileId} />
-      ))}
-    </View>
-  );
-}
-
-/** Whom the order has reached. A new order has its screen to itself for a moment. */
-function Specialists() {
-  const styles = useStyleSheet(sheet);
-  const ids = useContextAtomValue(({ lists }) => lists.allPrigs);
-  const isPrepared = useContextAtomValue(({ page }) => page.isPrepared);
-  const { simpleStatus } = useContextAtomValue(({ order }) => order.simpleStatus);
-  if (!isPrepared || ids.length === 0)
-    return simpleStatus === 'orderAtWork' ? (
-      <Typography font="HeadingS" color="g500" role="heading">
-        Работаем над заказом
-        <LoadingDots color="g500" offColor="g100" />
-      </Typography>
-    ) : null;
-  return (
-    <View style={styles.block}>
-      <TitleRow noMargin size="s">
-        Подходящие специалисты
-      </TitleRow>
-      {ids.map((profileId) => (
-        <OrderPrigsCard key={profileId} profileId={profileId} IconComponent={OrderProfileStatusIcon} />
-      ))}
-    </View>
-  );
-}
-
-const sheet = createStyleSheet(({ theme: { radii, spaces } }) => ({
-  grabber: { zIndex: 5 },
-  scrolled: { flexGrow: 1 },
-  /** Goes down to the screen's end. */
-  paper: { flexGrow: 1, marginBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  content: { gap: spaces[10], paddingTop: spaces[8] },
-  block: { gap: spaces[5] },
-  replies: { gap: spaces[2] },
-  title: { marginBottom: spaces[2] },
-  waitingTitle: { width: 200, height: 24, borderRadius: radii.xs },
-  waitingRow: { height: 48, borderRadius: radii.s },
-}));
+const sheet = createStyleSheet(() => ({ grabber: { zIndex: 5 } }));

@@ -58,9 +58,9 @@ export function OrderScreen({ navigation }: ScreenProps<OrderRoute['routeName']>
         <OrderScreenContextWrapper
           routeName={name}
           routeParams={params}
-          isSharedAnimationComplete={transition?.isComplete ?? false}
+          isSharedAnimationComplete={transition?.isComplete ?? true}
         >
-          <OrderPage isSharedScreen={name === DETAIL} />
+          <OrderPage isSharedScreen={name === DETAIL} bannedSpecId={params.bannedSpecId} />
         </OrderScreenContextWrapper>
       </OrderDataContextWrapper>
     </Provider>

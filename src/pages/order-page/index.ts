@@ -1,2 +1,3 @@
 export { CancelChosenSpecModal } from './chosen/CancelChosenSpecModal';
 export { OrderScreen, type OrderScreenParams } from './OrderScreen';
+export { ReplyScreen } from './ReplyScreen';

@@ -2,12 +2,12 @@ import { useStore } from 'jotai';
 import { useEffect } from 'react';
 import { useBannedProfileObserver } from '@entities/order-chats';
 import { getMapAtom, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
-import { SCREENS, useIsFocused, useVeltoNavigation } from '@libs/navigation';
+import { useIsFocused } from '@libs/navigation';
+import { useWarnOfBanned } from '../useWarnOfBanned';
 import { useOrderFlatListContext } from './OrderFlatListContext';
 
 /** Warns of those who have replied and were blocked since. Of each the customer hears once. */
 export function useOrderRepliesBannedObserver(): void {
-  const { navigate } = useVeltoNavigation();
   const isFocused = useIsFocused();
   const store = useStore();
   const banned = useOrderDataContext(({ profiles }) => profiles.banned);
@@ -18,8 +18,7 @@ export function useOrderRepliesBannedObserver(): void {
     orderId,
     profileIds,
     readyToOpenBannedProfile: isFocused && !isSpecialistChosen,
-    onNavigateToBannedProfileCallback: ({ profile, onlineStatusText }) =>
-      navigate(SCREENS.ORDER.BAN_PROFILE, { profile, onlineStatusText, orderId, fromSection: 'chatlist' }),
+    onNavigateToBannedProfileCallback: useWarnOfBanned(orderId, 'chatlist'),
   });
   useEffect(() => {
     void updateNotBannedProfiles(profileIds.filter((id) => !getMapAtom(store, banned, id).isBanned));

@@ -29,6 +29,7 @@ export function useAppearanceAnimation({ routeKey, onRaiseAnimationFinished }: A
   const isNew = useContextAtomValue(({ order }) => order.isNew);
   const translateY = useOrderScreenContext(({ render }) => render.bottomSheetTranslateY);
   const transition = useScreenTransition(routeKey);
+  // Without a transition there is nothing to wait for.
   const isOpened = transition?.gesture.isOpened;
   const dragged = transition?.gesture.value;
   const mayRise = !isNew && !transition?.isClosing;
@@ -45,7 +46,7 @@ export function useAppearanceAnimation({ routeKey, onRaiseAnimationFinished }: A
   });
 
   useAnimatedReaction(
-    () => mayRise && isOpened?.get() === true && dragged?.get() === 0,
+    () => mayRise && isOpened?.get() !== false && !dragged?.get(),
     (isReady, before) => {
       if (!isReady || before) return;
       translateY.set(

@@ -1,0 +1,95 @@
+import { memo, useEffect, useMemo, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useContextAtomValue } from '@entities/order-store';
+import { IntersectionObserverContext } from '@libs/uikit-rn';
+import { useOrderScreenContext } from '@widgets/order-card';
+import { useFlatListSettingsForSelectedSpecialist } from '../chosen/useFlatListSettingsForSelectedSpecialist';
+import { OrderErrorWithRetry } from '../content/OrderErrorWithRetry';
+import { OrderFlatList } from '../content/OrderFlatList';
+import { useFlatListSettingsForReplies } from '../replies/useFlatListSettingsForReplies';
+import { OrderListSkeleton } from './OrderListSkeleton';
+import { useFlatListSettingsForPrigsAndListing } from './useFlatListSettingsForPrigsAndListing';
+
+const FADE_TIME = 200;
+const hitSettings = { minVisiblePercent: 50, minFillViewportPercent: 50 };
+
+/** A new try of what could not be loaded. */
+function useRetry(): (() => void) | undefined {
+  const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
+  const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
+  const orderError = useContextAtomValue(({ order }) => order.error);
+  const repliesError = useContextAtomValue(({ repliesTotal }) => repliesTotal.error);
+  const { refetch: refetchOrder } = useContextAtomValue(({ order }) => order.refetch);
+  const { refetch: refetchReplies } = useContextAtomValue(({ repliesTotal }) => repliesTotal.refetch);
+  if (!(isOrderFetched && orderError) && !(areRepliesFetched && repliesError)) return undefined;
+  return () => {
+    if (orderError) void refetchOrder();
+    if (repliesError) void refetchReplies();
+  };
+}
+
+/** Lets the blocks report what the customer has seen of them, once they are at their place. */
+function useObservedList() {
+  const list = useRef<ScrollView>(null);
+  const scrollOffset = useOrderScreenContext(({ render }) => render.scrollOffset);
+  const scrollHeight = useOrderScreenContext(({ render }) => render.containerHeight);
+  const topOffset = useOrderScreenContext(({ render }) => render.scrollListTopOffset);
+  const isEverythingFetched = useContextAtomValue(({ page }) => page.isEverythingFetched);
+  const hasRisen = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
+  const hasOpened = useOrderScreenContext(({ render }) => render.isNavigationAnimationFinished);
+  const canStartObserving = useSharedValue(false);
+  useEffect(
+    () => canStartObserving.set(isEverythingFetched && hasRisen && hasOpened),
+    [canStartObserving, isEverythingFetched, hasRisen, hasOpened],
+  );
+  const observed = useMemo(
+    () => ({
+      scrollOffset,
+      scrollHeight,
+      hitSettings,
+      getScrollableNode: () => list.current?.getScrollableNode(),
+      topOffset,
+      elementsOffset: topOffset,
+      canStartObserving,
+    }),
+    [scrollOffset, scrollHeight, topOffset, canStartObserving],
+  );
+  return { list, observed };
+}
+
+/** What is under the header of an order's screen: the order's list, or what keeps it from coming. */
+export const OrderFlatListWrapper = memo(function OrderFlatListWrapper() {
+  const render = useOrderScreenContext((screen) => screen.render);
+  const isStageReady = useOrderScreenContext(({ stage }) => stage.state.isReady);
+  const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
+  const hasRisen = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
+  const selectedSpecialist = useFlatListSettingsForSelectedSpecialist();
+  const replies = useFlatListSettingsForReplies();
+  const prigsAndListing = useFlatListSettingsForPrigsAndListing();
+  const { list, observed } = useObservedList();
+  const retry = useRetry();
+
+  if (retry) return <OrderErrorWithRetry topOffset={render.totalHeight} onRetry={retry} />;
+  if (!selectedSpecialist || !replies || !areRepliesFetched || !isStageReady) return <OrderListSkeleton />;
+  return (
+    <IntersectionObserverContext value={observed}>
+      <OrderFlatList
+        list={list}
+        selectedSpecialist={selectedSpecialist}
+        replies={replies}
+        prigsAndListing={prigsAndListing}
+        scrollOffset={render.scrollOffset}
+        contentSizeHeight={render.contentSizeHeight}
+        initialHeightSkip={render.totalHeight}
+        heightWithoutHeader={render.containerHeightWithoutHeader}
+        canStartAppearanceAnimation={hasRisen}
+        appearanceAnimationDuration={FADE_TIME}
+        orderId={orderId}
+        logFetchers={logFetchers}
+      />
+    </IntersectionObserverContext>
+  );
+});

@@ -1,0 +1,80 @@
+import { useDerivedValue } from 'react-native-reanimated';
+import { usePersistCallback } from '@core/hooks';
+import { logger } from '@core/logger';
+import { useContextAtomValue } from '@entities/order-store';
+import {
+  HEADER_MASK_HEIGHT,
+  useOrderScreenContext,
+  useTrackListingMinimizedClicked,
+  useTrackListingPrepClicked,
+  useTrackMachineryStatusShown,
+} from '@widgets/order-card';
+import { useHeaderForPrigsBlock } from '../suggested/useHeaderForPrigsBlock';
+import { useNavigateToProfile } from '../suggested/useNavigateToProfile';
+import type { PrigsAndListingBlockSettings } from './blockSettings';
+
+const nobody: readonly string[] = [];
+
+/** What the block about suitable specialists needs. */
+export function useFlatListSettingsForPrigsAndListing(): PrigsAndListingBlockSettings {
+  const isReady = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
+  const items = useContextAtomValue(({ lists }) => lists.sortedAndSlicedListing);
+  const counterValue = useContextAtomValue(({ listingTotal }) => listingTotal.totalCount);
+  const canShowFinalStatus = useContextAtomValue(({ listingTotal }) => listingTotal.hasEnoughElements);
+  const isFetched = useContextAtomValue(({ order }) => order.isFetched);
+  const stage = useOrderScreenContext(({ stage: { state } }) => state.prigs.stage);
+  const visible = stage !== 'hide';
+  const withAnimation = stage === 'showWithAnimation';
+  const header = useHeaderForPrigsBlock({
+    isBlockVisible: visible,
+    withAnimation,
+    isFetched,
+    canShowFinalStatus,
+  });
+  return {
+    items: isReady ? items : nobody,
+    itemsVisible: header.itemsVisible,
+    counterValue,
+    header: { ...header, counterValue, onTitleChangeWhileShown: useTrackMachineryStatusShown() },
+    isReady,
+    minHeight: useMinHeight(),
+    visible,
+    minimized: stage === 'minimized',
+    withAnimation,
+    ...usePresses(),
+  };
+}
+
+function useMinHeight() {
+  const height = useOrderScreenContext(({ render }) => render.containerHeightWithoutHeader);
+  const isSpecialistChosen = useOrderScreenContext(
+    ({ stage }) => stage.state.selectedSpec.stage === 'showWithoutAnimation',
+  );
+  return useDerivedValue(() => (isSpecialistChosen ? 1 : height.get() + HEADER_MASK_HEIGHT));
+}
+
+function usePresses(): Pick<
+  PrigsAndListingBlockSettings,
+  'onItemClick' | 'onShowMoreClick' | 'onMinimizedClick'
+> {
+  const [, setSheet] = useOrderScreenContext((screen) => screen.prigsAndListingBottomSheet.settings);
+  const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
+  const trackPrepClicked = useTrackListingPrepClicked();
+  const trackMinimizedClicked = useTrackListingMinimizedClicked();
+  const openProfile = useNavigateToProfile();
+  return {
+    onItemClick: usePersistCallback(({ profileId }, fromSection) => {
+      trackPrepClicked(profileId);
+      openProfile(profileId, fromSection);
+    }),
+    onShowMoreClick: usePersistCallback(() => {
+      setSheet({ visible: true, fromSection: 'order_all_preps_button' });
+      logger.info({}, 'Listing shown from show more button', logFetchers);
+    }),
+    onMinimizedClick: usePersistCallback((machineryStatus) => {
+      setSheet({ visible: true, fromSection: 'order_minimized_listing_block' });
+      trackMinimizedClicked(machineryStatus);
+      logger.info({}, 'Listing expanded from minimized state', logFetchers);
+    }),
+  };
+}
