@@ -1,0 +1,59 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { SCREENS } from '@libs/navigation';
+import { openScreen } from '../../../tests/openScreen';
+import { OrderScreen, type OrderScreenParams } from './OrderScreen';
+
+const { BAN_PROFILE, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
+
+beforeEach(() => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+type Opening = {
+  name?: typeof DETAIL | typeof DETAIL_NEW | typeof DETAIL_NO_SHARED_ELEMENT;
+  params?: Partial<OrderScreenParams>;
+  failing?: readonly string[];
+};
+const openOrder = ({ name = DETAIL_NO_SHARED_ELEMENT, params, failing = [] }: Opening = {}) =>
+  openScreen(OrderScreen, {
+    name,
+    params: { orderId: '812', ...params },
+    faults: failing.map((operation) => ({ operation, kind: 'status', status: 500 })),
+    others: (Stack) => <Stack.Screen name={BAN_PROFILE} getComponent={() => () => null} />,
+  });
+const reply = () => screen.findByText('Сергей Павлович');
+const suitable = () => screen.queryByText('Подходящие специалисты');
+
+it.each([DETAIL, DETAIL_NO_SHARED_ELEMENT])('shows its replies, opened as %s', async (name) => {
+  openOrder({ name });
+  await reply();
+  expect(suitable()).toBeTruthy();
+});
+
+it.each([
+  { failing: ['OrderById'] },
+  { failing: ['MessengerChats'] },
+  { failing: ['OrderById', 'MessengerChats', 'ListingProfiles'] },
+])('is there after a new try when $failing failed', async ({ failing }) => {
+  openOrder({ failing });
+  fireEvent.click(await screen.findByRole('button', { name: /Попробовать/ }));
+  await reply();
+});
+
+it('shows its replies alone when nobody is found', async () => {
+  openOrder({ failing: ['ListingProfiles'] });
+  await reply();
+  expect(suitable()).toBeNull();
+});
+
+it('warns once of the specialist whom its link names', async () => {
+  const { openNames, navigation } = openOrder({ params: { bannedSpecId: '1001' } });
+  await waitFor(() => expect(openNames()).toEqual([DETAIL_NO_SHARED_ELEMENT, BAN_PROFILE]));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    orderId: '812',
+    profile: { id: '1001' },
+    fromSection: 'deeplink',
+  });
+});
