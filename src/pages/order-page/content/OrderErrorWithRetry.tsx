@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { TryAgain } from '@libs/uikit-rn';
+import { createStyleSheet, TryAgain, useStyleSheet } from '@libs/uikit-rn';
 import { OrderEmptyBlock } from './OrderEmptyBlock';
 
 type OrderErrorWithRetryProps = {
@@ -10,16 +10,22 @@ type OrderErrorWithRetryProps = {
 };
 
 /** In place of an order that could not be loaded. */
-export const OrderErrorWithRetry = ({ topOffset, onRetry }: OrderErrorWithRetryProps) => (
-  <View style={styles.screen}>
-    <OrderEmptyBlock height={topOffset} />
-    <TryAgain
-      image="brokenVase"
-      button={{ size: 's', color: 'g500' }}
-      onPress={onRetry}
-      style={styles.message}
-    />
-  </View>
-);
+export function OrderErrorWithRetry({ topOffset, onRetry }: OrderErrorWithRetryProps) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View style={styles.screen}>
+      <OrderEmptyBlock height={topOffset} />
+      <TryAgain
+        image="brokenVase"
+        button={{ size: 's', color: 'g500' }}
+        onPress={onRetry}
+        style={styles.message}
+      />
+    </View>
+  );
+}
 
-const styles = StyleSheet.create({ screen: { height: '100%' }, message: { paddingHorizontal: 24 } });
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  screen: { height: '100%', backgroundColor: colors.g100 },
+  message: { paddingHorizontal: 24 },
+}));

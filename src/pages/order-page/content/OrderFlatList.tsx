@@ -10,6 +10,7 @@ import Animated, {
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { OrderSelectedSpecialistBlock } from '../chosen/OrderSelectedSpecialistBlock';
+import { OrderRepliesBlock } from '../replies/OrderRepliesBlock';
 import { OrderPrigsAndListingBlock } from '../suggested/OrderPrigsAndListingBlock';
 import { OrderEmptyBlock } from './OrderEmptyBlock';
 import {
@@ -58,6 +59,7 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
         <Animated.View style={[styles.content, contentStyle]}>
           <View style={[styles.corners, styles.upper]} />
           <OrderSelectedSpecialistBlock />
+          <OrderRepliesBlock />
           <OrderPrigsAndListingBlock />
           <View style={[styles.corners, styles.lower]} />
         </Animated.View>
