@@ -1,0 +1,50 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { dataOf } from '../api/chatClient';
+import { ChatWidgetMessengerChatsDocument } from '../api/ChatWidgetMessengerChats.generated';
+import { useChatClient } from '../api/contexts';
+import { type ChatContainer, type ChatProps, DEFAULT_QUERY_OPTIONS, getChatsKey } from '../api/queryKeys';
+import { parseMessengerChats, type WidgetChat } from '../api/records';
+import { useFetcherLog } from '../events/useFetcherLog';
+
+/** All chats about one thing. */
+export type MessengerChats = { chats: WidgetChat[] };
+type Options<Data> = Omit<UseQueryOptions<MessengerChats, unknown, Data>, 'queryKey' | 'queryFn'>;
+
+export function useMessengerChatsQuery<Data = MessengerChats>(
+  { relType, relValue }: ChatContainer,
+  options?: Options<Data>,
+) {
+  const chatClient = useChatClient();
+  const load = useFetcherLog(
+    async (variables: ChatContainer): Promise<MessengerChats> => {
+      const answer = dataOf(await chatClient.fetchGql(ChatWidgetMessengerChatsDocument, variables));
+      const chats = parseMessengerChats(answer.messengerWithChats?.chats);
+      if (!chats?.length) throw new Error('No chats returned');
+      return { chats };
+    },
+    ['CHATS_LOADING', 'CHATS_LOADING_SUCCESS', 'CHATS_LOADING_ERROR'],
+    { trackRefetches: true },
+  );
+  return useQuery({
+    ...DEFAULT_QUERY_OPTIONS,
+    ...options,
+    queryKey: getChatsKey({ relType, relValue }),
+    queryFn: () => load({ relType, relValue }),
+  });
+}
+
+/** One chat, or what `select` takes of it. Undefined if there is no such chat. All who ask for chats about one thing share a request. */
+export function useChatQuery<Data = WidgetChat | undefined>(
+  { chatId, ...container }: ChatProps,
+  select?: (chat: WidgetChat | undefined) => Data,
+) {
+  const selectChat = useCallback(
+    ({ chats }: MessengerChats) => {
+      const chat = chats.find(({ _id }) => _id === chatId);
+      return select ? select(chat) : (chat as Data);
+    },
+    [chatId, select],
+  );
+  return useMessengerChatsQuery(container, { select: selectChat });
+}

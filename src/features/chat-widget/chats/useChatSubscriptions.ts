@@ -1,0 +1,55 @@
+import { useQueryClient } from '@tanstack/react-query';
+import {
+  ChatWidgetMessengerChatsDocument,
+  ChatWidgetMessengerChatsJoinDocument,
+} from '../api/ChatWidgetMessengerChatsSubscription.generated';
+import { type ChatProps, getChatsKey } from '../api/queryKeys';
+import { parseMessengerChats, type WidgetChat } from '../api/records';
+import { CHAT_EVENTS } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+import { useSubscription } from '../socket/useSubscription';
+import type { MessengerChats } from './useChatQuery';
+
+/** A chat that is known stays in its place, and a new one comes last. */
+export function putChats(chats: readonly WidgetChat[], news: readonly WidgetChat[]): WidgetChat[] {
+  const byId = new Map([...chats, ...news].map((chat) => [chat._id, chat]));
+  return [...byId.values()];
+}
+
+const kinds = {
+  joined: {
+    document: ChatWidgetMessengerChatsJoinDocument,
+    name: 'messengerChatsJoin',
+    event: CHAT_EVENTS.CHAT_JOIN_SUBSCRIPTION,
+  },
+  changed: {
+    document: ChatWidgetMessengerChatsDocument,
+    name: 'messengerChats',
+    event: CHAT_EVENTS.CHAT_SUBSCRIPTION,
+  },
+};
+
+function useChatsNews(kind: keyof typeof kinds, chatProps: ChatProps, isActive: boolean): void {
+  const cache = useQueryClient();
+  const { document, event, name } = kinds[kind];
+  const { relType, relValue } = chatProps;
+  const variables = { relType, relValue };
+  const queryKey = getChatsKey(chatProps);
+  useSubscription(
+    document,
+    variables,
+    ({ data }) => {
+      const news = parseMessengerChats(data?.messengerChats);
+      if (!news) return;
+      eventReporter.report({ type: event, level: 'INFO', details: { data, variables } });
+      cache.setQueryData<MessengerChats>(queryKey, (held) => ({ chats: putChats(held?.chats ?? [], news) }));
+    },
+    { isActive, name },
+  );
+}
+
+/** Keeps the chats about one thing up to date: those that are new, and what changes in others. */
+export function useChatSubscriptions(chatProps: ChatProps, isActive = true): void {
+  useChatsNews('joined', chatProps, isActive);
+  useChatsNews('changed', chatProps, isActive);
+}

@@ -1,0 +1,213 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Linking } from 'react-native';
+import { afterEach, expect, it, vi } from 'vitest';
+import { say } from '../../../stand/chat/changeChat';
+import { offerContacts } from '../../../stand/chat/offers';
+import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
+import { tell } from '../../../stand/world';
+import { PhoneFrame } from '../../../tests/PhoneFrame';
+import { type StandOptions, withStand } from '../../../tests/withStand';
+import { useMessageActionHandler } from './actions/useMessageActionHandler';
+import { type ChatProps, getChatsKey } from './api/queryKeys';
+import type { WidgetMessage } from './api/records';
+import { useChatActions } from './chats/useChatActions';
+import { useChatQuery } from './chats/useChatQuery';
+import { useChatSubscriptions } from './chats/useChatSubscriptions';
+import { useWidgetQueriesRefetch } from './chats/useWidgetQueriesRefetch';
+import { usePersistedText } from './draft/usePersistedText';
+import { useMessagesQuery } from './history/useMessagesQuery';
+import { useMessagesSubscription } from './history/useMessagesSubscription';
+import { useSendMessageMutation } from './history/useSendMessageMutation';
+import { useSendMutationAdditionalVariables } from './history/useSendMutationAdditionalVariables';
+import { createStubMessage } from './messages/createStubMessage';
+import { useFirstUnreadMessageId } from './messages/useFirstUnreadMessageId';
+import { Providers, type ProvidersProps } from './Providers';
+import { chatPersister } from './storage/chatPersister';
+import { useNotifyIsTyping } from './typing/useNotifyIsTyping';
+import { useNotifyIsTypingQuery, useNotifyIsTypingRtpEvent } from './typing/useNotifyIsTypingQuery';
+
+const anna = { _id: 'CLIENT-1', extUserId: '1', extUserType: 'CLIENT' };
+const chatProps: ChatProps = { relType: 'ORDER', relValue: '812', chatId: '8121001' };
+
+/** Uses something of Анна's chat with a plumber. */
+function inChat<Result>(use: () => Result, props: Partial<ProvidersProps> = {}, options?: StandOptions) {
+  const { wrapper: WithStand, ...server } = withStand(options);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <PhoneFrame>
+      <WithStand>
+        <Providers {...props}>{children}</Providers>
+      </WithStand>
+    </PhoneFrame>
+  );
+  const asked = (name: string) =>
+    server.stand.received.requests.filter(({ operation }) => operation === name);
+  return { ...renderHook(use, { wrapper }), asked, ...server };
+}
+
+afterEach(() => {
+  vi.useRealTimers();
+  return chatPersister.inputText.set(chatProps.chatId, '');
+});
+
+it('follows a chat, also after a cut, and finds it old once it was left', async () => {
+  const use = () => {
+    useChatSubscriptions(chatProps);
+    useMessagesSubscription(chatProps);
+    useWidgetQueriesRefetch(chatProps);
+    return {
+      chat: useChatQuery(chatProps).data,
+      pages: useMessagesQuery(chatProps, { initialScroll: 'end' }).data,
+    };
+  };
+  const { asked, queryClient, result, stand, unmount, world } = inChat(use);
+  await waitFor(() => expect(result.current.pages?.pages).toHaveLength(1));
+  expect(result.current.chat).toMatchObject({ writable: true, currentUser: { extUserType: 'CLIENT' } });
+
+  act(() => changeSpecialist(world, { id: '1001', isBanned: true }));
+  await waitFor(() => expect(result.current.chat?.writable).toBe(false));
+  expect([asked('ChatWidgetMessengerChats'), asked('ChatWidgetMessengerChatMessages')]).toMatchObject([
+    { length: 1 },
+    { length: 1 },
+  ]);
+
+  act(stand.cut);
+  await waitFor(() => expect(asked('ChatWidgetMessengerChats')).toHaveLength(2));
+  expect(asked('ChatWidgetMessengerChatMessages')).toHaveLength(2);
+
+  const isOld = () => queryClient.getQueryState(getChatsKey(chatProps))?.isInvalidated;
+  await waitFor(() => expect(isOld()).toBe(false));
+  unmount();
+  expect(isOld()).toBe(true);
+});
+
+it('does what the buttons of a chat and of its messages are for', async () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const confirm = vi.fn(() => false);
+  vi.stubGlobal('confirm', confirm);
+  const { asked, result, world } = inChat(() => ({
+    ...useMessageActionHandler(chatProps),
+    pages: useMessagesQuery(chatProps, { initialScroll: 'end' }).data?.pages,
+    chatActions: useChatActions(chatProps),
+  }));
+  const order = world.orders.find(({ id }) => id === '812')!;
+  say(world, order, '1001', offerContacts());
+  await waitFor(() => expect(result.current.pages?.at(-1)?.messages).toHaveLength(3));
+  const message = () => result.current.pages!.at(-1)!.messages.at(-1)!;
+  const press = () => act(async () => result.current.onMessageAction(message().buttons[0]!, message()._id));
+
+  await press();
+  expect(confirm).toHaveBeenCalledWith('Показать специалисту ваш телефон?');
+  expect(asked('ChatWidgetCallMessageAction')).toEqual([]);
+
+  confirm.mockReturnValue(true);
+  await press();
+  await waitFor(() => expect(message().buttons).toMatchObject([{ type: 'call', label: 'Позвонить' }]));
+  expect(openURL.mock.calls).toEqual([['tel:+79000001001']]);
+  expect(result.current.isLoading).toBe(false);
+
+  const [{ data: actions }, { mutateAsync: callAction }] = result.current.chatActions;
+  expect(actions).toMatchObject([{ _id: 'msngr_cl_p_nazn' }]);
+  await act(() => callAction({ chatId: chatProps.chatId, action: actions![0]!._id }));
+  await waitFor(() => expect(result.current.chatActions[0].data).toMatchObject([{ _id: 'msngr_p_snyat' }]));
+});
+
+it('tells the other side who is typing, and forgets it', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] });
+  let text = '';
+  const { asked, rerender, result, unmount, world } = inChat(() => {
+    useNotifyIsTyping(chatProps, text);
+    useNotifyIsTypingRtpEvent();
+    return [useNotifyIsTypingQuery('8121001'), useNotifyIsTypingQuery('8121002')].map((list) =>
+      list.map(({ extUserId }) => extUserId),
+    );
+  });
+  const notices = () =>
+    asked('ChatWidgetNotifyIsTyping').map(({ variables }) => (variables as Notice).isWriting);
+  type Notice = { isWriting: boolean };
+  const type = async (ms: number) => {
+    for (let passed = 0; passed < ms; passed += 500) {
+      text += 'а';
+      rerender();
+      await act(() => vi.advanceTimersByTimeAsync(500));
+    }
+  };
+  await type(3000);
+  expect(notices()).toEqual([]);
+  await type(6000);
+  expect(notices()).toEqual([true, true]);
+  await act(() => vi.advanceTimersByTimeAsync(3500));
+  expect(notices()).toEqual([true, true, false]);
+
+  const write = (containerId: string, isWriting = true) =>
+    act(async () =>
+      tell(world, world.customers[0]!.id, 'MSG_IS_WRITING_TO_CHAT', {
+        containerId,
+        extUserId: '1001',
+        isWriting,
+      }),
+    );
+  await write('8121001');
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  await write('8121001');
+  await write('8121002');
+  expect(result.current).toEqual([['1001'], ['1001']]);
+  await write('8121002', false);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(result.current).toEqual([['1001'], []]);
+  await act(() => vi.advanceTimersByTimeAsync(2500));
+  expect(result.current).toEqual([[], []]);
+
+  unmount();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(notices()).toEqual([true, true, false, false]);
+});
+
+it("keeps an unsent text, and never puts the device's over it", async () => {
+  const open = () => inChat(() => usePersistedText(chatProps));
+  const first = open();
+  act(() => first.result.current[1]('Добрый'));
+  act(() => first.result.current[1]('…', { transient: true }));
+  expect(first.result.current[0]).toBe('…');
+  act(() => first.result.current[1]((written) => `${written} день`));
+  first.unmount();
+
+  const second = open();
+  await waitFor(() => expect(second.result.current[0]).toBe('Добрый день'));
+  second.unmount();
+
+  const third = open();
+  act(() => third.result.current[1]('Привет'));
+  await act(() => chatPersister.inputText.get(chatProps.chatId));
+  expect(third.result.current[0]).toBe('Привет');
+  third.unmount();
+  expect(await chatPersister.inputText.get(chatProps.chatId)).toBe('Привет');
+});
+
+it('sends what belongs to every message of a chat', async () => {
+  const meta = { intercomOrderId: '812' };
+  const { asked, result } = inChat(() => {
+    useSendMutationAdditionalVariables(chatProps, meta);
+    return useSendMessageMutation(chatProps);
+  });
+  act(() => result.current.mutate({ chatId: chatProps.chatId, text: 'Привет', author: anna }));
+  await waitFor(() => expect(asked('ChatWidgetSendMessage')).toMatchObject([{ variables: meta }]));
+});
+
+const readOf = (read: string) =>
+  Array.from(read, (each, index) => createStubMessage({ $key: `${index}`, text: each, author: anna }));
+it.each([
+  ['the chat is not ready', false, '+--', 9, undefined],
+  ['there is nothing to read', true, '+++', 9, null],
+  ['there is nothing at all', true, '', 0, null],
+  ['the chat has just begun', true, '---', 3, null],
+  ['older ones are not loaded', true, '---', 9, '0'],
+  ['some are unread', true, '+--', 3, '1'],
+])('opens a chat where %s', (_name, isReady, read, messagesCount, expected) => {
+  const isUnread = ({ text }: WidgetMessage) => text === '-';
+  const initialProps = { isReady, messages: readOf(read), messagesCount, isUnread };
+  const { rerender, result } = renderHook(useFirstUnreadMessageId, { initialProps });
+  expect(result.current).toBe(expected);
+  rerender({ ...initialProps, isReady: true, messages: readOf('+++-') });
+  expect(result.current).toBe(isReady && read ? expected : '3');
+});

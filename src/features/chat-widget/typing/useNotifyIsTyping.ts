@@ -1,0 +1,50 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { useThrottledCallback } from '@core/hooks';
+import { dataOf } from '../api/chatClient';
+import { ChatWidgetNotifyIsTypingDocument } from '../api/ChatWidgetNotifyIsTyping.generated';
+import { useChatClient } from '../api/contexts';
+import { type ChatProps, getMutationKey } from '../api/queryKeys';
+import { useFetcherLog } from '../events/useFetcherLog';
+
+/** How long somebody counts as typing after the last word of it, in milliseconds. */
+export const STOP_TYPING_DELAY = 3500;
+/** Shorter, so that whoever goes on typing is told of in time. */
+const NOTICE_INTERVAL = 3000;
+
+function useNotifyIsTypingMutation(chatProps: ChatProps) {
+  const chatClient = useChatClient();
+  const notify = useFetcherLog(
+    async (variables: { chatId: string; isWriting: boolean }) => {
+      const answer = dataOf(await chatClient.fetchGql(ChatWidgetNotifyIsTypingDocument, variables));
+      if (!answer.isWritingTextToChat?.published)
+        throw new Error('Failed to notify about writing text to chat');
+      return answer;
+    },
+    ['NOTIFY_IS_TYPING', 'NOTIFY_IS_TYPING_SUCCESS', 'NOTIFY_IS_TYPING_ERROR'],
+  );
+  return useMutation({ mutationKey: getMutationKey('writing', chatProps), mutationFn: notify });
+}
+
+/** Tells the other side that the customer is writing, as long as the text keeps changing. */
+export function useNotifyIsTyping(chatProps: ChatProps, text: string): void {
+  const { mutate } = useNotifyIsTypingMutation(chatProps);
+  const { chatId } = chatProps;
+  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const noticeText = useThrottledCallback((changed: string) => {
+    clearTimeout(stopTimer.current);
+    if (!changed) return;
+    mutate({ chatId, isWriting: true });
+    stopTimer.current = setTimeout(() => mutate({ chatId, isWriting: false }), STOP_TYPING_DELAY);
+  }, NOTICE_INTERVAL);
+  useEffect(() => noticeText(text), [noticeText, text]);
+
+  useEffect(
+    () => () => {
+      clearTimeout(stopTimer.current);
+      mutate({ chatId, isWriting: false });
+    },
+    [chatId, mutate],
+  );
+}
