@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { SCREENS } from '@libs/navigation';
@@ -21,8 +21,15 @@ const openOrder = ({ name = DETAIL_NO_SHARED_ELEMENT, params, failing = [] }: Op
     name,
     params: { orderId: '812', ...params },
     faults: failing.map((operation) => ({ operation, kind: 'status', status: 500 })),
-    others: (Stack) => <Stack.Screen name={BAN_PROFILE} getComponent={() => () => null} />,
+    others: (Stack) => (
+      <>
+        <Stack.Screen name={BAN_PROFILE} getComponent={() => () => null} />
+        {name === DETAIL && <Stack.Screen name={DETAIL_NO_SHARED_ELEMENT} getComponent={() => OrderScreen} />}
+      </>
+    ),
   });
+/** Short words are bound to the next one. */
+const spoken = (text: string | null) => text?.replaceAll('\u00A0', ' ');
 const reply = () => screen.findByText('Сергей Павлович');
 const suitable = () => screen.queryByText('Подходящие специалисты');
 
@@ -46,6 +53,19 @@ it('shows its replies alone when nobody is found', async () => {
   openOrder({ failing: ['ListingProfiles'] });
   await reply();
   expect(suitable()).toBeNull();
+});
+
+it('keeps two orders apart that are open above each other', async () => {
+  const { navigation, world } = openOrder({ name: DETAIL });
+  await reply();
+  const { id, title } = world.orders.find((order) => order.id !== '812')!;
+  act(() => navigation.navigate(DETAIL_NO_SHARED_ELEMENT, { orderId: id }));
+  const titles = () =>
+    screen.getAllByRole('heading', { hidden: true }).map(({ textContent }) => spoken(textContent));
+  await waitFor(() => expect(titles()).toContain(title));
+  act(() => navigation.goBack());
+  await reply();
+  expect(titles()).not.toContain(title);
 });
 
 it('warns once of the specialist whom its link names', async () => {
