@@ -1,11 +1,9 @@
 // What tests and developers ask of the stand, over HTTP; tests in the same process call the same functions.
 import type { ServerEvents } from '@contract/serverEvents';
-import { givePast } from './chat/givePast';
-import { reply, writeToSpecialist } from './chat/specialistWrites';
+import { bring, type Letter } from './chat/letter';
 import type { Fault } from './faults';
 import { registeredPhones } from './notifications/notificationsAnswers';
 import { actOnOrder, publishOrder } from './order/actOnOrder';
-import { meet } from './order/meeting';
 import { anOrder, type Order } from './order/orders';
 import { json, readJson, type Answer } from './reply';
 import type { SessionRules } from './stand';
@@ -14,7 +12,6 @@ import type { WorldName } from './world';
 
 type Push = { event: keyof ServerEvents; payload: never };
 type Id = string | number;
-type Letter = { orderId: Id; profileId: Id; text: string; byCustomer?: boolean; past?: number };
 
 export const controls: Record<string, Answer> = {
   'POST /stand/reset': (stand, request) =>
@@ -31,14 +28,7 @@ export const controls: Record<string, Answer> = {
     if (unknown) throw new Error(`An order has no ${unknown}`);
     return json(id ? actOnOrder(world, { ...fields, id: `${id}` }) : publishOrder(world, fields));
   },
-  'POST /stand/message': ({ world }, request) => {
-    const { byCustomer, orderId, past, profileId, text } = readJson(request) as Letter;
-    const meeting = meet(world, `${orderId}`, `${profileId}`);
-    const { order, specialist } = meeting;
-    if (past) return json(givePast(meeting, past));
-    const write = byCustomer ? writeToSpecialist : reply;
-    return json(write(world, order, specialist.id, { text }));
-  },
+  'POST /stand/message': ({ world }, request) => json(bring(world, readJson(request) as Letter)),
   'POST /stand/questionnaire': ({ world }, request) => {
     const { name, slide } = readJson(request) as { name?: string; slide?: number };
     return json(chooseQuestionnaire(world, name, slide));

@@ -22,9 +22,10 @@ const sizes = [
   [500, 500],
 ];
 
-export function worksOf({ order, specialist }: Meeting): ChatPhoto[] {
+export function worksOf({ order, specialist }: Meeting, count: number): ChatPhoto[] {
   const { pictures } = trades[specialist.trade];
-  return sizes.map(([width, height], index) => {
+  return Array.from({ length: count }, (_, index) => {
+    const [width, height] = sizes[index % sizes.length]!;
     const name = pictures[index % pictures.length];
     const path = `/pictures/works/${name}.svg?width=${width}&height=${height}&n=${index}`;
     return { id: `${order.id}${specialist.id}${index}`, path, width, height };
@@ -45,7 +46,7 @@ export function answerTo({ photos, text }: Message, meeting: Meeting, count: num
   const topic = photos ? 'photos' : (topics.find(([asksFor]) => asksFor.test(text))?.[1] ?? 'answer');
   const answer = { text: wordsOf(topic, specialist, order, count) };
   return [
-    topic === 'works' ? { ...answer, photos: worksOf(meeting) } : answer,
+    topic === 'works' ? { ...answer, photos: worksOf(meeting, 3) } : answer,
     ...offerAfter(topic, meeting),
   ];
 }

@@ -31,7 +31,7 @@ export function givePast(meeting: Meeting, count: number): void {
       at,
       text,
       readBy: ['CLIENT'],
-      photos: luck('photos') < 0.03 ? worksOf(meeting) : undefined,
+      photos: luck('photos') < 0.03 ? worksOf(meeting, 1 + (index % 4)) : undefined,
     });
   });
   chat.messages = [...past, ...chat.messages];

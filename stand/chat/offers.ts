@@ -17,7 +17,7 @@ export const contacts = 'ph-act-cl-1';
 
 const offer = (html: string, fields: Partial<Message>): Partial<Message> => ({
   author: 'BOT',
-  text: html.replaceAll(/<[^>]+>/g, ''),
+  text: html.replaceAll('<br>', ' ').replaceAll(/<[^>]+>/g, ''),
   html,
   ...fields,
 });

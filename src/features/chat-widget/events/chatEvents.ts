@@ -1,3 +1,10 @@
+import type {
+  ChatWidgetCallMessageActionMutation,
+  ChatWidgetSendMessageMutation,
+} from '../api/ChatWidgetMessages.generated';
+import type { MessageAction } from '../api/records';
+import type { RejectedFile } from '../photos/validateFiles';
+
 /** What can happen in a chat, by the texts that listeners and logs know. */
 export const CHAT_EVENTS = Object.freeze({
   VERBOSE_DEBUG: 'VERBOSE',
@@ -55,11 +62,31 @@ export type ChatEventKey = keyof typeof CHAT_EVENTS;
 /** From least to most severe. */
 export type ChatEventLevel = 'VERBOSE' | 'DEBUG' | 'INFO' | 'WARN' | 'ERROR' | 'FATAL';
 
-export type ChatEvent = {
-  type: (typeof CHAT_EVENTS)[ChatEventKey];
+type PressedAction = { action: MessageAction; messageId: string };
+
+/** What listeners read of an event. Every request's event also has `vars`, and that of a failure the `error`. */
+type KnownDetails = {
+  SEND_MESSAGE_SUCCESS: { vars: { images?: unknown[] }; response: ChatWidgetSendMessageMutation };
+  CALL_MESSAGE_ACTION_SUCCESS: {
+    vars: unknown;
+    response: Pick<
+      NonNullable<ChatWidgetCallMessageActionMutation['callMessageAction']>,
+      'notificationMessage'
+    >;
+  };
+  MESSAGE_ACTION_HANDLER: PressedAction;
+  MESSAGE_ACTION_HANDLER_ERROR: PressedAction & { error: unknown };
+  MESSAGE_ACTION_UNMATCHED: { actionId: string; messageId: string; actions: MessageAction[] };
+  MESSAGE_LINK_HANDLER_ERROR: { href: string; messageId: string; error: unknown };
+  SENDER_FILES_REJECTED: { validationErrors: RejectedFile[] };
+};
+
+type EventOf<Key extends ChatEventKey> = {
+  type: (typeof CHAT_EVENTS)[Key];
   level: ChatEventLevel;
   /** Whole messages and names can be among them: they are not for logs as they are. */
-  details: Record<string, unknown>;
+  details: Key extends keyof KnownDetails ? KnownDetails[Key] : Record<string, unknown>;
 };
+export type ChatEvent = { [Key in ChatEventKey]: EventOf<Key> }[ChatEventKey];
 
 export type ChatEventListener = (event: ChatEvent) => void;

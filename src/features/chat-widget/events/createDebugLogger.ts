@@ -8,7 +8,8 @@ export function createDebugLogger(level: ChatEventLevel): ChatEventListener {
   };
   return (event) => {
     if (printed[event.level] === false) return;
-    const text = event.level === 'VERBOSE' ? `${String(event.details.where)}\n` : event.type;
+    const { where }: Record<string, unknown> = event.details;
+    const text = event.level === 'VERBOSE' ? `${String(where)}\n` : event.type;
     const line = `[CHAT] ${event.level.padEnd(5)}${text}`;
     const isOrdinary = ['VERBOSE', 'DEBUG', 'INFO'].includes(event.level);
     console[isOrdinary ? 'log' : 'warn'](line, event.details);

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { CHAT_EVENTS, type ChatEventKey } from './chatEvents';
+import { CHAT_EVENTS, type ChatEvent, type ChatEventKey, type ChatEventLevel } from './chatEvents';
 import { eventReporter } from './eventReporter';
 
 type Options = {
@@ -21,17 +21,17 @@ export function useFetcherLog<Variables, Response, Others extends unknown[]>(
 ): (variables: Variables, ...others: Others) => Promise<Response> {
   const wasCalled = useRef(false);
   return usePersistCallback(async (vars: Variables, ...others: Others) => {
-    const { report } = eventReporter;
+    const report = (key: ChatEventKey, about: object, level: ChatEventLevel = 'INFO') =>
+      eventReporter.report({ type: CHAT_EVENTS[key], level, details: about } as ChatEvent);
     const details = { vars, ...(trackRefetches && { isRefetching: wasCalled.current }) };
     wasCalled.current = true;
-    report({ type: CHAT_EVENTS[start], level: 'INFO', details });
+    report(start, details);
     try {
       const response = await fetcher(vars, ...others);
-      const outcome = includeResponse ? { ...details, response } : details;
-      report({ type: CHAT_EVENTS[success], level: 'INFO', details: outcome });
+      report(success, includeResponse ? { ...details, response } : details);
       return response;
     } catch (error) {
-      report({ type: CHAT_EVENTS[failure], level: 'ERROR', details: { ...details, error } });
+      report(failure, { ...details, error }, 'ERROR');
       throw error;
     }
   });
