@@ -9,10 +9,16 @@ import {
   SCREENS,
   withSharedElements,
 } from '@libs/navigation';
-import { CancelChosenSpecModal, OrderScreen, type OrderScreenParams, ReplyScreen } from '@pages/order-page';
+import {
+  BannedProfileOrderBottomSheet,
+  CancelChosenSpecModal,
+  OrderScreen,
+  type OrderScreenParams,
+  ReplyScreen,
+} from '@pages/order-page';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from '@widgets/order-card';
 
-const { CANCEL_CHOSEN_SPEC, CHAT, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
+const { BAN_PROFILE, CANCEL_CHOSEN_SPEC, CHAT, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 
 type Route = RouteProp<ParamListBase>;
 const paramsOf = (route: Route) => (route.params ?? {}) as Partial<OrderScreenParams>;
@@ -54,6 +60,11 @@ export const createOrderApp = (Stack: RootNavigator) => (
       name={CHAT}
       getComponent={() => ReplyScreen}
       options={rootScreenOptions({ unsafeHeader: true })}
+    />
+    <Stack.Screen
+      name={BAN_PROFILE}
+      getComponent={() => BannedProfileOrderBottomSheet}
+      options={bottomSheetOptions}
     />
   </>
 );

@@ -10,6 +10,7 @@ export { BannedProfileCard } from './banned/BannedProfileCard';
 export { BannedProfileFooter } from './banned/BannedProfileFooter';
 export { BannedStateSelectedSpec } from './banned/BannedStateSelectedSpec';
 export { BannedStateView } from './banned/BannedStateView';
+export { useAnalytics } from './banned/useAnalytics';
 export type { SelectedSpecialistRouter } from './banned/selectedSpecialistRouter';
 export { type BannedProfileInfo, useBannedProfileObserver } from './banned/useBannedProfileObserver';
 export { ActionCancelChosenSpec } from './menu/ActionCancelChosenSpec';

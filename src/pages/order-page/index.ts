@@ -1,3 +1,4 @@
+export { BannedProfileOrderBottomSheet } from './banned/BannedProfileOrderBottomSheet';
 export { CancelChosenSpecModal } from './chosen/CancelChosenSpecModal';
 export { OrderScreen, type OrderScreenParams } from './OrderScreen';
 export { ReplyScreen } from './ReplyScreen';
