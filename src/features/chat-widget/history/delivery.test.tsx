@@ -164,6 +164,7 @@ it('loses, doubles and mixes up nothing, whatever fails', { timeout: 60 * MINUTE
   const customers = CUSTOMERS.map((name) => aCustomer(server, name, () => hasFaults && chance() < 0.01));
   await pass(2000);
 
+  const sentAgain = new Set<string>();
   // Seven steps of ten write something.
   for (let step = 0; step < MESSAGES / 0.7; step++) {
     const customer = customers[step % customers.length]!;
@@ -175,8 +176,10 @@ it('loses, doubles and mixes up nothing, whatever fails', { timeout: 60 * MINUTE
       if (luck < 0.05) customer.open(Math.floor(chance() * SPECIALISTS));
       else if (luck < 0.08) connection.cut();
       else if (luck < 0.13) connection.reopen();
-      else if (luck < 0.2 && failed) chat().resend(failed);
-      else if (luck < 0.3) server.write(customer.address().chatId, { author: 'Специалист', text: 'Да' });
+      else if (luck < 0.2 && failed) {
+        sentAgain.add(textOf(failed));
+        chat().resend(failed);
+      } else if (luck < 0.3) server.write(customer.address().chatId, { author: 'Специалист', text: 'Да' });
       else customer.write(chance() < 0.2 ? 'Да' : `Сообщение ${step}`, { isPhoto: chance() < 0.05 });
     });
     await pass(chance() < 0.3 ? 0 : chance() * 3000);
@@ -208,7 +211,14 @@ it('loses, doubles and mixes up nothing, whatever fails', { timeout: 60 * MINUTE
       const arrived = messages().filter((message) => !isUnsent(message));
       expect(idsOf(arrived)).toEqual(idsOf(server.messagesOf(chatId)));
       const own = messages().filter(({ author }) => author._id === customer.name);
-      expect(own.map(textOf).toSorted()).toEqual(customer.writtenTo(chatId).toSorted());
+      const written = customer.writtenTo(chatId);
+      expect(own.map(textOf).toSorted()).toEqual(written.toSorted());
+      const sentOnce = own
+        .filter(
+          (message) => !isUnsent(message) && !sentAgain.has(textOf(message)) && textOf(message) !== 'Да',
+        )
+        .map(textOf);
+      expect(sentOnce).toEqual(written.filter((text) => sentOnce.includes(text)));
       failures += own.filter(isUnsent).length;
     }
   }
