@@ -1,16 +1,12 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
-import { ChatClientProvider, ChatPersistedStorageProvider, type ChatPersister } from '../api/contexts';
 import type { ChatProps } from '../api/queryKeys';
 import type { WidgetMessage } from '../api/records';
 import { chatPersister } from '../storage/chatPersister';
 import { forgetPhotos } from './keptPhotos';
 import { isUnsent } from './pages';
+import { openPretendApp, type PretendServer } from './pretendApp';
 import { aUser, type Fate, startPretendServer } from './pretendServer';
-import { useMessagesQuery } from './useMessagesQuery';
-import { useMessagesSubscription } from './useMessagesSubscription';
-import { useFailedMessages, useSendMessageMutation } from './useSendMessageMutation';
 
 // A larger run: MESSAGES=20000 SEED=7 npx vitest run delivery
 const MESSAGES = Number(process.env.MESSAGES ?? 400);
@@ -30,76 +26,12 @@ function makeChance(seed: number) {
   };
 }
 
-type Server = ReturnType<typeof startPretendServer>;
-
-/** An app that shows one chat. `onWrite` hears whenever the device has stored something. */
-function openApp(server: Server, customer: string, onWrite: () => void) {
-  const connection = server.connect(customer);
-  const client = new QueryClient({
-    defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
-  });
-  let hasEnded = false;
-  const whileRunning =
-    <Args extends unknown[]>(write: (...args: Args) => Promise<void>) =>
-    async (...args: Args) => {
-      if (!hasEnded) await write(...args);
-      onWrite();
-      if (hasEnded) await new Promise(() => {});
-    };
-  const { add, change, get, remove } = chatPersister.failedMessages;
-  const persister: ChatPersister = {
-    ...chatPersister,
-    failedMessages: {
-      get,
-      add: whileRunning(add),
-      change: whileRunning(change),
-      remove: whileRunning(remove),
-    },
-  };
-
-  type Chat = Pick<ReturnType<typeof useSendMessageMutation>, 'mutate'> &
-    ReturnType<typeof useFailedMessages> & { query: ReturnType<typeof useMessagesQuery> };
-  const shown: { chat?: Chat } = {};
-  function Chat({ address }: { address: ChatProps }) {
-    const query = useMessagesQuery(address, { initialScroll: 'unread' });
-    const { mutate } = useSendMessageMutation(address);
-    useMessagesSubscription(address);
-    shown.chat = { query, mutate, ...useFailedMessages(address) };
-    return null;
-  }
-  const draw = (address: ChatProps) => (
-    <QueryClientProvider client={client}>
-      <ChatClientProvider client={connection.chatClient}>
-        <ChatPersistedStorageProvider chatPersister={persister}>
-          <Chat key={address.chatId} address={address} />
-        </ChatPersistedStorageProvider>
-      </ChatClientProvider>
-    </QueryClientProvider>
-  );
-  let view: ReturnType<typeof render> | undefined;
-  return {
-    connection,
-    open(address: ChatProps) {
-      if (view) view.rerender(draw(address));
-      else view = render(draw(address));
-    },
-    chat: () => shown.chat!,
-    messages: () => shown.chat!.query.data?.pages.flatMap(({ messages }) => messages) ?? [],
-    end() {
-      hasEnded = true;
-      connection.end();
-      view?.unmount();
-      client.clear();
-    },
-  };
-}
-
 /** A customer, whose app ends at some of the writes that a message takes, and is started again. */
-function aCustomer(server: Server, customer: string, mayEnd: () => boolean) {
+function aCustomer(server: PretendServer, customer: string, mayEnd: () => boolean) {
   const written = new Map<string, string[]>();
   let mustEnd = false;
   let ends = 0;
-  const start = () => openApp(server, customer, () => (mustEnd ||= mayEnd()));
+  const start = () => openPretendApp(server, customer, () => (mustEnd ||= mayEnd()));
   const addressOf = (specialist: number): ChatProps => ({
     relType: 'ORDER',
     relValue: customer,

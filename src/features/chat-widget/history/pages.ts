@@ -3,7 +3,9 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import type { MessagesPageParams } from '@contract/inputs.generated';
 import { isLaterId } from '@core/growingIds';
+import { onceForEach } from '@core/onceForEach';
 import type { ChatInfo, WidgetMessage } from '../api/records';
+import { compareMessages } from '../messages/enrichMessages';
 
 export type MessengerPage = {
   /** Newer messages exist on the server. */
@@ -31,15 +33,6 @@ export const createEmptyMessengerPage = (chat: ChatInfo, messages: WidgetMessage
   messages,
 });
 
-/** What is computed of a page, as long as it stays the same. */
-function onceForEach<Result>(compute: (page: MessengerPage) => Result) {
-  const known = new WeakMap<MessengerPage, Result>();
-  return (page: MessengerPage): Result => {
-    if (!known.has(page)) known.set(page, compute(page));
-    return known.get(page)!;
-  };
-}
-
 const OWN_KEY_END = '-sent';
 let lastKey = 0;
 
@@ -52,8 +45,8 @@ export function createKey(): string {
 /** Whether the server has not confirmed the message: it is being sent, or has failed. */
 export const isUnsent = ({ _id }: WidgetMessage): boolean => _id.endsWith(OWN_KEY_END);
 
-const idsOf = onceForEach(({ messages }) => new Set(messages.map(({ _id }) => _id)));
-const unsentOf = onceForEach(({ messages }) => messages.filter(isUnsent));
+const idsOf = onceForEach(({ messages }: MessengerPage) => new Set(messages.map(({ _id }) => _id)));
+const unsentOf = onceForEach(({ messages }: MessengerPage) => messages.filter(isUnsent));
 
 export const hasMessage = (pages: MessengerPage[], id: string): boolean =>
   pages.some((page) => idsOf(page).has(id));
@@ -69,7 +62,7 @@ export const hasArrived = (pages: MessengerPage[] = [], $key: string): boolean =
 export const unsentIn = (pages: MessengerPage[]): WidgetMessage[] => pages.flatMap(unsentOf);
 
 /** Like `map`, but the same list if nothing in it has changed. */
-export function mapChanged<Item>(list: Item[], change: (item: Item) => Item): Item[] {
+function mapChanged<Item>(list: Item[], change: (item: Item) => Item): Item[] {
   const changed = list.map(change);
   return changed.some((item, index) => item !== list[index]) ? changed : list;
 }
@@ -96,14 +89,10 @@ export function dropMessage(pages: MessengerPage[], id: string): MessengerPage[]
   );
 }
 
-function standsAfter(one: WidgetMessage, other: WidgetMessage): boolean {
-  if (one.$state === 'send' || other.$state === 'send') return other.$state !== 'send';
-  const delay = Date.parse(one.dateCreated ?? '') - Date.parse(other.dateCreated ?? '');
-  return delay === 0 ? isLaterId(one._id, other._id) : delay > 0;
-}
+const standsAfter = (one: WidgetMessage, other: WidgetMessage) => compareMessages(one, other) > 0;
 
 /** Puts a message where it belongs. Mostly that is the end, or close to it. */
-export function withMessage(messages: WidgetMessage[], message: WidgetMessage): WidgetMessage[] {
+function withMessage(messages: WidgetMessage[], message: WidgetMessage): WidgetMessage[] {
   let place = messages.length;
   while (place > 0 && standsAfter(messages[place - 1]!, message)) place--;
   return [...messages.slice(0, place), message, ...messages.slice(place)];

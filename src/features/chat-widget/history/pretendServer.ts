@@ -71,6 +71,7 @@ type Sent = { chatId: string; text?: string };
 export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }: Options = {}) {
   const chats = new Map<string, MessageFragmentFragment[]>();
   const listeners = new Set<Listener>();
+  const received: { document: string; variables: object }[] = [];
   let lastId = 0;
 
   const messagesOf = (chatId: string) => {
@@ -117,9 +118,14 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
       return () => void callbacks[event].delete(callback);
     };
 
-    async function request<Data>(kind: Request, work: () => Data): Promise<{ data: Data }> {
+    async function request<Data>(
+      kind: Request,
+      [document, variables]: [string, object],
+      work: () => Data,
+    ): Promise<{ data: Data }> {
       const never = new Promise<never>(() => {});
       if (hasEnded) return never;
+      received.push({ document: /(?:query|mutation) (\w+)/.exec(document)![1]!, variables });
       const { isAnswered, isDone, ms } = fateOf(kind);
       const wayThere = Math.min(ms, 100) / 2;
       await wait(wayThere);
@@ -134,12 +140,12 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
     });
 
     const chatClient = {
-      fetchGql: (_document: string, variables: Sent | PageVariables) =>
+      fetchGql: (document: string, variables: Sent | PageVariables) =>
         'pageParam' in variables
-          ? request('page', () => pageOf(variables))
-          : request('text', () => send(variables, 0)),
-      uploadGql: (_document: string, variables: Sent, files: object) =>
-        request('photos', () => send(variables, Object.keys(files).length)),
+          ? request('page', [document, variables], () => pageOf(variables))
+          : request('text', [document, variables], () => send(variables, 0)),
+      uploadGql: (document: string, variables: Sent, files: object) =>
+        request('photos', [document, variables], () => send(variables, Object.keys(files).length)),
       gqlSubscribe: async (_document: string, { chatId }: PageVariables) => ({
         subscribe(onNext: (push: object) => void) {
           const hear = (message: MessageFragmentFragment) =>
@@ -179,5 +185,5 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
     };
   }
 
-  return { connect, messagesOf, write };
+  return { connect, messagesOf, received, write };
 }

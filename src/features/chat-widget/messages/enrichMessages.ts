@@ -1,3 +1,4 @@
+import { onceForEach } from '@core/onceForEach';
 import type { ChatUser, WidgetMessage } from '../api/records';
 import type { ChatOptions } from '../options/chatOptions';
 import { hasFormattedContent } from './sameMessage';
@@ -23,7 +24,7 @@ function getMessageType(
 }
 
 /** Oldest first, and what is being sent last. What has no readable date or number keeps its place. */
-function compareMessages(one: WidgetMessage, other: WidgetMessage): number {
+export function compareMessages(one: WidgetMessage, other: WidgetMessage): number {
   const isSending = one.$state === 'send';
   if (isSending !== (other.$state === 'send')) return isSending ? 1 : -1;
   const sooner = Date.parse(one.dateCreated ?? '') - Date.parse(other.dateCreated ?? '');
@@ -44,15 +45,6 @@ function joinPages(pages: Messages[]): WidgetMessage[] {
   return joined;
 }
 
-/** Calls the function once for each object. */
-function keep<From extends object, To>(make: (from: From) => To): (from: From) => To {
-  const made = new WeakMap<From, To>();
-  return (from) => {
-    if (!made.has(from)) made.set(from, make(from));
-    return made.get(from)!;
-  };
-}
-
 /**
  * Makes the function that turns the pages of a chat into messages as the customer sees them, in their order. What it has
  * made of a page, and of a message, it keeps: a new message costs as much in a long chat as in a short one, and the
@@ -62,7 +54,7 @@ export function buildEnrichMessages(
   currentUser: ChatUser,
   { $typeMapping, messageHtmlProcessor, whoReadProcessor }: EnrichOptions,
 ) {
-  const enrichMessage = keep((message: WidgetMessage): WidgetMessage => {
+  const enrichMessage = onceForEach((message: WidgetMessage): WidgetMessage => {
     const copy = {
       ...message,
       $type: getMessageType(message.author, currentUser, $typeMapping),
@@ -70,7 +62,7 @@ export function buildEnrichMessages(
     };
     return hasFormattedContent(copy) ? { ...copy, formattedText: messageHtmlProcessor(copy) } : copy;
   });
-  const enrichPage = keep((messages: Messages) =>
+  const enrichPage = onceForEach((messages: Messages) =>
     messages
       .filter(({ isHiddenDeleted }) => !isHiddenDeleted)
       .map(enrichMessage)

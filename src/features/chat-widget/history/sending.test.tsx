@@ -1,0 +1,128 @@
+import { act } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { ChatProps } from '../api/queryKeys';
+import { chatPersister } from '../storage/chatPersister';
+import { forgetPhotos } from './keptPhotos';
+import { openPretendApp } from './pretendApp';
+import { aUser, type Fate, startPretendServer } from './pretendServer';
+
+const chat: ChatProps = { relType: 'ORDER', relValue: '812', chatId: '7' };
+const author = aUser('Анна');
+const image = { $key: '', _id: '1', host: '', original: '', url: 'file:1', probeUrl: '', previewUrl: '' };
+const photo = { files: { 1: new Blob(['1']) }, images: [{ ...image, width: 4, height: 3 }] };
+
+let isOffline = false;
+const fateOf = (): Fate => ({ isDone: !isOffline, isAnswered: !isOffline, ms: 100 });
+const pass = (ms = 1000) => act(() => vi.advanceTimersByTimeAsync(ms));
+/** What the chat shows, with the state of what has not arrived. */
+const shownBy = (app: ReturnType<typeof openPretendApp>) =>
+  app.messages().map(({ $state, caption, images, text }) => {
+    const words = caption ?? text;
+    return [words, ...(images ? [`${images.length} photos`] : []), ...($state ? [$state] : [])].join(', ');
+  });
+
+beforeEach(() => {
+  isOffline = false;
+  localStorage.clear();
+  vi.useFakeTimers({ now: new Date('2027-01-01T10:00:00Z') });
+});
+afterEach(() => void vi.useRealTimers());
+
+it('sends failed photos again as long as the app runs, and later their caption', async () => {
+  const server = startPretendServer({ fateOf });
+  let app = openPretendApp(server, 'Анна');
+  act(() => app.open(chat));
+  await pass();
+  isOffline = true;
+  act(() => {
+    app.chat().mutate({ chatId: '7', author, text: 'Кран', ...photo });
+    app.chat().mutate({ chatId: '7', author, text: 'Раковина', ...photo });
+    app.chat().mutate({ chatId: '7', author, text: '', ...photo });
+  });
+  await pass(0);
+  expect(shownBy(app)).toEqual(['Кран, 1 photos, send', 'Раковина, 1 photos, send', ', 1 photos, send']);
+  await pass();
+  expect(shownBy(app)).toEqual(['Кран, 1 photos, error', 'Раковина, 1 photos, error', ', 1 photos, error']);
+
+  isOffline = false;
+  act(() => app.chat().resend(app.messages()[0]!));
+  await pass();
+  expect(server.messagesOf('7')).toMatchObject([{ caption: 'Кран', oFiles: [{}] }]);
+
+  const lost = app.messages().filter(({ $state }) => $state === 'error');
+  app.end();
+  for (const { $key } of lost) forgetPhotos($key);
+  app = openPretendApp(server, 'Анна');
+  act(() => app.open(chat));
+  await pass();
+  expect(shownBy(app).toSorted()).toEqual([
+    ', 0 photos, error',
+    'Кран, 1 photos',
+    'Раковина, 0 photos, error',
+  ]);
+  for (const message of app.messages().filter(({ $state }) => $state)) act(() => app.chat().resend(message));
+  await pass();
+  expect(shownBy(app).toSorted()).toEqual([', 0 photos, error', 'Кран, 1 photos', 'Раковина']);
+
+  act(() => app.chat().cancel(app.messages().find(({ $state }) => $state)!));
+  await pass();
+  expect(shownBy(app)).toEqual(['Кран, 1 photos', 'Раковина']);
+  expect(await chatPersister.failedMessages.get('7')).toEqual([]);
+});
+
+it('loads a chat that could not be opened once something is sent there, and sends nothing before', async () => {
+  const server = startPretendServer({ fateOf });
+  const app = openPretendApp(server, 'Анна');
+  server.write('7', { author: 'Анна', text: 'Да' });
+  isOffline = true;
+  act(() => app.open(chat));
+  await pass();
+  act(() => app.chat().mutate({ chatId: '7', author, text: 'Да' }));
+  await pass();
+  expect(shownBy(app)).toEqual(['Да, error']);
+
+  isOffline = false;
+  act(() => app.chat().resend(app.messages()[0]!));
+  await pass();
+  expect(server.messagesOf('7')).toHaveLength(2);
+});
+
+it.each([
+  ['ORDER', {}, 'ChatWidgetSendMessage'],
+  ['ORDER', photo, 'ChatWidgetSendMessageOFile'],
+  ['INTERCOM', photo, 'ChatWidgetSendMessageIFile'],
+] as const)('sends to %s with %o by %s', async (relType, photos, document) => {
+  const server = startPretendServer();
+  const app = openPretendApp(server, 'Анна');
+  act(() => app.open({ ...chat, relType }));
+  await pass();
+  act(() => app.chat().mutate({ chatId: '7', author, text: 'Да', ...photos }));
+  await pass();
+  expect(server.received.at(-1)).toMatchObject({ document, variables: { chatId: '7', text: 'Да' } });
+});
+
+it('asks only for the newest page again after the socket was away, and loses nothing that came meanwhile', async () => {
+  const server = startPretendServer({ pushDelay: () => 0 });
+  for (let count = 1; count <= 70; count++) server.write('7', { author: 'Пётр', text: `${count}` });
+  const app = openPretendApp(server, 'Анна');
+  act(() => app.open(chat));
+  await pass();
+  for (const _page of [1, 2]) {
+    act(() => void app.chat().query.fetchPreviousPage());
+    await pass();
+  }
+  expect(app.messages()).toHaveLength(70);
+  const newestId = app.messages()[39]!._id;
+
+  act(() => app.connection.cut());
+  server.write('7', { author: 'Пётр', text: 'away' });
+  await pass();
+  server.received.length = 0;
+  act(() => app.connection.reopen());
+  await pass(70);
+  act(() => void server.write('7', { author: 'Пётр', text: 'while loading' }));
+  await pass();
+  const pageParams = [{ messageId: newestId, first: 30 }, expect.objectContaining({ first: 30 })];
+  expect(server.received).toMatchObject(pageParams.map((pageParam) => ({ variables: { pageParam } })));
+  expect(shownBy(app)).toEqual(server.messagesOf('7').map(({ text }) => text));
+});
