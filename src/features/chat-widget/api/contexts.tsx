@@ -29,7 +29,7 @@ export type ChatContextValue = {
   onMessageContextMenuAction: (id: string, message: WidgetMessage) => void;
   onMessageDelete: (message: WidgetMessage) => void;
   onMessageEdit: (message: WidgetMessage) => void;
-  onMessageImage?: (image: MessageImage, message: WidgetMessage, event?: unknown) => void;
+  onMessageImage?: (image: Pick<MessageImage, 'url'>, message: WidgetMessage, event?: unknown) => void;
 };
 
 export function createRequired<Value>(name: string): Context<Value | undefined> {

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@libs/uikit-rn';
+import { landscape, portrait } from '@libs/uikit-rn/kit-page/samples';
+import type { ChatOptionsOverride } from '../options/chatOptions';
+import { aLongChat, aMessage, anImage, bot, customer } from './chatSamples';
+import { SampleChat } from './SampleChat';
+
+const today = (time: string) => `${new Date().toISOString().slice(0, 10)}T${time}:00`;
+const photo = anImage(landscape.uri, 800, 600);
+const person = anImage(portrait.uri, 600, 600);
+
+const conversation = [
+  aMessage({
+    _id: '1',
+    dateCreated: '2026-01-05T12:00:00',
+    text: 'Здравствуйте! Подробности на velto.example/help',
+  }),
+  aMessage({
+    _id: '2',
+    author: customer,
+    text: 'Капает без остановки',
+    images: [photo, person],
+    dateCreated: today('18:40'),
+  }),
+  aMessage({
+    _id: '3',
+    text: 'Нужен новый картридж, привезу с собой',
+    isUnread: true,
+    dateCreated: today('18:41'),
+  }),
+  aMessage({
+    _id: '4',
+    author: bot,
+    html: '<p>Договорились? Отметьте, кто выполнит заказ</p>',
+    buttons: [
+      {
+        _id: 'yes',
+        type: 'api',
+        label: 'Да, Сергей',
+        confirm: null,
+        uiType: 'button',
+        uiStyle: { type: 'primary' },
+      },
+      { _id: 'no', type: 'api', label: 'Ещё нет', confirm: null, uiType: 'button', uiStyle: null },
+    ],
+    dateCreated: today('18:42'),
+  }),
+  aMessage({
+    _id: '5',
+    author: customer,
+    text: 'Отлично, жду вас',
+    $state: 'error',
+    dateCreated: today('18:43'),
+  }),
+];
+
+/** As in the chats of orders. */
+const withoutAvatars: ChatOptionsOverride = { layout: { avatarPosition: { inbound: 'none' } } };
+
+export const Conversation = () => (
+  <View style={styles.screen}>
+    <SampleChat messages={conversation} firstUnreadId="3" options={withoutAvatars} />
+  </View>
+);
+
+export const LongChat = () => {
+  const [messages, setMessages] = useState(() => aLongChat(10_000));
+  const add = () =>
+    setMessages([
+      ...messages,
+      aMessage({
+        _id: `${2000 + messages.length}`,
+        text: 'И ещё одно',
+        dateCreated: new Date().toISOString(),
+      }),
+    ]);
+  return (
+    <View style={styles.screen}>
+      <Button color="g200" onPress={add}>
+        Написать
+      </Button>
+      <SampleChat messages={messages} badge="3" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { height: 600 } });

@@ -1,0 +1,130 @@
+import { type ComponentProps, type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { List, type ListRef, Spinner, TOKENS } from '@libs/uikit-rn';
+import type { WidgetMessage } from '../api/records';
+import { MessageItem, type MessageItemProps } from '../message/MessageItem';
+import { getReadableDate } from '../messages/readableDates';
+import { MessageListSeparator } from './MessageListSeparator';
+import { indexOfUnread, isSameRow, type MessageRow, messageRows } from './messageRows';
+import { useMessagesReadObserverContext } from './MessagesReadObserver';
+import { useScrollContext } from './ScrollContainer';
+import { useListedMessages } from './useListedMessages';
+
+export const CHAT_LIST_SCROLL_VIEW_LOCATOR = 'chat_list_scroll_view';
+
+type MessageListProps = Pick<MessageItemProps, 'onFailedPress'> & {
+  ref?: Ref<ListRef>;
+  /** Oldest first. */
+  messages: readonly WidgetMessage[];
+  /** Where the unread messages began when the chat was opened. */
+  firstUnreadId?: string | null;
+  /** The reader comes near the oldest message. */
+  onEndReached: () => void;
+  /** How near, in heights of the list. */
+  onEndReachedThreshold?: number;
+  /** There are older messages than these. */
+  hasPrevPage: boolean;
+};
+
+export function MessageList({
+  ref,
+  messages,
+  firstUnreadId,
+  onEndReached,
+  onEndReachedThreshold = 0.1,
+  hasPrevPage,
+  onFailedPress,
+}: MessageListProps) {
+  const { onScroll } = useScrollContext();
+  const { onViewableItemsChanged } = useMessagesReadObserverContext();
+  const { listed, isWhole, listOlder } = useListedMessages(messages, firstUnreadId);
+  const rows = messageRows(listed, firstUnreadId);
+  const [firstUnread] = useState(() => (firstUnreadId ? indexOfUnread(rows, firstUnreadId) : -1));
+  return (
+    <List
+      ref={ref}
+      testID={CHAT_LIST_SCROLL_VIEW_LOCATOR}
+      data={rows}
+      keyExtractor={keyOf}
+      itemsAreEqual={isSameRow}
+      renderItem={({ item }: { item: MessageRow }) => <Row row={item} onFailedPress={onFailedPress} />}
+      recycleItems={false}
+      estimatedItemSize={60}
+      alignItemsAtEnd
+      {...(firstUnread >= 0 ? { initialScrollIndex: firstUnread } : { initialScrollAtEnd: true })}
+      // What is being read stays where it is, whatever comes above or below.
+      maintainVisibleContentPosition={keepMessage}
+      maintainScrollAtEnd={{ animated: true }}
+      ListHeaderComponent={
+        <View style={styles.top}>{(hasPrevPage || !isWhole) && <MessageListSpinner />}</View>
+      }
+      onStartReached={isWhole ? onEndReached : listOlder}
+      onStartReachedThreshold={onEndReachedThreshold}
+      onScroll={onScroll}
+      onContentSizeChange={onScroll}
+      onViewableItemsChanged={({ changed }) =>
+        onViewableItemsChanged({
+          changed: changed.flatMap(({ item }) => (item.kind === 'message' ? { item: item.message } : [])),
+        })
+      }
+      renderScrollComponent={renderScrollComponent}
+      keyboardDismissMode="on-drag"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const keyOf = ({ key }: MessageRow) => key;
+const keepMessage = {
+  data: true,
+  size: true,
+  // The line above a day moves away when older messages of that day come.
+  shouldRestorePosition: ({ kind }: MessageRow) => kind === 'message',
+};
+
+/** Lets a long press on a message and scrolling know of each other. */
+const renderScrollComponent = (props: ComponentProps<typeof ScrollView>) => <ScrollView {...props} />;
+
+const MessageListSpinner = () => (
+  <Spinner width={32} height={32} color={TOKENS.colors.g300} style={styles.spinner} />
+);
+
+type RowProps = Pick<MessageItemProps, 'onFailedPress'> & { row: MessageRow };
+
+const Row = ({ row, onFailedPress }: RowProps) => (
+  <View style={{ paddingBottom: row.space }}>
+    {row.kind === 'message' && (
+      <MessageItem
+        message={row.message}
+        isFirstInGroup={row.isFirstInGroup}
+        isLastInGroup={row.isLastInGroup}
+        onFailedPress={onFailedPress}
+      />
+    )}
+    {row.kind === 'day' && (
+      <MessageListSeparator>
+        {getReadableDate(row.date, { useOptionalYear: true, useRelativeDates: true })}
+      </MessageListSeparator>
+    )}
+    {row.kind === 'unread' && (
+      <MessageListSeparator
+        color="veltoBrand"
+        lineColor="veltoBrand"
+        role="heading"
+        aria-label="Начало непрочитанных сообщений"
+      >
+        Новые сообщения
+      </MessageListSeparator>
+    )}
+  </View>
+);
+
+const { spaces } = TOKENS;
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingVertical: spaces[4], paddingHorizontal: spaces[5] },
+  top: { minHeight: spaces[6] },
+  spinner: { alignSelf: 'center', marginBottom: spaces[8] },
+});

@@ -1,0 +1,33 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import type { WidgetMessage } from '../api/records';
+import { useBatchFnCalls } from './useBatchFnCalls';
+
+type Seen = { changed: readonly { item: WidgetMessage }[] };
+type MessagesReadObserverContextValue = { onViewableItemsChanged: (seen: Seen) => void };
+
+const MessagesReadObserverContext = createContext<MessagesReadObserverContextValue | undefined>(undefined);
+
+export function useMessagesReadObserverContext(): MessagesReadObserverContextValue {
+  const observer = useContext(MessagesReadObserverContext);
+  if (!observer) throw new Error('no MessagesReadObserverContext');
+  return observer;
+}
+
+type MessagesReadObserverProps = {
+  /** Gets the ids of what others wrote and what has come into sight now. */
+  onMessagesShown: (ids: string[]) => void;
+  /** Milliseconds to collect them for. */
+  batchRate?: number;
+  children: ReactNode;
+};
+
+export function MessagesReadObserver({ onMessagesShown, batchRate, children }: MessagesReadObserverProps) {
+  const collect = useBatchFnCalls(onMessagesShown, batchRate);
+  const onViewableItemsChanged = usePersistCallback(({ changed }: Seen) => {
+    const unread = changed.filter(({ item }) => item.isUnread && item.$type !== 'outbound');
+    if (unread.length > 0) collect(unread.map(({ item }) => item._id));
+  });
+  const context = useMemo(() => ({ onViewableItemsChanged }), [onViewableItemsChanged]);
+  return <MessagesReadObserverContext value={context}>{children}</MessagesReadObserverContext>;
+}

@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react';
+import { usePersistCallback } from '@core/hooks';
+
+/** Collects what comes within `delay` milliseconds of the first item, and hands it over in one call. */
+export function useBatchFnCalls<Item>(fn: (items: Item[]) => void, delay = 500) {
+  const pending = useRef<{ items: Item[]; timer: ReturnType<typeof setTimeout> }>(undefined);
+  useEffect(() => () => clearTimeout(pending.current?.timer), []);
+  const deliver = usePersistCallback(() => {
+    const { items = [] } = pending.current ?? {};
+    pending.current = undefined;
+    fn(items);
+  });
+  return usePersistCallback((items: readonly Item[]) => {
+    pending.current ??= { items: [], timer: setTimeout(deliver, delay) };
+    pending.current.items.push(...items);
+  });
+}

@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { TOKENS } from '@libs/uikit-rn';
+import { Typography } from './Typography';
+
+type AuthorNameProps = Pick<ComponentProps<typeof Typography>, 'allowFontScaling' | 'color' | 'size'> & {
+  name: string;
+};
+
+/** For whoever opens a chat and wants the names above what others write. */
+export const AuthorName = ({ name, color = 'g400', size = 's', ...props }: AuthorNameProps) => (
+  <Typography color={color} size={size} style={{ marginBottom: TOKENS.spaces[1] }} {...props}>
+    {name}
+  </Typography>
+);

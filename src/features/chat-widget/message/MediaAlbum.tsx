@@ -1,0 +1,51 @@
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import type { MessageImage } from '../api/records';
+import { composeAlbum } from '../photos/composeAlbum';
+import { MediaTile } from './MediaTile';
+
+type MediaAlbumProps = {
+  images: MessageImage[];
+  /** Without it the pictures can't be pressed. */
+  onImagePress?: (image: MessageImage, event: GestureResponderEvent) => void;
+};
+
+/** In points, for a picture beside so many others. Alone, a tall one may be large. */
+export function getLineMaxHeight(imagesInLine: number, aspectRatio: number): number {
+  if (imagesInLine === 1) return aspectRatio > 1 ? 120 : 300;
+  return imagesInLine === 3 ? 120 : 160;
+}
+
+/** The photos of a message, in rows. */
+export function MediaAlbum({ images, onImagePress }: MediaAlbumProps) {
+  const lines = composeAlbum(images);
+  return (
+    <View style={styles.album}>
+      {lines.map((line, index) => (
+        <View
+          // oxlint-disable-next-line react/no-array-index-key -- a line has nothing else to name it
+          key={index}
+          style={[styles.line, index === 0 && styles.first, index === lines.length - 1 && styles.last]}
+        >
+          {line.map((image) => (
+            <MediaTile
+              key={image.$key}
+              image={image}
+              maxHeight={getLineMaxHeight(line.length, image.aspectRatio)}
+              onPress={onImagePress}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const gap = 2;
+const topCorner = 18;
+const bottomCorner = 8;
+const styles = StyleSheet.create({
+  album: { width: '100%', padding: gap, gap },
+  line: { flexDirection: 'row', gap, overflow: 'hidden' },
+  first: { borderTopLeftRadius: topCorner, borderTopRightRadius: topCorner },
+  last: { borderBottomLeftRadius: bottomCorner, borderBottomRightRadius: bottomCorner },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { type DimensionValue, type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Spinner, TOKENS } from '@libs/uikit-rn';
+import type { MessageImage } from '../api/records';
+import { useOptions } from '../options/useOptions';
+import type { AlbumImage } from '../photos/composeAlbum';
+import { resolveImageSource } from '../photos/resolveImageSource';
+
+type MediaTileProps = {
+  image: AlbumImage<MessageImage>;
+  maxHeight: number;
+  onPress?: (image: MessageImage, event: GestureResponderEvent) => void;
+};
+
+/** One photo, under a veil until it is there. */
+export function MediaTile({ image, maxHeight, onPress }: MediaTileProps) {
+  const { ImageRenderer } = useOptions().swap;
+  const [isLoading, setLoading] = useState(true);
+  const { _id, previewUrl, aspectRatio } = image;
+  const width = image.gridBasis as DimensionValue;
+  const style = [styles.tile, { flexBasis: width, width, aspectRatio, maxHeight }];
+  const content = (
+    <>
+      <ImageRenderer
+        id={_id}
+        source={resolveImageSource(previewUrl)}
+        blurRadius={isLoading ? 2 : 0}
+        resizeMode="cover"
+        style={styles.picture}
+        onLoad={() => setLoading(false)}
+      />
+      {isLoading && (
+        <View style={styles.veil}>
+          <Spinner width={32} height={32} color={TOKENS.colors.g450} />
+        </View>
+      )}
+    </>
+  );
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label="Открыть фотографию"
+      onPress={(event) => onPress(image, event)}
+      style={style}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flexGrow: 1, flexShrink: 1, minHeight: 120, minWidth: 70, justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
+});

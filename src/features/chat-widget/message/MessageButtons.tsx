@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Button, type ColorToken, TOKENS } from '@libs/uikit-rn';
+import { useChatContext } from '../api/contexts';
+import type { MessageAction, WidgetMessage } from '../api/records';
+import { Typography } from './Typography';
+
+type MessageButtonsProps = {
+  buttons: MessageAction[];
+  messageId: string;
+  messageType: WidgetMessage['$type'];
+};
+
+/** What the server offers under a message. */
+export function MessageButtons({ buttons, messageId, messageType }: MessageButtonsProps) {
+  const { onMessageAction, isMessageActionLoading } = useChatContext();
+  if (buttons.length === 0) return null;
+  return (
+    <View style={[styles.buttons, buttons.length <= 2 && styles.row]}>
+      {buttons.map((button) => {
+        const isPrimary = button.uiStyle?.type === 'primary';
+        const isDisabled = button.uiStyle?.type === 'disabled';
+        const color: ColorToken = isPrimary ? 'veltoBrand' : 'g200';
+        return (
+          <Button
+            key={button._id}
+            size="s"
+            color={color}
+            // Only looks switched off: the server still hears of the press.
+            style={[styles.button, messageType === 'inbound' && styles.onGrey, isDisabled && styles.plain]}
+            onPress={(event) => {
+              if (!isMessageActionLoading) onMessageAction(button, messageId, event);
+            }}
+          >
+            <Typography color={isPrimary ? 'g100' : 'g500'} style={styles.label}>
+              {button.label ?? 'Неизвестная кнопка'}
+            </Typography>
+          </Button>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center' },
+  row: { flexDirection: 'row' },
+  button: { height: 'auto', margin: 8, padding: 9, flexGrow: 1 },
+  onGrey: { borderWidth: 1, borderColor: TOKENS.colors.g400 },
+  plain: { backgroundColor: 'transparent' },
+  label: { textAlign: 'center', fontWeight: '500' },
+});

@@ -1,0 +1,76 @@
+import { ErrorBoundary } from 'react-error-boundary';
+import { StyleSheet, View } from 'react-native';
+import { TOKENS } from '@libs/uikit-rn';
+import { CHAT_EVENTS } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+import { useOptions } from '../options/useOptions';
+import { AuthorAvatar, avatarDiameter } from './AuthorAvatar';
+import { Message, type MessageProps } from './Message';
+import { Typography } from './Typography';
+
+export type MessageItemProps = Pick<MessageProps, 'message' | 'onFailedPress'> & {
+  /** It opens or closes what one author wrote in a row on one day. */
+  isFirstInGroup: boolean;
+  isLastInGroup: boolean;
+};
+
+/** A message with its author. A message that can't be drawn leaves the others as they are. */
+export const MessageItem = (props: MessageItemProps) => (
+  <ErrorBoundary
+    fallback={
+      <Typography size="s" color="g400">
+        Не удалось показать сообщение
+      </Typography>
+    }
+    onError={(error, info) =>
+      eventReporter.report({
+        type: CHAT_EVENTS.RENDER_ERROR,
+        level: 'FATAL',
+        details: { error, info, component: 'MessageItem' },
+      })
+    }
+  >
+    <AuthoredMessage {...props} />
+  </ErrorBoundary>
+);
+
+function AuthoredMessage({ message, isFirstInGroup, isLastInGroup, onFailedPress }: MessageItemProps) {
+  const { layout, swap } = useOptions();
+  const { $type = 'inbound', author } = message;
+  const position = $type === 'system' ? 'none' : layout.avatarPosition[$type];
+  const hasAvatar =
+    position === 'every' ||
+    (position === 'top' && isFirstInGroup) ||
+    (position === 'bottom' && isLastInGroup);
+  const authorName = $type === 'inbound' && isFirstInGroup && swap.message.authorName?.(author);
+  const bubble = (
+    <Message
+      message={message}
+      withTime={layout.displayTimePredicate(message)}
+      withStatus={layout.displayReadStatusPredicate(message)}
+      onFailedPress={onFailedPress}
+    />
+  );
+  if (position === 'none' && !authorName) return bubble;
+  return (
+    <View
+      style={[styles.row, $type === 'outbound' && styles.reversed, position === 'bottom' && styles.atFoot]}
+    >
+      {position !== 'none' && (
+        <View style={styles.avatar}>{hasAvatar && <AuthorAvatar author={author} />}</View>
+      )}
+      <View style={styles.bubble}>
+        {authorName}
+        {bubble}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: TOKENS.spaces[2] },
+  reversed: { flexDirection: 'row-reverse' },
+  atFoot: { alignItems: 'flex-end' },
+  avatar: { width: avatarDiameter },
+  bubble: { flex: 1 },
+});

@@ -1,0 +1,49 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NBSP } from '@core/russian';
+import { Icon16Check, Icon16DoubleCheck, Spinner, TOKENS } from '@libs/uikit-rn';
+import type { WidgetMessage } from '../api/records';
+import { getReadableTime } from '../messages/readableDates';
+import { Typography } from './Typography';
+
+type MessageMetaProps = {
+  timestamp: WidgetMessage['dateCreated'];
+  state: WidgetMessage['$state'];
+  isUpdated: boolean;
+  isRead: boolean;
+  /** Shows whether the message has arrived and was read. */
+  withStatus: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** When a message was written, and how far it has come. */
+export const MessageMeta = ({ timestamp, state, isUpdated, isRead, withStatus, style }: MessageMetaProps) => (
+  <View style={[styles.line, style]}>
+    <Typography size="s" color="g400">
+      {isUpdated && `изменено${NBSP}`}
+      {getReadableTime(timestamp)}
+    </Typography>
+    <DeliveryMark state={state} isRead={isRead} withStatus={withStatus} />
+  </View>
+);
+
+const mark = { width: 16, height: 16, color: TOKENS.colors.g450 };
+
+function DeliveryMark({
+  state,
+  isRead,
+  withStatus,
+}: Pick<MessageMetaProps, 'state' | 'isRead' | 'withStatus'>) {
+  if (state === 'error') return null; // a sign beside the bubble tells it
+  if (state) return <Spinner {...mark} strokeWidth={2} style={styles.mark} />;
+  return withStatus && <MessageMetaIcon {...mark} isRead={isRead} style={styles.mark} />;
+}
+
+type MessageMetaIconProps = Parameters<typeof Icon16Check>[0] & { isRead: boolean };
+
+export const MessageMetaIcon = ({ isRead, ...icon }: MessageMetaIconProps) =>
+  isRead ? <Icon16DoubleCheck {...icon} /> : <Icon16Check {...icon} />;
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  mark: { marginLeft: 2 },
+});

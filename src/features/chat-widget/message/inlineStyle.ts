@@ -1,0 +1,45 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+
+const size = /^-?\d+(\.\d+)?(px)?$/;
+const color = /^(#[\da-f]{3,8}|rgba?\([\d\s,.%]+\)|[a-z]+)$/i;
+
+/** What a text may say about its own look. Any other value could end a phone's drawing of the screen. */
+const textRules: Record<string, [name: keyof TextStyle, allowed: RegExp]> = {
+  color: ['color', color],
+  'font-size': ['fontSize', size],
+  'font-style': ['fontStyle', /^(normal|italic)$/],
+  'font-weight': ['fontWeight', /^(normal|bold|[1-9]00)$/],
+  'line-height': ['lineHeight', /^\d+(\.\d+)?px$/],
+  'text-align': ['textAlign', /^(left|right|center|justify)$/],
+  'text-decoration': ['textDecorationLine', /^(none|underline|line-through)$/],
+};
+const boxRules: Record<string, [name: keyof ViewStyle, allowed: RegExp]> = {
+  'background-color': ['backgroundColor', color],
+  ...Object.fromEntries(
+    ['margin', 'padding'].flatMap((kind) => [
+      [kind, [kind, size]],
+      ...['Top', 'Right', 'Bottom', 'Left'].map((side) => [
+        `${kind}-${side.toLowerCase()}`,
+        [kind + side, size],
+      ]),
+    ]),
+  ),
+};
+
+/** The `style` of an HTML element. Texts hand theirs on to what they hold, boxes don't. */
+export function inlineStyle(css = ''): { text: TextStyle; box: ViewStyle } {
+  const text: Record<string, string | number> = {};
+  const box: Record<string, string | number> = {};
+  for (const line of css.split(';')) {
+    const [property = '', value = ''] = line.split(/:(.*)/s).map((part) => part.trim());
+    for (const [rules, style] of [
+      [textRules, text],
+      [boxRules, box],
+    ] as const) {
+      const [name, allowed] = rules[property.toLowerCase()] ?? [];
+      if (name && allowed?.test(value))
+        style[name] = allowed.source.includes('px') ? parseFloat(value) : value;
+    }
+  }
+  return { text, box };
+}
