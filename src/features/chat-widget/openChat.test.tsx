@@ -15,6 +15,7 @@ import { useChatActions } from './chats/useChatActions';
 import { useChatQuery } from './chats/useChatQuery';
 import { useChatSubscriptions } from './chats/useChatSubscriptions';
 import { useWidgetQueriesRefetch } from './chats/useWidgetQueriesRefetch';
+import { useChatSafeAreaContext } from './ChatSafeArea';
 import { usePersistedText } from './draft/usePersistedText';
 import { useMessagesQuery } from './history/useMessagesQuery';
 import { useMessagesSubscription } from './history/useMessagesSubscription';
@@ -210,4 +211,11 @@ it.each([
   expect(result.current).toBe(expected);
   rerender({ ...initialProps, isReady: true, messages: readOf('+++-') });
   expect(result.current).toBe(isReady && read ? expected : '3');
+});
+
+it.each([
+  [{ safeInsetTop: 20 }, { top: 20, bottom: 0 }],
+  [{ safeInsetBottom: 0 }, { top: 0, bottom: 0 }],
+])('keeps free for %o', (insets, expected) => {
+  expect(inChat(useChatSafeAreaContext, insets).result.current).toEqual(expected);
 });
