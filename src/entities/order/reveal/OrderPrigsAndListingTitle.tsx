@@ -57,8 +57,8 @@ export function OrderPrigsAndListingTitle({
         {content}
       </Animated.View>
     );
-  return (
-    <IntersectionObserver onVisible={onVisible} onHidden={onHidden} style={[styles.block, style]}>
+  const content = (
+    <>
       <View style={styles.row}>
         {changing(
           viewKey,
@@ -77,6 +77,13 @@ export function OrderPrigsAndListingTitle({
           {statusDescription}
         </DeprecatedTypography>,
       )}
+    </>
+  );
+  const blockStyle = [styles.block, style];
+  if (!onVisible && !onHidden) return <View style={blockStyle}>{content}</View>;
+  return (
+    <IntersectionObserver onVisible={onVisible} onHidden={onHidden} style={blockStyle}>
+      {content}
     </IntersectionObserver>
   );
 }

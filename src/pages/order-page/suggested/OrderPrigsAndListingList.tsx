@@ -1,14 +1,11 @@
-import { memo, type Ref } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
-import type { ScrollEvent } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { useContextAtomValue } from '@entities/order-store';
 import {
   createMicroBottomSheetScrollableComponent,
   createStyleSheet,
-  IntersectionObserver,
   List,
-  type ListRef,
   Loader,
   useStyleSheet,
   useWindowInsets,
@@ -19,36 +16,31 @@ import { OrderPrigsTitle } from './OrderPrigsTitle';
 import { DESCRIPTION_FINAL_STEP, TITLE_FINAL_STEP } from './useHeaderForPrigsBlock';
 import { useNavigateToProfile } from './useNavigateToProfile';
 import { useNextListingPage } from './useNextListingPage';
+import { watchCards } from './watchCards';
 
-const ListingList = createMicroBottomSheetScrollableComponent('FlashList', List<Row>);
+const ListingList = createMicroBottomSheetScrollableComponent('FlashList', List<string>);
+const itself = (id: string) => id;
 
-type Row = { kind: 'listingHeader' } | { kind: 'listingItem'; profileId: string };
+/** By then the sheet has risen, even if its list is slow. */
+const RISEN_AFTER = 500;
 
-const rowsOf = (ids: readonly string[]): Row[] =>
-  ids.length === 0
-    ? []
-    : [{ kind: 'listingHeader' }, ...ids.map((profileId) => ({ kind: 'listingItem', profileId }) as const)];
-const keyOf = (row: Row) => (row.kind === 'listingItem' ? `${row.kind}-${row.profileId}` : row.kind);
-const kindOf = ({ kind }: Row) => kind;
+/** Tells analytics which cards the customer has seen, once the sheet has risen. */
+function useSeenCards() {
+  const trackSeen = usePersistCallback(useTrackListingPrepCardSeen());
+  const [{ start, viewabilityConfigCallbackPairs }] = useState(() => watchCards(trackSeen));
+  useEffect(() => {
+    const timer = setTimeout(start, RISEN_AFTER);
+    return () => clearTimeout(timer);
+  }, [start]);
+  return { viewabilityConfigCallbackPairs, onLoad: start };
+}
 
-type OrderPrigsAndListingListProps = {
-  ref: Ref<ListRef>;
-  onLayout: (event: LayoutChangeEvent) => void;
-  /** Runs on the UI thread. */
-  onScrollWorklet: (event: ScrollEvent) => void;
-  /** The first rows are drawn. */
-  onLoad: () => void;
-};
-
-/** Everybody who suits the order. */
-export const OrderPrigsAndListingList = memo(function OrderPrigsAndListingList(
-  list: OrderPrigsAndListingListProps,
-) {
+/** Everybody who suits the order, in the sheet. */
+export function OrderPrigsAndListingList() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const ids = useContextAtomValue(({ lists }) => lists.listing);
   const hasNextPage = useContextAtomValue(({ listingTotal }) => listingTotal.hasNextPage);
-  const trackSeen = usePersistCallback(useTrackListingPrepCardSeen());
   const trackClicked = useTrackListingPrepClicked();
   const navigateToProfile = useNavigateToProfile();
   const openProfile = usePersistCallback((profileId: string) => {
@@ -57,23 +49,18 @@ export const OrderPrigsAndListingList = memo(function OrderPrigsAndListingList(
   });
   return (
     <ListingList
-      {...list}
-      testID="order-listing"
+      {...useSeenCards()}
       recycleItems
-      data={rowsOf(ids)}
-      keyExtractor={keyOf}
-      getItemType={kindOf}
-      renderItem={({ item }) =>
-        item.kind === 'listingItem' ? (
-          <ListingRow profileId={item.profileId} onSeen={trackSeen} onPress={openProfile} />
-        ) : (
-          <OrderListingTitleConnected />
-        )
-      }
+      data={ids}
+      keyExtractor={itself}
+      renderItem={({ item }) => (
+        <OrderListingCard profileId={item} onPress={openProfile} style={styles.card} />
+      )}
       estimatedItemSize={300}
       drawDistance={350}
       onEndReached={useNextListingPage()}
       onEndReachedThreshold={0.1}
+      ListHeaderComponent={ids.length > 0 ? OrderListingTitleConnected : null}
       ListFooterComponent={
         hasNextPage ? (
           <View style={styles.nextPage}>
@@ -84,7 +71,7 @@ export const OrderPrigsAndListingList = memo(function OrderPrigsAndListingList(
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
     />
   );
-});
+}
 
 function OrderListingTitleConnected() {
   const styles = useStyleSheet(sheet);
@@ -102,24 +89,9 @@ function OrderListingTitleConnected() {
   );
 }
 
-type ListingRowProps = {
-  profileId: string;
-  onSeen: (profileId: string) => void;
-  onPress: (profileId: string) => void;
-};
-
-const ListingRow = memo(function ListingRow({ profileId, onSeen, onPress }: ListingRowProps) {
-  const styles = useStyleSheet(sheet);
-  return (
-    <IntersectionObserver onVisible={() => onSeen(profileId)} style={styles.row}>
-      <OrderListingCard profileId={profileId} onPress={onPress} />
-    </IntersectionObserver>
-  );
-});
-
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   content: { paddingHorizontal: 24 },
   title: { paddingBottom: spaces[7] },
-  row: { paddingBottom: spaces[12] },
+  card: { paddingBottom: spaces[12] },
   nextPage: { width: '100%', height: 64, alignItems: 'center', justifyContent: 'center' },
 }));

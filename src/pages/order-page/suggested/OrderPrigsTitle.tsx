@@ -38,8 +38,7 @@ export function OrderPrigsTitle({
       withStatusTextDots={titleWithDots}
       statusDescription={bindShortWords(statusDescription)}
       textSize="m"
-      onVisible={() => setIsSeen(true)}
-      onHidden={() => setIsSeen(false)}
+      {...(onChangeWhileShown && { onVisible: () => setIsSeen(true), onHidden: () => setIsSeen(false) })}
     />
   );
 }
