@@ -1,3 +1,4 @@
+import { equalizeArrays } from '@core/hooks';
 import { onceForEach } from '@core/onceForEach';
 import type { ChatUser, WidgetMessage } from '../api/records';
 import type { ChatOptions } from '../options/chatOptions';
@@ -32,9 +33,9 @@ export function compareMessages(one: WidgetMessage, other: WidgetMessage): numbe
   return order || 0;
 }
 
-/** Only what lies about a seam has to be sorted: each page is in order. */
-function joinPages(pages: Messages[]): WidgetMessage[] {
-  const joined: WidgetMessage[] = [];
+/** Adds pages to older messages. Only what lies about a seam has to be sorted: each page is in order. */
+function joinPages(older: Messages, pages: Messages[]): Messages {
+  const joined = older.slice();
   for (const page of pages) {
     const [first] = page;
     if (!first) continue;
@@ -68,5 +69,11 @@ export function buildEnrichMessages(
       .map(enrichMessage)
       .toSorted(compareMessages),
   );
-  return (pages: MessagePages) => joinPages(pages.map(({ messages }) => enrichPage(messages)));
+  let older: { pages: Messages[]; joined: Messages } = { pages: [], joined: [] };
+  return (pages: MessagePages): Messages => {
+    const enriched = pages.map(({ messages }) => enrichPage(messages));
+    const newest = enriched.splice(-1);
+    if (!equalizeArrays(older.pages, enriched)) older = { pages: enriched, joined: joinPages([], enriched) };
+    return joinPages(older.joined, newest);
+  };
 }

@@ -2,14 +2,14 @@ import { useMemo } from 'react';
 import type { ChatUser, WidgetMessage } from '../api/records';
 import { buildEnrichMessages, type EnrichOptions, type MessagePages } from './enrichMessages';
 
-const none: WidgetMessage[] = [];
+const none: readonly WidgetMessage[] = [];
 
 /** The messages of a chat as the customer sees them. Empty until the customer is known. */
 export function useEnrichedMessages(
   pages: MessagePages | undefined,
   currentUser: ChatUser | undefined,
   options: EnrichOptions,
-): WidgetMessage[] {
+): readonly WidgetMessage[] {
   const enrichMessages = useMemo(
     () => currentUser && buildEnrichMessages(currentUser, options),
     [currentUser, options],
