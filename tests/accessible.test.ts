@@ -107,7 +107,7 @@ onPhone.extend({ isSignedIn: true })(
     await order.waitFor();
     await expectNoFaults(page, 'the main page');
     await order.click();
-    await look(page, 'вам предложение');
+    await look(page, 'Подходящие специалисты');
     await page.goBack();
     await page.getByText('Специалист или услуга').first().click();
     await look(page, 'Популярные запросы');

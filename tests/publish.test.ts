@@ -31,6 +31,7 @@ signedIn('an order is described, published once, and stands on the main screen',
   await page.mouse.dblclick(x + 40, y + 40);
   await page.getByText('Публикуем заказ').waitFor();
   await page.getByText('Получил ваш заказ').first().waitFor();
+  await page.getByText('Предложения', { exact: true }).waitFor(); // the list moves on by itself
   const made = stand.world.orders.filter(({ title }) => title === 'Повесить люстру');
   expect(made).toMatchObject([{ isPublished: true }]);
 
