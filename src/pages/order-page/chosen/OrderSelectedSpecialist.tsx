@@ -7,7 +7,7 @@ import {
   useOrderByIdWithoutSubscriptions,
 } from '@entities/order';
 import type { SelectedSpecialistRouter } from '@entities/order-chats';
-import { useContextAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
+import { useContextMapAtomValueNullable } from '@entities/order-store';
 import { getReviewAuthLinkPayload, useReviewByHash, type WrittenReviewData } from '@entities/review';
 import { useFocusEffect } from '@libs/navigation';
 import { createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
@@ -73,9 +73,8 @@ export const OrderSelectedSpecialist = memo(function OrderSelectedSpecialist({
   );
   const { data: review, isFetched: isReviewFetched } = useOwnReview(orderId, order);
   const analyticsPayload = useAnalyticsPayload(order);
-  const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const chat = useContextMapAtomValueNullable(({ replies }) => replies.chat, appointedPrepId, [
-    areRepliesFetched,
+    isReplyFetched,
   ]);
   const isBanned = useIsChosenBanned({ orderId, appointedPrepId });
 

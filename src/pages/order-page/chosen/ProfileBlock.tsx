@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { selectUnreadMessagesCount, useMessengerUnreadMessagesCount } from '@entities/order-chats';
 import { ProfileHead, ProfileHeadActions } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
@@ -17,7 +17,7 @@ import { callPhoneNumber } from '@platform/phone-calls';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
 /** Who does the work, and the ways to reach them. */
-export function ProfileBlock({ style }: { style?: StyleProp<ViewStyle> }) {
+export function ProfileBlock() {
   const styles = useStyleSheet(sheet);
   const profile = useSelectedSpecialist((block) => block.profile);
   const orderId = useSelectedSpecialist((block) => block.orderId);
@@ -77,7 +77,7 @@ export function ProfileBlock({ style }: { style?: StyleProp<ViewStyle> }) {
     callPhoneNumber(number).catch(({ message }: Error) => showFailure(message));
   };
   return (
-    <View style={[styles.block, style]}>
+    <View style={styles.block}>
       <ProfileHead
         name={profile.name}
         avatarUrl={avatar}
