@@ -2,18 +2,9 @@ import { View } from 'react-native';
 import { selectUnreadMessagesCount, useMessengerUnreadMessagesCount } from '@entities/order-chats';
 import { ProfileHead, ProfileHeadActions } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
-import {
-  Button,
-  createStyleSheet,
-  Icon16MessageCircle,
-  Icon16Star,
-  showFailure,
-  SmallTextRow,
-  Typography,
-  useStyleSheet,
-  useTheme,
-} from '@libs/uikit-rn';
+import { Button, createStyleSheet, showFailure, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { callPhoneNumber } from '@platform/phone-calls';
+import { OrderRepliesCardBadges } from '../replies/OrderRepliesCardBadges';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
 /** Who does the work, and the ways to reach them. */
@@ -84,7 +75,11 @@ export function ProfileBlock() {
         isOnline={profile.isOnline}
         onGoToProfile={openProfile}
         trailing={<ProfileHeadActions onPhoneClicked={phone ? call(phone) : undefined} />}
-        description={<Reputation />}
+        description={
+          <View style={styles.badges}>
+            <OrderRepliesCardBadges rank={profile.rank} reviewsCount={reviewsCount} />
+          </View>
+        }
         style={styles.head}
       />
       <Button
@@ -106,26 +101,6 @@ export function ProfileBlock() {
   );
 }
 
-/** What others think of the specialist. */
-function Reputation() {
-  const styles = useStyleSheet(sheet);
-  const { g450 } = useTheme().colors;
-  const { rank, reviewsCount } = useSelectedSpecialist(({ profile }) => profile);
-  const pill = { size: 's', color: 'g450', semibold: true, style: styles.pill } as const;
-  return (
-    <View style={styles.reputation}>
-      {rank ? (
-        <SmallTextRow {...pill} aria-label={`Рейтинг ${rank}`} leading={<Icon16Star color={g450} />}>
-          {rank}
-        </SmallTextRow>
-      ) : null}
-      <SmallTextRow {...pill} leading={<Icon16MessageCircle color={g450} />}>
-        {reviewsCount || 'Нет отзывов'}
-      </SmallTextRow>
-    </View>
-  );
-}
-
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   block: { marginBottom: spaces[7] },
   head: {
@@ -135,8 +110,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     paddingBottom: spaces[6],
     borderBottomWidth: 0,
   },
-  reputation: { flexDirection: 'row', gap: spaces[1], marginVertical: spaces[1] },
-  pill: { height: spaces[6], paddingHorizontal: 6, borderRadius: radii.xs, backgroundColor: colors.g200 },
+  badges: { marginTop: spaces[1] },
   unread: {
     paddingHorizontal: 9,
     paddingVertical: spaces[1],

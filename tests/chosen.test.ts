@@ -1,0 +1,40 @@
+// An order whose customer has chosen a specialist.
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { changeOrder } from '../stand/order/changeOrder';
+import { onPhone } from './phone';
+import { restOf } from './sheets';
+
+const signedIn = onPhone.extend({ isSignedIn: true });
+
+const press = (page: Page, text: string) => page.getByText(text).last().click();
+const openSheets = (page: Page) => () => page.getByRole('dialog').count();
+
+/** The app ignores a tap that follows soon after the last sheet. */
+async function openSheet(page: Page, tile: string | RegExp) {
+  await expect
+    .poll(async () => {
+      await page.getByText(tile).first().dispatchEvent('click');
+      return openSheets(page)();
+    })
+    .toBe(1);
+}
+
+signedIn('each sheet over an order closes alone, however it is closed', async ({ page, stand }) => {
+  const order = changeOrder(stand.world, { id: '812', repliedIds: ['1001'], appointedId: '1001' });
+  await page.getByRole('link', { name: order.title }).click();
+  const ways: [tile: string | RegExp, text: string, close: () => Promise<void>][] = [
+    ['Лесная ул., 7', 'Скопировать адрес', () => page.keyboard.press('Escape')],
+    ['18:00–20:00', 'Обсудить дату с велто', () => press(page, 'Добавить в календарь')],
+    [/^Кому платить/, 'Как оплатить заказ?', () => press(page, 'Понятно')],
+    ['Как заключить договор?', 'Шаблон договора', () => page.touchscreen.tap(195, 60)],
+    ['Нужен другой велто', 'Отказаться', () => press(page, 'Оставить')],
+  ];
+  for (const [tile, text, close] of ways) {
+    await openSheet(page, tile);
+    await restOf(page, text);
+    await close();
+    await expect.poll(openSheets(page)).toBe(0);
+    await page.getByText('Написать специалисту').waitFor();
+  }
+});
