@@ -6,6 +6,7 @@ import {
   createStyleSheet,
   Icon16PinChat,
   LoadingDots,
+  SimpleAvatar,
   Typography,
   useStyleSheet,
   useTheme,
@@ -42,7 +43,7 @@ export function OrderRepliesCard({ profileId, style }: OrderRepliesCardProps) {
           <CardMark profileId={profileId} />
         </View>
         <OrderRepliesCardBadges isBanned={isBanned} rank={averageReviewsRank} reviewsCount={reviewsCount} />
-        <View style={styles.line}>
+        <View style={[styles.line, styles.foot]}>
           <CardMessage profileId={profileId} />
           <CardCounter profileId={profileId} />
         </View>
@@ -56,14 +57,12 @@ function CardAvatar({ profileId }: Specialist) {
   const { avatar } = useProfile(profileId);
   const online = useContextMapAtomValue(({ profiles }) => profiles.online, profileId);
   const isBanned = useIsBanned(profileId);
-  return (
-    <Avatar
-      size="m"
-      img={{ uri: avatar }}
-      greenDot={online?.status === 'ONLINE'}
-      style={[styles.avatar, isBanned && styles.faint]}
-    />
-  );
+  const look = {
+    size: 'm' as const,
+    greenDot: online?.status === 'ONLINE',
+    style: [styles.avatar, isBanned && styles.faint],
+  };
+  return avatar ? <SimpleAvatar source={{ uri: avatar }} {...look} /> : <Avatar {...look} />;
 }
 
 function CardName({ profileId }: Specialist) {
@@ -144,6 +143,8 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   texts: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
   head: { marginBottom: spaces[1] },
+  /** As high as the counter, so that nothing moves when a message comes. */
+  foot: { minHeight: spaces[6] },
   shrinking: { flexShrink: 1 },
   time: { flexShrink: 0, paddingLeft: spaces[2], paddingBottom: 2 },
   message: { flexGrow: 1, flexShrink: 1 },
