@@ -5,7 +5,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { md5Hex } from '@core/md5';
 import { useClient } from '@entities/client';
-import { attribution } from '@platform/attribution';
+import * as identifiers from '@entities/device-identifiers';
 import { tokenModule } from '@platform/host/modules';
 import { notifications } from '@platform/notifications';
 import type { PermissionStatus } from '@platform/permissions';
@@ -18,11 +18,11 @@ import { withStand } from '../../../../tests/withStand';
 afterEach(() => keyValue.clear());
 
 /** A phone whose system gives it the token "A" once notifications are allowed, and the services that send them. */
-function makePhone(permission: PermissionStatus, { uid = 'uid' }: { uid?: string | null } = {}) {
+function makePhone(permission: PermissionStatus, { uid = 'uid' } = {}) {
   const { stand, queryClient, wrapper: Wrapper } = withStand({ isSignedIn: false });
   let listeners: Parameters<typeof push.configure>[0] | undefined;
   let tellState: (state: AppStateStatus) => void = () => {};
-  vi.spyOn(attribution, 'getUid').mockResolvedValue(uid);
+  vi.spyOn(identifiers, 'getAppsFlyerUid').mockResolvedValue(uid);
   const getPermission = vi.spyOn(notifications, 'getPermission').mockResolvedValue(permission);
   vi.spyOn(notifications, 'askPermission').mockImplementation(async () => {
     getPermission.mockResolvedValue('granted');
@@ -199,7 +199,7 @@ it('goes on where the former app ended', async () => {
 
 it('is silent about marketing on a phone without an attribution kit', async () => {
   const warn = vi.spyOn(logger, 'warn');
-  const phone = makePhone('granted', { uid: null });
+  const phone = makePhone('granted', { uid: '' });
   await phone.expectTold(['+A'], []);
   await act(() => phone.state().marketing.toggle());
   expect(phone.state().marketing.on).toBe(false);

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { createStore, Provider } from 'jotai';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { registerEvent } from '@core/analytics';
+import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { OrderDataContextWrapper } from '@entities/order-store';
 import { type RootNavigator, SCREENS } from '@libs/navigation';
@@ -12,9 +12,7 @@ import { openScreen } from '../../../../tests/openScreen';
 import { ContainerWithHeaderWrapper } from './ContainerWithHeaderWrapper';
 import { OrderScreenContextWrapper } from './OrderScreenContextWrapper';
 
-vi.mock(import('@core/analytics'), async (original) => ({ ...(await original()), registerEvent: vi.fn() }));
-
-beforeEach(() => void vi.mocked(registerEvent).mockClear());
+beforeEach(() => void vi.spyOn(analytics, 'registerEvent'));
 
 const routeName = SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT;
 
@@ -92,7 +90,7 @@ it.each<[string, Partial<Order>, string]>([
   await waitFor(() => expect(shownRows().join(', ')).toBe(expected));
 });
 
-const told = () => vi.mocked(registerEvent).mock.calls.map(([name]) => name);
+const told = () => vi.mocked(analytics.registerEvent).mock.calls.map(([name]) => name);
 const pressInMenu = async (row: string) => {
   fireEvent.click(await screen.findByRole('button', { name: 'Открыть меню' }));
   const action = await screen.findByText(row);

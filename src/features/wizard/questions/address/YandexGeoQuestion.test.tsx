@@ -8,18 +8,9 @@ import * as location from '@platform/location';
 import * as platform from '@platform/map';
 import { permissions } from '@platform/permissions';
 import { openSlide } from '../../../../../tests/openSlide';
+import { tellSizesOnce } from '../../../../../tests/sizes';
 
 type Point = platform.Point;
-
-/** Tells everything its size once, so that the map knows that its slide is there. */
-class SizesOnce {
-  constructor(private readonly tell: (entries: { target: Element; contentRect: DOMRect }[]) => void) {}
-  observe(target: Element) {
-    setTimeout(() => act(() => this.tell([{ target, contentRect: new DOMRect(0, 0, 390, 844) }])));
-  }
-  unobserve() {}
-  disconnect() {}
-}
 
 /** Longer than the map has to lie still. */
 const STILL = 700;
@@ -28,7 +19,7 @@ const park: Point = { lat: 55.7617, lon: 37.599 };
 
 /** The address slide, with a map that only tells what the real one would tell. */
 async function openMap(...[name, number]: Parameters<typeof openSlide> | []) {
-  vi.stubGlobal('ResizeObserver', SizesOnce);
+  tellSizesOnce(); // or the map doesn't know that its slide is there
   // A sheet has to know how high the window is.
   vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
   window.dispatchEvent(new Event('resize'));
@@ -164,10 +155,10 @@ it('leads from a search that fails to the map, from there to typing, and back', 
   await search('лесн');
   await screen.findAllByText(/выберите адрес на карте/);
   for (const point of [garden, park]) {
-    log.mockClear();
+    const failures = log.mock.calls.length;
     press(point);
     // Only the newest choice counts, so the first one has to fail before the second.
-    await waitFor(() => expect(log).toHaveBeenCalled());
+    await waitFor(() => expect(log.mock.calls.length).toBeGreaterThan(failures));
   }
   await screen.findAllByText(/введите полный адрес вручную/);
 
