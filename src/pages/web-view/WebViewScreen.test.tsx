@@ -2,18 +2,15 @@ import { fireEvent, screen } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { SCREENS } from '@libs/navigation';
+import * as webPage from '@platform/web-page';
 import { openScreen } from '../../../tests/openScreen';
 import { WebViewScreen } from './WebViewScreen';
 
-/** A page with one link, as a phone shows it: a browser does not tell where a page leads. */
-vi.mock('@platform/web-page', async (importOriginal) => ({
-  ...(await importOriginal<object>()),
-  WebPage: ({ onLeave }: { onLeave: (address: string) => void }) => (
-    <button onClick={() => onLeave('mailto:help@velto.example')}>Написать нам</button>
-  ),
-}));
-
 it('lets the customer write to an address on our page', () => {
+  // A page with one link, as a phone shows it: a browser does not tell where a page leads.
+  vi.spyOn(webPage, 'WebPage').mockImplementation(({ onLeave }) => (
+    <button onClick={() => onLeave?.('mailto:help@velto.example')}>Написать нам</button>
+  ));
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   openScreen(WebViewScreen, { name: SCREENS.ROOT.WEBVIEW, params: { url: window.location.origin } });
   fireEvent.click(screen.getByText('Написать нам'));

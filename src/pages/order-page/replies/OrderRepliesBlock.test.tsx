@@ -21,23 +21,10 @@ import { tell } from '../../../../stand/world';
 import { openScreen } from '../../../../tests/openScreen';
 import { OrderFlatListContextWrapper, type OrderFlatListSettings } from '../content/OrderFlatListContext';
 import { OrderRepliesBlock } from './OrderRepliesBlock';
-import type * as Card from './OrderRepliesCard';
+import * as card from './OrderRepliesCard';
 import { useFlatListSettingsForReplies } from './useFlatListSettingsForReplies';
 
-const drawn = vi.hoisted((): string[] => []);
-vi.mock('./OrderRepliesCard', async (importOriginal) => {
-  const { OrderRepliesCard } = await importOriginal<typeof Card>();
-  return {
-    OrderRepliesCard: (props: Parameters<typeof OrderRepliesCard>[0]) => (
-      <Profiler id={props.profileId} onRender={(id) => drawn.push(id)}>
-        <OrderRepliesCard {...props} />
-      </Profiler>
-    ),
-  };
-});
-
 beforeEach(async () => {
-  drawn.length = 0;
   await keyValue.clear();
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(50);
 });
@@ -151,6 +138,13 @@ it.each([
 });
 
 it('draws only the row of the specialist whom an event is about', async () => {
+  const drawn: string[] = [];
+  const { OrderRepliesCard } = card;
+  vi.spyOn(card, 'OrderRepliesCard').mockImplementation((props) => (
+    <Profiler id={props.profileId} onRender={(id) => drawn.push(id)}>
+      <OrderRepliesCard {...props} />
+    </Profiler>
+  ));
   const { write, world, order } = openReplies();
   await waitFor(() => expect(rows()).toHaveLength(4));
   const view = async (extUserId: string) => {
@@ -163,9 +157,9 @@ it('draws only the row of the specialist whom an event is about', async () => {
     drawn.length = 0;
     await act(() => happens('1003'));
     await act(() => wait(200));
-    expect([...new Set(drawn)].filter((id) => id !== '1003')).toEqual([]);
+    expect(drawn.filter((id) => id !== '1003')).toEqual([]);
   }
-  expect(drawn.length).toBeGreaterThan(0);
+  expect(drawn).not.toEqual([]);
   expect(rows()[0]).toMatch(/Могу завтра/);
 });
 
