@@ -10,7 +10,8 @@ let isToldOnce = false;
 export class Sizes {
   constructor(private readonly tell: (entries: { target: Element; contentRect: DOMRect }[]) => void) {}
   observe(target: Element) {
-    if (isToldOnce) setTimeout(() => act(() => this.tell([{ target, contentRect: new DOMRect(0, 0, 390, 844) }])));
+    if (isToldOnce)
+      setTimeout(() => act(() => this.tell([{ target, contentRect: new DOMRect(0, 0, 390, 844) }])));
   }
   unobserve() {}
   disconnect() {}
