@@ -31,7 +31,8 @@ const SharedOrderScreen = withSharedElements(OrderScreen, {
   animationEnabled,
 });
 
-const fullScreen = { unsafeHeader: true, detachPreviousScreen: false };
+/** The screen draws its grabber itself: the stack's would lie over the sheets in it, too. */
+const fullScreen = { headerShown: false, detachPreviousScreen: false };
 
 /** An order's screen, for each way that leads to it. */
 export const createOrderApp = (Stack: RootNavigator) => (
@@ -56,11 +57,7 @@ export const createOrderApp = (Stack: RootNavigator) => (
       getComponent={() => CancelChosenSpecModal}
       options={bottomSheetOptions}
     />
-    <Stack.Screen
-      name={CHAT}
-      getComponent={() => ReplyScreen}
-      options={rootScreenOptions({ unsafeHeader: true })}
-    />
+    <Stack.Screen name={CHAT} getComponent={() => ReplyScreen} options={rootScreenOptions()} />
     <Stack.Screen
       name={BAN_PROFILE}
       getComponent={() => BannedProfileOrderBottomSheet}

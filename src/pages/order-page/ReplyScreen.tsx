@@ -6,7 +6,7 @@ import {
   useContextAtomValue,
   useContextMapAtomValueNullable,
 } from '@entities/order-store';
-import { HeaderPicker, SafeHeader, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { SCREENS, useVeltoRoute } from '@libs/navigation';
 import { createStyleSheet, Loader, UnknownError, useStyleSheet } from '@libs/uikit-rn';
 import { ReplyRow } from './ReplyRow';
 
@@ -21,9 +21,6 @@ export function ReplyScreen() {
     <Provider store={store}>
       <OrderDataContextWrapper routeName={DETAIL_NO_SHARED_ELEMENT} routeKey={key} routeParams={params}>
         <View style={styles.screen}>
-          <SafeHeader style={styles.header}>
-            <HeaderPicker />
-          </SafeHeader>
           <Reply chatId={params.chatId} />
         </View>
       </OrderDataContextWrapper>
@@ -39,6 +36,5 @@ function Reply({ chatId }: { chatId: string }) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
-  screen: { flex: 1, paddingHorizontal: 24, backgroundColor: colors.g100 },
-  header: { marginBottom: spaces[6] },
+  screen: { flex: 1, paddingTop: spaces[6], paddingHorizontal: 24, backgroundColor: colors.g100 },
 }));
