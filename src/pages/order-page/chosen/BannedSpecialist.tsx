@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import type { OrderScreenInfo } from '@entities/order';
 import { BannedStateSelectedSpec, type SelectedSpecialistRouter } from '@entities/order-chats';
 import { useContextMapAtomValueNullable } from '@entities/order-store';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 
 type BannedSpecialistProps = {
   profile: NonNullable<OrderScreenInfo['appointedProfile']>;
@@ -11,16 +13,21 @@ type BannedSpecialistProps = {
 
 /** Of a chosen specialist who has been blocked there is only a warning. */
 export function BannedSpecialist({ profile, orderId, chatId = '', router }: BannedSpecialistProps) {
+  const styles = useStyleSheet(sheet);
   const { _id: id, avatar, onlineStatus, reviewsCount, shortName } = profile;
   const main = useContextMapAtomValueNullable(({ profiles }) => profiles.main, id);
   const online = useContextMapAtomValueNullable(({ profiles }) => profiles.online, id);
   return (
-    <BannedStateSelectedSpec
-      profile={{ id, name: main?.abbreviatedName ?? shortName, avatar, reviewsCount }}
-      onlineStatusText={online?.text ?? onlineStatus?.text ?? ''}
-      orderId={orderId}
-      chatId={chatId}
-      router={router}
-    />
+    <View style={styles.card}>
+      <BannedStateSelectedSpec
+        profile={{ id, name: main?.abbreviatedName ?? shortName, avatar, reviewsCount }}
+        onlineStatusText={online?.text ?? onlineStatus?.text ?? ''}
+        orderId={orderId}
+        chatId={chatId}
+        router={router}
+      />
+    </View>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({ card: { paddingVertical: spaces[6] } }));
