@@ -1,15 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 import { Linking } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import { say } from '../../../stand/chat/changeChat';
 import { offerContacts } from '../../../stand/chat/offers';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
 import { tell } from '../../../stand/world';
-import { PhoneFrame } from '../../../tests/PhoneFrame';
-import { type StandOptions, withStand } from '../../../tests/withStand';
 import { useMessageActionHandler } from './actions/useMessageActionHandler';
-import { type ChatProps, getChatsKey } from './api/queryKeys';
+import { getChatsKey } from './api/queryKeys';
 import type { WidgetMessage } from './api/records';
 import { useChatActions } from './chats/useChatActions';
 import { useChatQuery } from './chats/useChatQuery';
@@ -21,30 +18,12 @@ import { useMessagesQuery } from './history/useMessagesQuery';
 import { useMessagesSubscription } from './history/useMessagesSubscription';
 import { useSendMessageMutation } from './history/useSendMessageMutation';
 import { useSendMutationAdditionalVariables } from './history/useSendMutationAdditionalVariables';
+import { anna, chatProps, inChat } from './inChat';
 import { createStubMessage } from './messages/createStubMessage';
 import { useFirstUnreadMessageId } from './messages/useFirstUnreadMessageId';
-import { Providers, type ProvidersProps } from './Providers';
 import { chatPersister } from './storage/chatPersister';
 import { useNotifyIsTyping } from './typing/useNotifyIsTyping';
 import { useNotifyIsTypingQuery, useNotifyIsTypingRtpEvent } from './typing/useNotifyIsTypingQuery';
-
-const anna = { _id: 'CLIENT-1', extUserId: '1', extUserType: 'CLIENT' };
-const chatProps: ChatProps = { relType: 'ORDER', relValue: '812', chatId: '8121001' };
-
-/** Uses something of Анна's chat with a plumber. */
-function inChat<Result>(use: () => Result, props: Partial<ProvidersProps> = {}, options?: StandOptions) {
-  const { wrapper: WithStand, ...server } = withStand(options);
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <PhoneFrame>
-      <WithStand>
-        <Providers {...props}>{children}</Providers>
-      </WithStand>
-    </PhoneFrame>
-  );
-  const asked = (name: string) =>
-    server.stand.received.requests.filter(({ operation }) => operation === name);
-  return { ...renderHook(use, { wrapper }), asked, ...server };
-}
 
 afterEach(() => {
   vi.useRealTimers();

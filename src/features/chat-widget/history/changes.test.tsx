@@ -1,0 +1,53 @@
+import { act, waitFor } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { anna, chatProps, inChat } from '../inChat';
+import { useDeleteMessageMutation } from './useDeleteMessageMutation';
+import { useEditMessageMutation } from './useEditMessageMutation';
+import { useMessagesQuery } from './useMessagesQuery';
+import { useReadMessagesMutation } from './useReadMessagesMutation';
+import { useSendMessageMutation } from './useSendMessageMutation';
+
+async function openChat() {
+  const { result, ...server } = inChat(() => ({
+    messages: useMessagesQuery(chatProps, { initialScroll: 'end' }).data?.pages.at(-1)?.messages,
+    send: useSendMessageMutation(chatProps).mutateAsync,
+    edit: useEditMessageMutation(chatProps).mutateAsync,
+    remove: useDeleteMessageMutation(chatProps).mutateAsync,
+    read: useReadMessagesMutation(chatProps).mutateAsync,
+  }));
+  await waitFor(() => expect(result.current.messages).toBeDefined());
+  return { ...server, chat: () => result.current, last: () => result.current.messages!.at(-1)! };
+}
+
+it('changes and deletes a message at once, and takes a refused deletion back', async () => {
+  const { chat, last, stand } = await openChat();
+  await act(() => chat().send({ chatId: chatProps.chatId, text: 'Привед', author: anna }));
+  const { $key, _id: messageId } = last();
+
+  const slowly = (operation: string) => stand.fault({ operation, kind: 'slow', ms: 50 });
+
+  slowly('ChatWidgetEditMessage');
+  const edited = chat().edit({ messageId, text: 'Привет', savedImageIds: [] });
+  await waitFor(() => expect(last()).toMatchObject({ $state: 'edit', text: 'Привет' }));
+  await act(() => edited);
+  expect(last()).toMatchObject({ $key, text: 'Привет' });
+  expect(last().$state).toBeUndefined();
+
+  stand.fault({ operation: 'ChatWidgetDeleteMessage', kind: 'graphqlError' });
+  await act(() => expect(chat().remove({ messageId })).rejects.toBeDefined());
+  expect(last()).toMatchObject({ $state: undefined, isDeleted: false });
+
+  slowly('ChatWidgetDeleteMessage');
+  const removed = chat().remove({ messageId });
+  await waitFor(() => expect(last()).toMatchObject({ $state: 'delete', isDeleted: true }));
+  await act(() => removed);
+  expect(last()).toMatchObject({ $state: undefined, isDeleted: true });
+});
+
+it('counts messages as read, also if the server does not hear of it', async () => {
+  const { chat, last, stand } = await openChat();
+  expect(last().isUnread).toBe(true);
+  stand.fault({ operation: 'ChatWidgetMessageShown', kind: 'graphqlError' });
+  await act(() => expect(chat().read({ shownMessagesIds: [last()._id] })).rejects.toBeDefined());
+  expect(last().isUnread).toBe(false);
+});
