@@ -33,24 +33,25 @@ export const canBe = (arrived: WidgetMessage, unsent: WidgetMessage): boolean =>
   !unsent.$others?.includes(arrived._id) &&
   looksLike(arrived, unsent);
 
+/** Lets an unsent message know which later ones look like it, but are others. */
+export const tellApart = (unsent: WidgetMessage, others: WidgetMessage[]): WidgetMessage =>
+  others
+    .filter((other) => canBe(other, unsent))
+    .reduce((told, { _id }) => ({ ...told, $others: [...(told.$others ?? []), _id] }), unsent);
+
 /** The server's message stands for ours from now on, and for no other that looks the same. */
 function takePlace(pages: MessengerPage[], unsent: WidgetMessage, arrived: WidgetMessage): MessengerPage[] {
-  const rivals = unsentIn(pages).filter((other) => other !== unsent && canBe(arrived, other));
-  const renamed = changeMessages(dropMessage(pages, unsent._id), [arrived._id], (message) => ({
+  const placed = changeMessages(dropMessage(pages, unsent._id), [arrived._id], (message) => ({
     ...updateMessageKeys(message, unsent.$key),
     $ours: unsent,
   }));
-  return changeMessages(
-    renamed,
-    rivals.map(({ _id }) => _id),
-    (rival) => isNot(rival, arrived),
-  );
+  const rest = unsentIn(placed).map(({ _id }) => _id);
+  return changeMessages(placed, rest, (other) => tellApart(other, [arrived]));
 }
 
-const isNot = (unsent: WidgetMessage, arrived: WidgetMessage): WidgetMessage => ({
-  ...unsent,
-  $others: [...(unsent.$others ?? []), arrived._id],
-});
+/** The server's copies of what was written here. */
+export const arrivedIn = (pages: MessengerPage[]): WidgetMessage[] =>
+  pages.flatMap(({ messages }) => messages.filter(({ $ours }) => $ours));
 
 /** The oldest message that can be `unsent` and does not stand for another one. */
 function findArrived(pages: MessengerPage[], unsent: WidgetMessage): WidgetMessage | undefined {
@@ -102,8 +103,5 @@ export function receiveAnswer(pages: MessengerPage[], $key: string, answer: Widg
   const placed = takePlace(received, unsent, answer);
   if (!mistaken) return placed;
   // It had been taken for another one that looks the same. Whether that one has arrived is not known.
-  const others = placed
-    .flatMap(({ messages }) => messages)
-    .filter((each) => each.$ours && canBe(each, mistaken));
-  return addMessage(placed, others.reduce(isNot, { ...mistaken, $state: 'error' }));
+  return addMessage(placed, tellApart({ ...mistaken, $state: 'error' }, arrivedIn(placed)));
 }

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { type ChatPersister, useChatPersister } from '../api/contexts';
 import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
 import type { WidgetMessage } from '../api/records';
+import { arrivedIn, tellApart } from './arrivals';
 import { forgetPhotos } from './keptPhotos';
 import { type ChatHistory, type MessengerPage, unsentIn } from './pages';
 
@@ -17,13 +18,16 @@ export async function keepUnsent(
   { failedMessages }: ChatPersister,
   chatId: string,
   before: WidgetMessage[],
-  now: WidgetMessage[],
+  pages: MessengerPage[],
 ): Promise<void> {
+  const now = unsentIn(pages);
   if (before.length === now.length && before.every((message, index) => message === now[index])) return;
-  const old = new Set([...before, ...now].map(({ $key }) => $key));
-  for (const $key of old) if (!now.some((message) => message.$key === $key)) forgetPhotos($key);
+  const known = new Set([...before, ...now].map(({ $key }) => $key));
+  const arrived = arrivedIn(pages).filter(({ $key }) => known.has($key));
+  for (const { $key } of arrived) forgetPhotos($key);
   await failedMessages?.change(chatId, (stored) => [
-    ...stored.filter(({ $key }) => !old.has($key)),
+    // The chat may have been opened without a network, and then does not know of all that is stored.
+    ...stored.filter(({ $key }) => !known.has($key)).map((message) => tellApart(message, arrived)),
     ...now.map(toStored),
   ]);
 }
@@ -60,7 +64,7 @@ function createHistory(client: QueryClient, persister: ChatPersister, chat: Chat
     settle(settle) {
       const before = unsentIn(read() ?? []);
       change(settle);
-      return keepUnsent(persister, chat.chatId, before, unsentIn(read() ?? []));
+      return keepUnsent(persister, chat.chatId, before, read() ?? []);
     },
     begin: (page) =>
       void client.setQueryData<ChatHistory>(queryKey, { pages: [page], pageParams: [undefined] }),

@@ -60,7 +60,7 @@ export function useMessagesQuery(
     const joined = joinLoaded(held, next);
     if (joined !== next) {
       const failed = next.pages.flatMap((page) => (isLoaded(page) ? page.failed : []));
-      void keepUnsent(persister, chatId, [...unsentIn(held?.pages ?? []), ...failed], unsentIn(joined.pages));
+      void keepUnsent(persister, chatId, [...unsentIn(held?.pages ?? []), ...failed], joined.pages);
     }
     return joined;
   }

@@ -49,13 +49,15 @@ type Reply = ChatWidgetSendMessageMutation;
 function createMessage(call: SendMessageVariables, pages: MessengerPage[]): WidgetMessage {
   const { $key = createKey(), author, text } = call;
   const images = call.$key ? findPhotos(call.$key)?.images : call.images;
-  // Only a caption can go out without the photos.
-  if (call.$key && call.images && !images && !text) return { ...call, $state: 'send' };
+  const hasLostPhotos = call.$key && call.images && !images;
+  if (hasLostPhotos && !text) return { ...call, $state: 'send' };
   const newest = Date.parse(pages.at(-1)?.messages.at(-1)?.dateCreated ?? '') || 0;
   const dateCreated = new Date(Math.max(Date.now(), newest)).toISOString();
   const stub = createStubMessage({ $key, $state: 'send', author, dateCreated, text }, images);
-  const { $others, $sentAfter } = call.$key ? call : { $sentAfter: findNewestId(pages) };
-  return { ...stub, $others, $sentAfter };
+  // Without its photos a message is a text like a new one.
+  return call.$key && !hasLostPhotos
+    ? { ...stub, $sentAfter: call.$sentAfter, $others: call.$others }
+    : { ...stub, $sentAfter: findNewestId(pages) };
 }
 
 /** Sends a message, which is shown at once. If it fails, it stays in the chat as failed, also after a restart. */
@@ -97,13 +99,13 @@ export function useSendMessageMutation(chatProps: ChatProps) {
   }
 
   async function deliver(call: SendMessageVariables, message: WidgetMessage): Promise<Reply> {
-    if (message.$sentAfter === undefined) await findMark(message.$key);
-    else if (call.$key) {
+    if (call.$key && call.$sentAfter !== undefined) {
       // Only the answer may have been lost.
       const isIt = (later: WidgetMessage) => canBe(later, call);
-      const arrived = await findLaterMessage(chatClient, chatProps, message.$sentAfter, isIt);
+      const arrived = await findLaterMessage(chatClient, chatProps, call.$sentAfter, isIt);
       if (arrived) return { sendMessage: { published: true, message: arrived } };
     }
+    if (message.$sentAfter === undefined) await findMark(message.$key);
     // A photo message without a caption, whose photos are gone.
     if (message.images?.length === 0) throw new Error('Failed to send message');
     const reply = await request(call);
@@ -114,7 +116,7 @@ export function useSendMessageMutation(chatProps: ChatProps) {
   const deliverInOrder = useFetcherLog(
     async (call: SendMessageVariables, message: WidgetMessage) => {
       try {
-        return await sendInOrder(chatProps.chatId, () => deliver(call, message));
+        return await sendInOrder(chatClient, chatProps.chatId, () => deliver(call, message));
       } catch (error) {
         if (!hasArrived(history.read(), message.$key)) throw error;
         return { sendMessage: { published: true, message: null } };
