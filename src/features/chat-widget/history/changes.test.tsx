@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
-import { anna, chatProps, inChat } from '../inChat';
+import { anna, chatProps, inChat } from '../../../../tests/inChat';
 import { useDeleteMessageMutation } from './useDeleteMessageMutation';
 import { useEditMessageMutation } from './useEditMessageMutation';
 import { useMessagesQuery } from './useMessagesQuery';

@@ -69,7 +69,7 @@ it('subscribes once whenever the socket opens, and tells that something may have
 it('reports an event that can not be handled, and goes on', () => {
   const report = vi.fn<(event: { type: string }) => void>();
   eventReporter.addListeners([report]);
-  renderHook(() => useRtpEvent('MSG_CHAT_WAS_READ', ({ shownMessages }) => void shownMessages.length), {
+  renderHook(() => useRtpEvent('MSG_CHAT_WAS_READ', ({ shownMessages }) => shownMessages.forEach(() => {})), {
     wrapper,
   });
   on.event(undefined);

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { PhoneFrame } from '../../../tests/PhoneFrame';
-import { type StandOptions, withStand } from '../../../tests/withStand';
-import type { ChatProps } from './api/queryKeys';
-import { Providers, type ProvidersProps } from './Providers';
+import type { ChatProps } from '@features/chat-widget/api/queryKeys';
+import { Providers, type ProvidersProps } from '@features/chat-widget/Providers';
+import { PhoneFrame } from './PhoneFrame';
+import { type StandOptions, withStand } from './withStand';
 
 export const anna = { _id: 'CLIENT-1', extUserId: '1', extUserType: 'CLIENT' };
 export const chatProps: ChatProps = { relType: 'ORDER', relValue: '812', chatId: '8121001' };
