@@ -6,12 +6,15 @@ import type { WidgetMessage } from '../api/records';
 import { MessageItem, type MessageItemProps } from '../message/MessageItem';
 import { getReadableDate } from '../messages/readableDates';
 import { MessageListSeparator } from './MessageListSeparator';
-import { indexOfUnread, isSameRow, type MessageRow, messageRows } from './messageRows';
+import { indexOfMessage, isSameRow, type MessageRow, messageRows } from './messageRows';
 import { useMessagesReadObserverContext } from './MessagesReadObserver';
 import { useScrollContext } from './ScrollContainer';
 import { useListedMessages } from './useListedMessages';
 
 export const CHAT_LIST_SCROLL_VIEW_LOCATOR = 'chat_list_scroll_view';
+
+/** In heights of the list. */
+const NEAR = 0.1;
 
 type MessageListProps = Pick<MessageItemProps, 'onFailedPress'> & {
   ref?: Ref<ListRef>;
@@ -19,10 +22,12 @@ type MessageListProps = Pick<MessageItemProps, 'onFailedPress'> & {
   messages: readonly WidgetMessage[];
   /** Where the unread messages began when the chat was opened. */
   firstUnreadId?: string | null;
+  /** The message at which the list opens, if not at the end. */
+  startId?: string | null;
   /** The reader comes near the oldest message. */
   onEndReached: () => void;
-  /** How near, in heights of the list. */
-  onEndReachedThreshold?: number;
+  /** The reader comes to the newest message. */
+  onNewestReached?: () => void;
   /** There are older messages than these. */
   hasPrevPage: boolean;
 };
@@ -31,16 +36,17 @@ export function MessageList({
   ref,
   messages,
   firstUnreadId,
+  startId,
   onEndReached,
-  onEndReachedThreshold = 0.1,
+  onNewestReached,
   hasPrevPage,
   onFailedPress,
 }: MessageListProps) {
   const { onScroll } = useScrollContext();
   const { onViewableItemsChanged } = useMessagesReadObserverContext();
-  const { listed, isWhole, listOlder } = useListedMessages(messages, firstUnreadId);
+  const { listed, isWhole, listOlder } = useListedMessages(messages, startId);
   const rows = messageRows(listed, firstUnreadId);
-  const [firstUnread] = useState(() => (firstUnreadId ? indexOfUnread(rows, firstUnreadId) : -1));
+  const [start] = useState(() => (startId ? indexOfMessage(rows, startId) : -1));
   return (
     <List
       ref={ref}
@@ -52,7 +58,7 @@ export function MessageList({
       recycleItems={false}
       estimatedItemSize={60}
       alignItemsAtEnd
-      {...(firstUnread >= 0 ? { initialScrollIndex: firstUnread } : { initialScrollAtEnd: true })}
+      {...(start >= 0 ? { initialScrollIndex: start } : { initialScrollAtEnd: true })}
       // What is being read stays where it is, whatever comes above or below.
       maintainVisibleContentPosition={keepMessage}
       maintainScrollAtEnd={{ animated: true }}
@@ -60,7 +66,9 @@ export function MessageList({
         <View style={styles.top}>{(hasPrevPage || !isWhole) && <MessageListSpinner />}</View>
       }
       onStartReached={isWhole ? onEndReached : listOlder}
-      onStartReachedThreshold={onEndReachedThreshold}
+      onStartReachedThreshold={NEAR}
+      onEndReached={onNewestReached}
+      onEndReachedThreshold={NEAR}
       onScroll={onScroll}
       onContentSizeChange={onScroll}
       onViewableItemsChanged={({ changed }) =>

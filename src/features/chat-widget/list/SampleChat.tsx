@@ -53,6 +53,7 @@ export function SampleChat({
               hasPrevPage={hasPrevPage}
               onEndReached={onEndReached}
               onFailedPress={onFailedPress}
+              startId={messages.firstUnreadId}
               {...messages}
             />
           </ScrollContainer>

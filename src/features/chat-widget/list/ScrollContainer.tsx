@@ -11,7 +11,6 @@ import {
 } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import type { ListRef } from '@libs/uikit-rn';
-import { indexOfUnread, type MessageRow } from './messageRows';
 import { MessagesReadObserver } from './MessagesReadObserver';
 import { ScrollButton } from './ScrollButton';
 
@@ -20,7 +19,6 @@ const READING_ALONG = 124;
 
 export type ScrollContainerHandle = {
   scrollToBottom: () => void;
-  scrollToNewMessagesSection: (messageId: string) => void;
   isNeedScrollToNewMessages: () => boolean;
 };
 
@@ -59,11 +57,6 @@ export function ScrollContainer({
   const scrollToBottom = () => void listRef.current?.scrollToEnd({ animated: true });
   useImperativeHandle(ref, () => ({
     scrollToBottom,
-    scrollToNewMessagesSection: (messageId) => {
-      const rows = (listRef.current?.getState().data ?? []) as readonly MessageRow[];
-      const index = indexOfUnread(rows, messageId);
-      if (index >= 0) void listRef.current?.scrollToIndex({ index, animated: true });
-    },
     isNeedScrollToNewMessages: () => distanceFromEnd.current < READING_ALONG,
   }));
   const onScroll = usePersistCallback(() => {

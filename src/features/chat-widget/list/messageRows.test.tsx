@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { aLongChat, aMessage, bot, customer, specialist } from './chatSamples';
-import { indexOfUnread, isSameRow, type MessageRow, messageRows } from './messageRows';
+import { indexOfMessage, isSameRow, type MessageRow, messageRows } from './messageRows';
 
 const at = (_id: string, dateCreated: string, author = specialist) => aMessage({ _id, dateCreated, author });
 
@@ -37,10 +37,10 @@ it('tells days, runs and where the unread messages begin', () => {
     '6 ‹› / 24',
     '7 ‹› / 0',
   ]);
-  expect(indexOfUnread(rows, '4')).toBe(5);
-  expect(indexOfUnread(rows, '3')).toBe(3);
-  expect(indexOfUnread(rows, '2')).toBe(2);
-  expect(indexOfUnread(rows, '9')).toBe(-1);
+  expect(indexOfMessage(rows, '4')).toBe(5);
+  expect(indexOfMessage(rows, '3')).toBe(3);
+  expect(indexOfMessage(rows, '2')).toBe(2);
+  expect(indexOfMessage(rows, '9')).toBe(-1);
 });
 
 it('leaves the line above a day to tell that the unread messages begin with it', () => {

@@ -77,8 +77,8 @@ export function isSameRow(one: MessageRow, other: MessageRow): boolean {
   );
 }
 
-/** Where the unread messages begin: at the line above them, if there is one. */
-export function indexOfUnread(rows: readonly MessageRow[], firstUnreadId: string): number {
-  const index = rows.findIndex((row) => row.kind === 'message' && row.message._id === firstUnreadId);
+/** Where to scroll to for a message: to the line above it, if there is one. */
+export function indexOfMessage(rows: readonly MessageRow[], id: string): number {
+  const index = rows.findIndex((row) => row.kind === 'message' && row.message._id === id);
   return rows[index - 1]?.kind === 'message' ? index : Math.max(index - 1, -1);
 }

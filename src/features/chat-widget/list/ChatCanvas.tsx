@@ -1,0 +1,144 @@
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ListRef } from '@libs/uikit-rn';
+import { useMessageActionHandler } from '../actions/useMessageActionHandler';
+import { ChatContext, type ChatContextValue } from '../api/contexts';
+import type { ChatProps } from '../api/queryKeys';
+import type { ChatUser, WidgetMessage } from '../api/records';
+import { CHAT_EVENTS } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+import { useHandlers } from '../handlers/useHandlers';
+import { useMessagesQuery } from '../history/useMessagesQuery';
+import { useReadMessagesMutation } from '../history/useReadMessagesMutation';
+import { useFailedMessages } from '../history/useSendMessageMutation';
+import { getUnreadsBadge } from '../messages/chatState';
+import type { ChatOptions } from '../options/chatOptions';
+import { useOptions } from '../options/useOptions';
+import { MessageFailedActions } from './MessageFailedActions';
+import { MessageList } from './MessageList';
+import { contextMenuActionHandler } from './messageMenu';
+import { ScrollContainer, type ScrollContainerHandle } from './ScrollContainer';
+import { withEarlierUnread } from './shownIds';
+
+type ChatCanvasProps = {
+  chatProps: ChatProps;
+  /** All that are loaded, oldest first. */
+  messages: WidgetMessage[];
+  /** From `useFirstUnreadMessageId`. */
+  firstUnreadId?: string | null;
+  /** The customer. */
+  currentUser: ChatUser;
+};
+
+/** The messages of an open chat. */
+export function ChatCanvas({ chatProps, messages, firstUnreadId, currentUser }: ChatCanvasProps) {
+  const { behaviour } = useOptions();
+  const list = useRef<ListRef>(null);
+  const scroll = useRef<ScrollContainerHandle>(null);
+  const { loadOlder, loadNewer, hasOlder } = useMorePages(chatProps, behaviour);
+  const { mutate: read } = useReadMessagesMutation(chatProps);
+  const { resend, cancel } = useFailedMessages(chatProps);
+  const context = useMessageCallbacks(chatProps);
+  const unreadCount = messages.filter(behaviour.unreadsPredicate).length;
+  useFollowing(messages.at(-1), currentUser, () => scroll.current);
+  return (
+    <View style={styles.canvas}>
+      <ChatContext value={context}>
+        <ScrollContainer
+          ref={scroll}
+          listRef={list}
+          scrollButtonBadge={getUnreadsBadge(unreadCount)}
+          onMessagesShown={(ids) => read({ shownMessagesIds: withEarlierUnread(ids, messages) })}
+        >
+          <MessageFailedActions onResend={resend} onCancel={cancel}>
+            {(ask) => (
+              <MessageList
+                ref={list}
+                messages={messages}
+                firstUnreadId={firstUnreadId}
+                startId={getStartId(behaviour, firstUnreadId)}
+                hasPrevPage={hasOlder}
+                onEndReached={loadOlder}
+                onNewestReached={loadNewer}
+                onFailedPress={ask}
+              />
+            )}
+          </MessageFailedActions>
+        </ScrollContainer>
+      </ChatContext>
+    </View>
+  );
+}
+
+type Behaviour = ChatOptions['behaviour'];
+
+function getStartId({ initialScroll, highlightMessageId }: Behaviour, firstUnreadId?: string | null) {
+  if (initialScroll === 'unread') return firstUnreadId;
+  return initialScroll === 'messageId' ? highlightMessageId : undefined;
+}
+
+/** Older messages come when the reader wants them, newer ones until there are no more. */
+function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId }: Behaviour) {
+  const query = useMessagesQuery(chatProps, { initialScroll, highlightMessageId });
+  const { hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
+  const { hasPreviousPage, isFetchingPreviousPage, fetchPreviousPage } = query;
+  const canLoadNewer = hasNextPage && !isFetchingNextPage;
+  useEffect(() => {
+    // After a failure it waits for the connection, or for the reader to come to the end: otherwise it would ask for ever.
+    if (canLoadNewer && !isFetchNextPageError) void fetchNextPage();
+  }, [canLoadNewer, isFetchNextPageError, fetchNextPage]);
+  return {
+    hasOlder: hasPreviousPage,
+    loadOlder: () => {
+      if (hasPreviousPage && !isFetchingPreviousPage) void fetchPreviousPage();
+    },
+    loadNewer: () => {
+      if (canLoadNewer) void fetchNextPage();
+    },
+  };
+}
+
+/** What the customer writes is always shown. What others write is, if the reader is at the end anyway. */
+function useFollowing(
+  newest: WidgetMessage | undefined,
+  currentUser: ChatUser,
+  getScroll: () => ScrollContainerHandle | null,
+) {
+  const { disableStickyScrollFrom } = useOptions().behaviour;
+  const followed = useRef(newest?.$key);
+  useLayoutEffect(() => {
+    const scroll = getScroll();
+    // The server's copy of a message has the same key as our own.
+    if (!newest || !scroll || followed.current === newest.$key) return;
+    followed.current = newest.$key;
+    if (newest.$state === 'send') return scroll.scrollToBottom();
+    if (newest.isUnread)
+      eventReporter.report({ type: CHAT_EVENTS.MESSAGE_RECIEVED, level: 'INFO', details: newest });
+    if (disableStickyScrollFrom === 'all') return;
+    const blocked = disableStickyScrollFrom === 'none' ? [] : disableStickyScrollFrom;
+    const isOwn = newest.author._id === currentUser._id;
+    if ((isOwn && blocked.includes('currentUser')) || blocked.includes(newest.author.extUserType)) return;
+    if (scroll.isNeedScrollToNewMessages()) scroll.scrollToBottom();
+  });
+}
+
+const nothing = () => {};
+
+function useMessageCallbacks(chatProps: ChatProps): ChatContextValue {
+  const { isLoading, onMessageAction } = useMessageActionHandler(chatProps);
+  const { messageImageViewHandler } = useHandlers();
+  return useMemo(
+    () => ({
+      isAdminMode: false,
+      isMessageActionLoading: isLoading,
+      onMessageAction: (...pressed) => void onMessageAction(...pressed),
+      onMessageContextMenuAction: (id, message) => void contextMenuActionHandler(id, message),
+      onMessageDelete: nothing,
+      onMessageEdit: nothing,
+      onMessageImage: messageImageViewHandler,
+    }),
+    [isLoading, onMessageAction, messageImageViewHandler],
+  );
+}
+
+const styles = StyleSheet.create({ canvas: { flex: 1 } });

@@ -1,0 +1,12 @@
+import { showToast, Vibro } from '@libs/uikit-rn';
+import { clipboard } from '@platform/clipboard';
+import type { WidgetMessage } from '../api/records';
+import { hasImageContent } from '../messages/sameMessage';
+
+/** Does what was chosen in a message's menu. */
+export async function contextMenuActionHandler(id: string, message: WidgetMessage): Promise<void> {
+  if (id !== 'COPY') return;
+  await clipboard.copy(hasImageContent(message) ? message.caption : message.text);
+  Vibro.play('singleSoft');
+  showToast('Сообщение скопировано');
+}
