@@ -4,14 +4,32 @@ import { type ReactNode, useState } from 'react';
 import { AppRegistry, Text, View } from 'react-native';
 import { ListingCard } from '@entities/profile';
 import { aListedProfile } from '@entities/profile/widgets/samples';
+import { aLongChat } from '@features/chat-widget/list/chatSamples';
+import { SampleProviders } from '@features/chat-widget/list/SampleChat';
+import { MessageItem } from '@features/chat-widget/message/MessageItem';
 import { ThemeProvider } from '@libs/uikit-rn';
 import { OrderCard } from '@widgets/order-card';
 import { anOrderCard } from '@widgets/order-card/samples';
+
+const nothing = () => {};
 
 /** Each draws as many as it is asked for. */
 const parts: Record<string, (count: number) => ReactNode> = {
   'specialist card': several((index) => <ListingCard key={index} item={aListedProfile()} />),
   'order card': several((index) => <OrderCard key={index} {...anOrderCard(String(index))} />),
+  message: (count) => (
+    <SampleProviders>
+      {aLongChat(count).map((message) => (
+        <MessageItem
+          key={message._id}
+          message={message}
+          isFirstInGroup
+          isLastInGroup
+          onFailedPress={nothing}
+        />
+      ))}
+    </SampleProviders>
+  ),
 };
 
 function several(draw: (index: number) => ReactNode) {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
 import { expect, it } from 'vitest';
 import { openScreen } from '../../../../tests/openScreen';
 import type { ChatProps } from '../api/queryKeys';
@@ -14,7 +15,7 @@ import { CHAT_LIST_SCROLL_VIEW_LOCATOR } from './MessageList';
 import { withEarlierUnread } from './shownIds';
 
 const chatProps: ChatProps = { relType: 'ORDER', relValue: '812', chatId: '8121001' };
-let send: (text: string) => void;
+const sender: { send?: (text: string) => void } = {};
 
 function Chat() {
   const { behaviour } = useOptions();
@@ -22,8 +23,10 @@ function Chat() {
   const { data } = useMessagesQuery(chatProps, behaviour);
   const { mutate } = useSendMessageMutation(chatProps);
   const messages = useEnrichedMessages(data?.pages, chat?.currentUser, behaviour);
+  useEffect(() => {
+    sender.send = (text) => chat && mutate({ chatId: chatProps.chatId, text, author: chat.currentUser });
+  });
   if (!chat || messages.length === 0) return null;
-  send = (text) => mutate({ chatId: chatProps.chatId, text, author: chat.currentUser });
   return <ChatCanvas chatProps={chatProps} messages={messages} currentUser={chat.currentUser} />;
 }
 
@@ -42,11 +45,11 @@ it('shows a message that could not be sent, and sends it again or forgets it', a
     fireEvent.click(await screen.findByText(text));
     await waitFor(() => expect(screen.queryByLabelText('Сообщение не отправлено')).toBeNull());
   };
-  act(() => send('Забудьте'));
+  act(() => sender.send?.('Забудьте'));
   await choose('Отменить отправку');
   expect(screen.queryByText('Забудьте')).toBeNull();
 
-  act(() => send('Приезжайте к шести'));
+  act(() => sender.send?.('Приезжайте к шести'));
   await choose('Отправить снова');
   await waitFor(() => expect(screen.queryByLabelText('Загрузка')).toBeNull());
   expect(screen.getAllByText('Приезжайте к шести')).toHaveLength(1);

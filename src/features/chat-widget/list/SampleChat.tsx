@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import type { ListRef } from '@libs/uikit-rn';
 import { ChatContext, type ChatContextValue } from '../api/contexts';
@@ -18,11 +18,24 @@ const silent: ChatContextValue = {
   onMessageImage: nothing,
 };
 
-type SampleChatProps = Pick<ComponentProps<typeof MessageList>, 'messages' | 'firstUnreadId'> &
-  Partial<Pick<ComponentProps<typeof MessageList>, 'hasPrevPage' | 'onEndReached' | 'onFailedPress'>> & {
+type SampleProvidersProps = {
+  context?: Partial<ChatContextValue>;
+  options?: ChatOptionsOverride;
+  children: ReactNode;
+};
+
+/** What a message reads. */
+export const SampleProviders = ({ context, options, children }: SampleProvidersProps) => (
+  <ChatOptionsProvider options={options}>
+    <ChatContext value={{ ...silent, ...context }}>{children}</ChatContext>
+  </ChatOptionsProvider>
+);
+
+type ListProps = ComponentProps<typeof MessageList>;
+type SampleChatProps = Pick<ListProps, 'messages' | 'firstUnreadId'> &
+  Partial<Pick<ListProps, 'hasPrevPage' | 'onEndReached' | 'onFailedPress'>> &
+  Omit<SampleProvidersProps, 'children'> & {
     badge?: string;
-    context?: Partial<ChatContextValue>;
-    options?: ChatOptionsOverride;
     onMessagesShown?: (ids: string[]) => void;
   };
 
@@ -39,26 +52,24 @@ export function SampleChat({
 }: SampleChatProps) {
   const list = useRef<ListRef>(null);
   return (
-    <ChatOptionsProvider options={options}>
-      <ChatContext value={{ ...silent, ...context }}>
-        <View style={{ flex: 1 }}>
-          <ScrollContainer
-            ref={null}
-            listRef={list}
-            scrollButtonBadge={badge}
-            onMessagesShown={onMessagesShown}
-          >
-            <MessageList
-              ref={list}
-              hasPrevPage={hasPrevPage}
-              onEndReached={onEndReached}
-              onFailedPress={onFailedPress}
-              startId={messages.firstUnreadId}
-              {...messages}
-            />
-          </ScrollContainer>
-        </View>
-      </ChatContext>
-    </ChatOptionsProvider>
+    <SampleProviders context={context} options={options}>
+      <View style={{ flex: 1 }}>
+        <ScrollContainer
+          ref={null}
+          listRef={list}
+          scrollButtonBadge={badge}
+          onMessagesShown={onMessagesShown}
+        >
+          <MessageList
+            ref={list}
+            hasPrevPage={hasPrevPage}
+            onEndReached={onEndReached}
+            onFailedPress={onFailedPress}
+            startId={messages.firstUnreadId}
+            {...messages}
+          />
+        </ScrollContainer>
+      </View>
+    </SampleProviders>
   );
 }

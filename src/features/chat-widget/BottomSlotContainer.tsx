@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useKeyboardShown } from './useKeyboardShown';
+
+/** What whoever opens a chat puts between the messages and the field. */
+export type BottomSlot = ReactNode | ((keyboard: { keyboardVisible: boolean }) => ReactNode);
+
+export function BottomSlotContainer({ children }: { children?: BottomSlot }) {
+  const keyboardVisible = useKeyboardShown();
+  if (!children) return null;
+  return (
+    <View style={styles.slot}>
+      {typeof children === 'function' ? children({ keyboardVisible }) : children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ slot: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' } });
