@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@libs/uikit-rn';
 import { landscape, portrait } from '@libs/uikit-rn/kit-page/samples';
+import type { ChatUser } from '../api/records';
 import type { ChatOptionsOverride } from '../options/chatOptions';
-import { aLongChat, aMessage, anImage, bot, customer } from './chatSamples';
+import { aLongChat, aMessage, anImage, bot, customer, specialist } from './chatSamples';
 import { SampleChat } from './SampleChat';
 
 const today = (time: string) => `${new Date().toISOString().slice(0, 10)}T${time}:00`;
@@ -14,7 +15,7 @@ const conversation = [
   aMessage({
     _id: '1',
     dateCreated: '2026-01-05T12:00:00',
-    text: 'Здравствуйте! Подробности на velto.example/help',
+    text: 'Здравствуйте! Подробности на https://velto.example/help',
   }),
   aMessage({
     _id: '2',
@@ -61,6 +62,37 @@ const withoutAvatars: ChatOptionsOverride = { layout: { avatarPosition: { inboun
 export const Conversation = () => (
   <View style={styles.screen}>
     <SampleChat messages={conversation} firstUnreadId="3" options={withoutAvatars} />
+  </View>
+);
+
+const noAvatars = { avatar35x45: null, avatar40x53: null, avatar75x100: null };
+const support: ChatUser = {
+  ...specialist,
+  userMsngrEnrich: { name: 'Вера', userTypeName: null, avatars: { ...noAvatars, default: portrait.uri } },
+};
+const unseen: ChatUser = {
+  ...specialist,
+  _id: 'u4',
+  userMsngrEnrich: { name: 'Робот', userTypeName: null, avatars: { ...noAvatars, default: 'data:,' } },
+};
+const icons = ['IconClock', 'IconPhoneCheck', 'IconPhoneArrows', 'IconUserWait', 'IconUserXmark'];
+
+const kinds = [
+  aMessage({ _id: '1', author: support, text: 'Помогли ли мы вам?' }),
+  aMessage({ _id: '2', author: support, text: 'Правила: https://velto.example/rules', images: [photo] }),
+  aMessage({ _id: '3', author: unseen, isDeleted: true }),
+  aMessage({ _id: '4', author: customer, text: 'Да', isRead: false }),
+  aMessage({ _id: '5', author: customer, text: 'Спасибо', $state: 'send' }),
+  aMessage({
+    _id: '6',
+    author: bot,
+    html: `${icons.map((name) => `<div class="${name}"></div>`).join('')}<ul><li>Встреча <b>завтра</b></li></ul>`,
+  }),
+];
+
+export const Kinds = () => (
+  <View style={styles.screen}>
+    <SampleChat messages={kinds} />
   </View>
 );
 

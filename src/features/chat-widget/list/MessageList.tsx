@@ -66,7 +66,8 @@ export function MessageList({
         <View style={styles.top}>{(hasPrevPage || !isWhole) && <MessageListSpinner />}</View>
       }
       onStartReached={isWhole ? onEndReached : listOlder}
-      onStartReachedThreshold={NEAR}
+      // What is only left out is there at once, so nobody has to see the list end.
+      onStartReachedThreshold={isWhole ? NEAR : 1}
       onEndReached={onNewestReached}
       onEndReachedThreshold={NEAR}
       onScroll={onScroll}
@@ -93,7 +94,9 @@ const keepMessage = {
 };
 
 /** Lets a long press on a message and scrolling know of each other. */
-const renderScrollComponent = (props: ComponentProps<typeof ScrollView>) => <ScrollView {...props} />;
+const renderScrollComponent = (props: ComponentProps<typeof ScrollView>) => (
+  <ScrollView tabIndex={0} {...props} />
+);
 
 const MessageListSpinner = () => (
   <Spinner width={32} height={32} color={TOKENS.colors.g300} style={styles.spinner} />
