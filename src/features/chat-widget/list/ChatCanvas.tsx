@@ -23,7 +23,7 @@ import { withEarlierUnread } from './shownIds';
 type ChatCanvasProps = {
   chatProps: ChatProps;
   /** All that are loaded, oldest first. */
-  messages: WidgetMessage[];
+  messages: readonly WidgetMessage[];
   /** From `useFirstUnreadMessageId`. */
   firstUnreadId?: string | null;
   /** The customer. */
