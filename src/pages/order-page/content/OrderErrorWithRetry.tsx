@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { createStyleSheet, TryAgain, useStyleSheet } from '@libs/uikit-rn';
+import { NBSP } from '@core/russian';
+import { Button, createStyleSheet, UnknownError, useStyleSheet } from '@libs/uikit-rn';
 import { OrderEmptyBlock } from './OrderEmptyBlock';
 
 type OrderErrorWithRetryProps = {
@@ -15,12 +16,15 @@ export function OrderErrorWithRetry({ topOffset, onRetry }: OrderErrorWithRetryP
   return (
     <View style={styles.screen}>
       <OrderEmptyBlock height={topOffset} />
-      <TryAgain
+      <UnknownError
         image="brokenVase"
-        button={{ size: 's', color: 'g500' }}
-        onPress={onRetry}
+        helpText={`Проверьте соединение с${NBSP}интернетом и${NBSP}попробуйте ещё раз`}
         style={styles.message}
-      />
+      >
+        <Button size="s" color="g500" onPress={onRetry}>
+          Попробовать ещё раз
+        </Button>
+      </UnknownError>
     </View>
   );
 }
