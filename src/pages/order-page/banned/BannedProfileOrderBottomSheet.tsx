@@ -61,5 +61,5 @@ export function BannedProfileOrderBottomSheet() {
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  title: { paddingHorizontal: spaces[6] },
+  title: { marginBottom: spaces[6], paddingHorizontal: spaces[6] },
 }));
