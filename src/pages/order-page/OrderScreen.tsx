@@ -1,5 +1,6 @@
 import { createStore, Provider } from 'jotai';
 import { useEffect, useState } from 'react';
+import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { OrderDataContextWrapper, type OrderRoute } from '@entities/order-store';
 import {
   rootScreenOptions,
@@ -60,7 +61,10 @@ export function OrderScreen({ navigation }: ScreenProps<OrderRoute['routeName']>
           routeParams={params}
           isSharedAnimationComplete={transition?.isComplete ?? true}
         >
-          <OrderPage isSharedScreen={name === DETAIL} bannedSpecId={params.bannedSpecId} />
+          {/* What leaves with the screen needs no way out of its own. */}
+          <LayoutAnimationConfig skipExiting>
+            <OrderPage isSharedScreen={name === DETAIL} bannedSpecId={params.bannedSpecId} />
+          </LayoutAnimationConfig>
         </OrderScreenContextWrapper>
       </OrderDataContextWrapper>
     </Provider>
