@@ -64,8 +64,9 @@ export function IntersectionObserver({
   );
   // Lists that recycle their rows move them while scrolling, without a layout event.
   const measureAll = () => measureList(list);
+  const moved = list.isWhole ? undefined : scrollOffset;
   useAnimatedReaction(
-    () => Math.round((4 * scrollOffset.get()) / (scrollHeight.get() || 1)),
+    () => Math.round((4 * (moved?.get() ?? 0)) / (scrollHeight.get() || 1)),
     (step, before) => {
       if (step !== before) scheduleOnRN(measureAll);
     },

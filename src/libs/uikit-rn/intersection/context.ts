@@ -9,6 +9,8 @@ export type IntersectionSettings = {
   hitSettings: { minVisiblePercent: number; minFillViewportPercent: number };
   /** The list's native scroll view: a view, or the handle that `getScrollableNode` of a list gives. */
   getScrollableNode: () => unknown;
+  /** The list keeps all of its elements, each at its place. One that recycles them has them measured on the way. */
+  isWhole?: boolean;
   /** How much of the list is covered at its top, like by a header. */
   topOffset?: SharedValue<number>;
   /** How far a transform has moved the elements down. Their layout does not include that. */

@@ -52,6 +52,7 @@ function useObservedList() {
       topOffset,
       elementsOffset: topOffset,
       canStartObserving,
+      isWhole: true,
     }),
     [scrollOffset, scrollHeight, topOffset, canStartObserving],
   );
