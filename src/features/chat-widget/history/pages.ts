@@ -59,7 +59,8 @@ export const hasArrived = (pages: MessengerPage[] = [], $key: string): boolean =
   pages.some(({ messages }) => messages.some((message) => message.$key === $key && !isUnsent(message)));
 
 /** What is on its way or has failed, oldest first. */
-export const unsentIn = (pages: MessengerPage[]): WidgetMessage[] => pages.flatMap(unsentOf);
+export const unsentIn = (pages: MessengerPage[]): WidgetMessage[] =>
+  pages.filter((page) => unsentOf(page).length > 0).flatMap(unsentOf);
 
 /** Like `map`, but the same list if nothing in it has changed. */
 function mapChanged<Item>(list: Item[], change: (item: Item) => Item): Item[] {
