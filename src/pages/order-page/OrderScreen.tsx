@@ -1,6 +1,5 @@
 import { createStore, Provider } from 'jotai';
 import { useEffect, useState } from 'react';
-import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { OrderDataContextWrapper, type OrderRoute } from '@entities/order-store';
 import {
   rootScreenOptions,
@@ -61,10 +60,7 @@ export function OrderScreen({ navigation }: ScreenProps<OrderRoute['routeName']>
           routeParams={params}
           isSharedAnimationComplete={transition?.isComplete ?? true}
         >
-          {/* What leaves with the screen needs no way out of its own. */}
-          <LayoutAnimationConfig skipExiting>
-            <OrderPage isSharedScreen={name === DETAIL} bannedSpecId={params.bannedSpecId} />
-          </LayoutAnimationConfig>
+          <OrderPage isSharedScreen={name === DETAIL} bannedSpecId={params.bannedSpecId} />
         </OrderScreenContextWrapper>
       </OrderDataContextWrapper>
     </Provider>
