@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { usePersistCallback } from '@core/hooks';
 import { SUMMARY_BLOCK_TYPES } from '@features/wizard';
-import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
+import { useChatSupportRouter } from '@libs/navigation';
 import {
   Button,
   ButtonsGroup,
@@ -26,6 +26,7 @@ import { useFlickTitle } from './header/useFlickTitle';
 import type { SummaryMenuAction } from './menu/SummaryMenuAction';
 import { useSummaryCommonParams } from './Provider';
 import type { titleThemes } from './titleThemes';
+import { useOpenWizard } from './useOpenWizard';
 import { useScrollToInvalidAnswers } from './useScrollToInvalidAnswers';
 
 type SummaryContainerProps = {
@@ -85,7 +86,7 @@ export const SummaryContainer = memo(function SummaryContainer({
 }: SummaryContainerProps) {
   const styles = useStyleSheet(sheet);
   const queryClient = useQueryClient();
-  const { navigate } = useVeltoNavigation();
+  const openWizard = useOpenWizard({ sessionId, domain: domainForWizard, onWizardOpened, onAllDataSaved });
   const { canEdit, editingDisabledErrorText, unknownErrorOccuredAtSummaryUpdate } = useSummaryCommonParams();
   const titleRef = useFlickTitle({
     hasOpened,
@@ -120,15 +121,7 @@ export const SummaryContainer = memo(function SummaryContainer({
     // As it is now: what was drawn may be older.
     const isFetching = queryClient.getQueryState(queryKey)?.fetchStatus === 'fetching';
     if (!sessionId || !slideId || isFetching || anyPopupOpened) return;
-    onWizardOpened();
-    navigate(SCREENS.WIZARD.PLAYER, {
-      nodeId: slideId,
-      sessionId,
-      domain: domainForWizard,
-      method: method ?? undefined,
-      onDataSavedAtClose: onAllDataSaved,
-      additionalAnalyticsData: { from_section: 'summary' },
-    });
+    openWizard(slideId, method);
   });
 
   return (

@@ -26,6 +26,7 @@ import { useAnalyticsEvent } from '../summaryAnalytics';
 import { SummaryContainer } from '../SummaryContainer';
 import { useAutoOpenWizard } from '../useAutoOpenWizard';
 import { useChosenSpec } from '../useChosenSpec';
+import { useOpenWizard } from '../useOpenWizard';
 import { useRefresh } from '../useRefresh';
 import { useSharedHandlers } from '../useSharedHandlers';
 import { useUKHandlers } from './useUKHandlers';
@@ -135,13 +136,10 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   const { summaryCanBeRefreshed, onWizardOpened, onAllDataSaved } = useRefresh(updateSummaryWithVars);
   useAutoOpenWizard({
     pserviceId,
-    sessionId,
     blocks,
-    domain,
     openPlayer: openPlayerAtOnce && !hasWentOnWithOldSession && !isReminderOpen,
     isSummaryUpdating: isUpdating,
-    onWizardOpened,
-    onAllDataSaved,
+    openWizard: useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSaved }),
   });
 
   const handlers = useUKHandlers({

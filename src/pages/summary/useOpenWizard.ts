@@ -1,0 +1,26 @@
+import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import { usePersistCallback } from '@core/hooks';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+
+type WizardOfSummary = {
+  sessionId: string;
+  domain: WizardDomainsEnum;
+  onWizardOpened: () => void;
+  onAllDataSaved: () => void;
+};
+
+/** Opens the questionnaire above a summary, at one of its slides. */
+export function useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSaved }: WizardOfSummary) {
+  const { navigate } = useVeltoNavigation();
+  return usePersistCallback((slideId: number, method: string | null | undefined) => {
+    onWizardOpened();
+    navigate(SCREENS.WIZARD.PLAYER, {
+      nodeId: slideId,
+      sessionId,
+      domain,
+      method: method ?? undefined,
+      onDataSavedAtClose: onAllDataSaved,
+      additionalAnalyticsData: { from_section: 'summary' },
+    });
+  });
+}
