@@ -76,6 +76,15 @@ export const chatsOf = (order: Order, chats: Chat[]): Chat[] =>
 export const findChat = (chats: Chat[], order: Order, profileId: string): Chat | undefined =>
   chatsOf(order, chats).find((chat) => chat.profileId === profileId);
 
+/** Whoever does the work can always be called, and others once the customer has agreed to that in their chat. */
+export const haveExchangedContacts = (order: Order, profileId: string, chats: Chat[]): boolean =>
+  order.appointedId === profileId ||
+  Boolean(
+    findChat(chats, order, profileId)?.messages.some(({ buttons }) =>
+      buttons?.some(({ __typename }) => __typename === 'MessageActionCall'),
+    ),
+  );
+
 /** How the messenger calls whoever writes. */
 export function userOf({ customerId, profileId, relType }: Chat, author: Message['author']) {
   const extUserId = { CLIENT: customerId, PROFILE: profileId, BOT: 'velto' }[author];

@@ -1,5 +1,6 @@
 import type { File, PriceList, Profile, ProfileBadge, Query } from '../answers.generated';
 import { chance, pick } from '../chance';
+import { haveExchangedContacts } from '../chat/chats';
 import { daysAgo } from '../dates';
 import { addressOf } from '../files/files';
 import { findCity } from '../geo/geoAnswers';
@@ -94,6 +95,11 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
     fullName: `${name} ${surname}`.trim(),
     avatar: avatarOf(specialist, context),
     phone: phoneOf(specialist),
+    phoneAfterExchangeOfContacts(args) {
+      const order = orderFor(args);
+      const isOwn = order && order.customerId === context.customer?.id;
+      return isOwn && haveExchangedContacts(order, id, context.world.chats) ? phoneOf(specialist) : null;
+    },
     gender,
     model: gender === 'ANY' ? 'COMPANY' : 'SPECIALIST',
     isBanned,

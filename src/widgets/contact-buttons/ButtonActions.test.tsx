@@ -1,0 +1,49 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { changeOrder } from '../../../stand/order/changeOrder';
+import { openScreen } from '../../../tests/openScreen';
+import { ButtonActions } from '.';
+
+function open(profileId: string, chatId?: string) {
+  const heard = { onActionPressed: vi.fn(), navigateToChat: vi.fn(), navigateToReview: vi.fn() };
+  const server = openScreen(() => (
+    <ButtonActions orderId="812" profileId={profileId} chatId={chatId} {...heard} />
+  ));
+  const joined = () =>
+    server.stand.received.requests.filter(({ operation }) => operation === 'JoinProfileToMsngr').length;
+  return { ...server, ...heard, joined };
+}
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+it.each([
+  ['makes one chat for the first message', false, [['8121020', '812']]],
+  ['tells that no chat could be made', true, []],
+])('%s', async (_what, isBroken, opened) => {
+  const { joined, navigateToChat, onActionPressed, stand } = open('1020');
+  vi.spyOn(logger, 'error').mockReturnValue();
+  if (isBroken) stand.fault({ operation: 'JoinProfileToMsngr', kind: 'status', status: 500 });
+  await press('Написать');
+  if (isBroken) await screen.findByText('Что-то пошло не так');
+  await waitFor(() => expect(navigateToChat.mock.calls).toEqual(opened));
+  expect(joined()).toBe(1);
+  expect(onActionPressed).toHaveBeenCalledExactlyOnceWith('chat');
+});
+
+it('leads to the chat that there is, and to the review once the work is done', async () => {
+  const { joined, navigateToChat, navigateToReview, queryClient, world } = open('1001', '8121001');
+  await press('Написать');
+  expect(navigateToChat).toHaveBeenCalledWith('8121001', '812');
+  expect(joined()).toBe(0);
+  expect(screen.queryByText('Позвонить')).toBeNull(); // they have not exchanged contacts
+
+  changeOrder(world, { id: '812', appointedId: '1001', status: 30 });
+  await act(() => queryClient.refetchQueries());
+  await screen.findByRole('button', { name: 'Позвонить' });
+
+  changeOrder(world, { id: '812', status: 40 });
+  await act(() => queryClient.refetchQueries());
+  await press('Оставить отзыв');
+  expect(navigateToReview).toHaveBeenCalledWith(expect.stringContaining('/reviews/add'));
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});

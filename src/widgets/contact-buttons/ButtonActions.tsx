@@ -1,0 +1,103 @@
+import { useJoinProfileToMsngrMutation } from '@entities/profile';
+import {
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  Icon24FeedbackStar,
+  Icon24MessageCircle,
+  Icon24Phone,
+  showFailure,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import { callPhoneNumber } from '@platform/phone-calls';
+import { useProfileButtonActions } from './useProfileActions';
+
+type ActionId = 'chat' | 'call' | 'edit_review' | 'leave_review';
+
+type ButtonActionsProps = {
+  orderId: string;
+  /** Absent before the first message. */
+  chatId?: string;
+  profileId: string;
+  onActionPressed?: (actionId: ActionId) => void;
+  navigateToChat: (chatId: string, orderId: string) => void;
+  navigateToReview: (url: string) => void;
+};
+
+/** How the customer can turn to a specialist of their order. */
+export function ButtonActions({
+  orderId,
+  chatId,
+  profileId,
+  onActionPressed,
+  navigateToChat,
+  navigateToReview,
+}: ButtonActionsProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const { sendMessage, call, review } = useProfileButtonActions({ orderId, chatId, profileId });
+  const { mutate: joinProfile, isPending: isJoining } = useJoinProfileToMsngrMutation();
+  if (!sendMessage && !call && !review) return null;
+
+  function write() {
+    if (isJoining) return;
+    onActionPressed?.('chat');
+    if (chatId) return navigateToChat(chatId, orderId);
+    joinProfile(
+      { profileId, orderId, profileJoinMode: 'CHAT_ONLY' },
+      {
+        onSuccess({ joinProfileToMsngr }) {
+          const joinedId = joinProfileToMsngr?.chat?._id;
+          if (joinedId) navigateToChat(joinedId, orderId);
+        },
+        onError: () => showFailure('Что-то пошло не так'),
+      },
+    );
+  }
+  const ring = (phone: string) => () => {
+    onActionPressed?.('call');
+    callPhoneNumber(phone).catch(() => {}); // a device that can't call shows so itself
+  };
+  const openReview =
+    ({ canEditReview, authReviewLink }: NonNullable<typeof review>) =>
+    () => {
+      onActionPressed?.(canEditReview ? 'edit_review' : 'leave_review');
+      if (authReviewLink) navigateToReview(authReviewLink);
+    };
+  return (
+    <ButtonsGroup flexDirection="column" style={styles.buttons}>
+      {sendMessage && (
+        <Button
+          color="veltoBrand"
+          leading={<Icon24MessageCircle color={colors.g100} />}
+          loading={isJoining}
+          onPress={write}
+        >
+          Написать
+        </Button>
+      )}
+      {call && (
+        <Button color="g200" leading={<Icon24Phone color={colors.g500} />} onPress={ring(call.phone)}>
+          Позвонить
+        </Button>
+      )}
+      {review && (
+        <Button
+          color="g200"
+          leading={<Icon24FeedbackStar color={colors.g500} />}
+          onPress={openReview(review)}
+        >
+          {review.canEditReview ? 'Изменить отзыв' : 'Оставить отзыв'}
+        </Button>
+      )}
+    </ButtonsGroup>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  buttons: {
+    marginTop: grids.containerVerticalContent,
+    marginHorizontal: grids.containerHorizontalContent,
+  },
+}));

@@ -1,0 +1,3 @@
+export { ButtonActions } from './ButtonActions';
+export { useProfileActions } from './useProfileActions';
+export { useProfilePhone } from './useProfilePhone';
