@@ -38,3 +38,12 @@ signedIn('each sheet over an order closes alone, however it is closed', async ({
     await page.getByText('Написать специалисту').waitFor();
   }
 });
+
+signedIn('unfolded replies begin in the middle of the screen', async ({ page, stand }) => {
+  const order = changeOrder(stand.world, { id: '812', repliedIds: ['1001', '1005'], appointedId: '1001' });
+  await page.getByRole('link', { name: order.title }).click();
+  await page.getByText('Нужен другой велто').waitFor();
+  const title = page.getByText('Предложения', { exact: true }).last();
+  await title.click();
+  await expect.poll(async () => Math.round(((await title.boundingBox())?.y ?? 0) / 100)).toBe(4);
+});

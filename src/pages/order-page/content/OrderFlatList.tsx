@@ -1,14 +1,15 @@
-import { memo, type RefObject, useEffect } from 'react';
+import { memo, type ReactNode, type RefObject, useEffect } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
+  type SharedValue,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
-import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, IntersectionObserver, useStyleSheet } from '@libs/uikit-rn';
 import { OrderSelectedSpecialistBlock } from '../chosen/OrderSelectedSpecialistBlock';
 import { OrderRepliesBlock } from '../replies/OrderRepliesBlock';
 import { OrderPrigsAndListingBlock } from '../suggested/OrderPrigsAndListingBlock';
@@ -35,6 +36,8 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
   const scrollOffset = useOrderFlatListContext(({ render }) => render.scrollOffset);
   const contentSizeHeight = useOrderFlatListContext(({ render }) => render.contentSizeHeight);
   const initialHeightSkip = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
+  const repliesYPosition = useOrderFlatListContext(({ render }) => render.repliesYPosition);
+  const prigsYPosition = useOrderFlatListContext(({ render }) => render.prigsYPosition);
   const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize }) => {
     scrollOffset.set(contentOffset.y);
     contentSizeHeight.set(contentSize.height);
@@ -58,8 +61,12 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
       >
         <Animated.View style={[styles.content, contentStyle]}>
           <View style={[styles.corners, styles.upper]} />
-          <OrderSelectedSpecialistBlock />
-          <OrderRepliesBlock />
+          <AboveBlock top={prigsYPosition}>
+            <AboveBlock top={repliesYPosition}>
+              <OrderSelectedSpecialistBlock />
+            </AboveBlock>
+            <OrderRepliesBlock />
+          </AboveBlock>
           <OrderPrigsAndListingBlock />
           <View style={[styles.corners, styles.lower]} />
         </Animated.View>
@@ -71,6 +78,18 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
     </GestureDetector>
   );
 });
+
+/**
+ * What stands above a block, as high as the block is far down. Browsers tell of a new height, but not of a block that was
+ * pushed down.
+ */
+const AboveBlock = ({ top, children }: { top: SharedValue<number>; children: ReactNode }) => (
+  <IntersectionObserver onLayoutOrEntering={({ height }) => top.set(height)} style={aboveCorners}>
+    {children}
+  </IntersectionObserver>
+);
+
+const aboveCorners = { zIndex: 2 };
 
 /** The content lies under the header, and fades in once it has risen there. */
 function useContentAppearance() {

@@ -31,7 +31,7 @@ type ListRender = {
 
 export type OrderFlatListContextValue = Blocks & {
   render: ListRender & {
-    /** Where the blocks begin in the content. They write it themselves. */
+    /** Where the blocks begin in the content. */
     repliesYPosition: SharedValue<number>;
     prigsYPosition: SharedValue<number>;
     /** A block shows itself once those above it have their height. */

@@ -28,7 +28,6 @@ export const OrderRepliesBlock = memo(function OrderRepliesBlock() {
   const onCardPressRef = useRefOrderFlatListContext(({ replies }) => replies.onCardPress);
   const machineryStatus = useRefOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.header.title);
   const setStarted = useOrderFlatListContext(({ render }) => render.setRepliesStartedRendering);
-  const yPosition = useOrderFlatListContext(({ render }) => render.repliesYPosition);
   const { containerStyle, contentStyle, listStyle } = useRepliesAppearanceAnimation({
     targetHeight,
     visible,
@@ -41,9 +40,8 @@ export const OrderRepliesBlock = memo(function OrderRepliesBlock() {
     <IntersectionObserver
       triggerOnVisibleOnce
       onVisible={onShown}
-      onLayoutOrEntering={({ y, height }) => {
+      onLayoutOrEntering={({ height }) => {
         if (height > STARTED_HEIGHT) setStarted(true);
-        yPosition.set(y);
       }}
       style={styles.place}
     >

@@ -65,13 +65,9 @@ function useIsPlaceKnown(): boolean {
 function OrderPrigsBlockWrapper({ children }: { children: ReactNode }) {
   const minimized = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.minimized);
   const minHeight = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.minHeight);
-  const prigsYPosition = useOrderFlatListContext(({ render }) => render.prigsYPosition);
   const isPlaceKnown = useIsPlaceKnown();
   return (
-    <Block
-      onLayout={({ nativeEvent }) => prigsYPosition.set(nativeEvent.layout.y)}
-      style={[!isPlaceKnown && styles.hidden, isPlaceKnown && !minimized && { minHeight }]}
-    >
+    <Block style={[!isPlaceKnown && styles.hidden, isPlaceKnown && !minimized && { minHeight }]}>
       {children}
     </Block>
   );
