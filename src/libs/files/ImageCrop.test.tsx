@@ -5,8 +5,8 @@ import { permissions } from '@platform/permissions';
 import { setCropper } from './cropPhoto';
 import { ImageCrop } from './ImageCrop';
 
-const jpeg = { path: 'file:///1.jpg', mime: 'image/jpeg', size: 7 };
-const png = { path: 'file:///2.png', mime: 'image/png', size: 7 };
+const jpeg = { path: 'file:///1.jpg', mime: 'image/jpeg', size: 7, width: 4, height: 3 };
+const png = { path: 'file:///2.png', mime: 'image/png', size: 7, width: 4, height: 3 };
 
 it('crops a single photo to 3 : 4, and never crops several', async () => {
   const crop = vi.fn(async () => jpeg);

@@ -13,6 +13,8 @@ export type PhotoRequest = {
   cropperActiveWidgetColor?: string;
   useFrontCamera?: boolean;
   multiple?: boolean;
+  /** How many photos can be picked at once. Browsers and old phones offer no such limit. */
+  maxFiles?: number;
 };
 
 const cropperTexts = {

@@ -7,7 +7,7 @@ import { permissions, type PermissionStatus } from '@platform/permissions';
 import { mediaPermissions } from '@platform/permissions/mediaPermissions';
 import { useFilePicker } from './useFilePicker';
 
-const photo = { path: 'file:///cache/1.jpg', mime: 'image/jpeg', size: 7 };
+const photo = { path: 'file:///cache/1.jpg', mime: 'image/jpeg', size: 7, width: 4, height: 3 };
 const selectedPhoto = { name: '1.jpg', uri: photo.path, mimeType: photo.mime, size: 7 };
 const plan = { uri: 'file:///План дома.pdf', name: 'План дома.pdf', size: 9 };
 

@@ -25,11 +25,14 @@ async function openPicker(open: () => Promise<ImagePickerResult>): Promise<Picke
   const { assets } = await open().finally(() => (openedAt = -Infinity));
   if (!assets) throw new PickerError('E_PICKER_CANCELLED');
   // Phones give null for what they do not know.
-  return assets.map(({ uri, mimeType, fileSize, fileName }) => ({
+  return assets.map(({ uri, mimeType, fileSize, fileName, width, height, file }) => ({
     path: uri,
     mime: mimeType ?? jpeg,
     size: fileSize ?? 0,
+    width,
+    height,
     filename: fileName ?? undefined,
+    modificationDate: file && String(file.lastModified),
   }));
 }
 
@@ -44,21 +47,25 @@ export const photos = {
   },
 
   /** Needs no permission: the system shows the library, and the app sees only what is picked. */
-  pick: async ({ multiple = false }): Promise<PickedPhoto[]> =>
+  pick: async ({ multiple = false, maxFiles = 0 }): Promise<PickedPhoto[]> =>
     openPicker(() =>
       launchImageLibraryAsync({
         allowsMultipleSelection: multiple,
+        selectionLimit: maxFiles, // as many as the system allows if it is 0
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       }),
     ),
 
   /** The photo, or a part of it, as a JPEG of its own. */
-  async toJpeg({ path, filename }: PickedPhoto, { part, size }: Changes = {}): Promise<PickedPhoto> {
+  async toJpeg(
+    { path, filename, modificationDate }: PickedPhoto,
+    { part, size }: Changes = {},
+  ): Promise<PickedPhoto> {
     const context = ImageManipulator.manipulate(path);
     if (part) context.crop(part);
     if (size) context.resize(size);
     const image = await context.renderAsync();
-    const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+    const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
     // Each holds a whole picture in memory.
     context.release();
     image.release();
@@ -66,7 +73,10 @@ export const photos = {
       path: uri,
       mime: jpeg,
       size: (await readFile(uri)).size,
+      width,
+      height,
       filename: filename?.replace(/(\.\w+)?$/, '.jpg'),
+      modificationDate,
     };
   },
 };

@@ -3,7 +3,12 @@ export type PickedPhoto = {
   path: string;
   mime: string;
   size: number;
+  /** In pixels, 0 if unknown. */
+  width: number;
+  height: number;
   filename?: string;
+  /** When the picture was last changed, in milliseconds. Phones don't tell. */
+  modificationDate?: string;
 };
 export type PickedDocument = { uri: string; name: string; type: string; size: number };
 

@@ -1,5 +1,6 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
+import { AppState } from 'react-native';
 import { useChatClient } from '../api/contexts';
 import { type ChatProps, isChatWidgetQuery } from '../api/queryKeys';
 
@@ -16,11 +17,14 @@ const isOf =
     );
   };
 
+/** The socket may not notice in time that a phone was away for longer than this, in milliseconds. */
+const LONG_ABSENCE = 3 * 60_000;
+
 /**
  * News come by the socket, and only while a chat is open. So what is held of it is fetched again when the socket is back,
- * and counts as old once the chat is left. Returns what does that at other times.
+ * or the customer after a long absence, and counts as old once the chat is left.
  */
-export function useWidgetQueriesRefetch(chatProps: ChatProps): () => void {
+export function useWidgetQueriesRefetch(chatProps: ChatProps): void {
   const cache = useQueryClient();
   const chatClient = useChatClient();
   const refetch = useCallback(
@@ -40,5 +44,14 @@ export function useWidgetQueriesRefetch(chatProps: ChatProps): () => void {
       void cache.invalidateQueries({ predicate: isOf(chatProps), refetchType: 'none' });
     };
   }, [cache, chatClient, chatProps, refetch]);
-  return refetch;
+  useEffect(() => {
+    let leftAt: number | undefined;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') leftAt = Date.now();
+      if (state !== 'active') return;
+      if (leftAt !== undefined && Date.now() - leftAt > LONG_ABSENCE) refetch();
+      leftAt = undefined;
+    });
+    return () => subscription.remove();
+  }, [refetch]);
 }

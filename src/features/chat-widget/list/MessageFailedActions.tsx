@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { useTimeStampedName } from '@core/hooks';
-import { bottomSheetOptions, type Navigation, ScreenPortal, SheetScreen } from '@libs/navigation';
-import { Icon24Refresh, Icon24Trash, TextRow, TOKENS } from '@libs/uikit-rn';
+import { Icon24Refresh, Icon24Trash } from '@libs/uikit-rn';
+import { ActionSheet } from '../ActionSheet';
 import type { WidgetMessage } from '../api/records';
 
 type MessageFailedActionsProps = {
@@ -15,53 +12,25 @@ type MessageFailedActionsProps = {
 
 /** One sheet for the whole chat, which asks what to do with a message that could not be sent. */
 export function MessageFailedActions({ onResend, onCancel, children }: MessageFailedActionsProps) {
-  const navigation = useNavigation<Navigation>();
-  const name = useTimeStampedName('chat/failedMessage');
   const [message, setMessage] = useState<WidgetMessage>();
-  const ask = (failed: WidgetMessage) => {
-    setMessage(failed);
-    Keyboard.dismiss();
-    navigation.navigate(name);
+  const choose = (act: typeof onResend) => (close: () => void) => {
+    close();
+    if (message) act(message);
   };
   return (
-    <>
-      {children(ask)}
-      <ScreenPortal name={name} options={bottomSheetOptions}>
-        {() => (
-          <SheetScreen contentStyle={styles.rows}>
-            {(close) => {
-              const choose = (act: typeof onResend) => () => {
-                close();
-                if (message) act(message);
-              };
-              return (
-                <>
-                  <TextRow
-                    style={styles.row}
-                    trailing={<Icon24Refresh color={TOKENS.colors.g450} />}
-                    onPress={choose(onResend)}
-                  >
-                    Отправить снова
-                  </TextRow>
-                  <TextRow
-                    style={styles.row}
-                    trailing={<Icon24Trash color={TOKENS.colors.g450} />}
-                    onPress={choose(onCancel)}
-                  >
-                    Отменить отправку
-                  </TextRow>
-                </>
-              );
-            }}
-          </SheetScreen>
-        )}
-      </ScreenPortal>
-    </>
+    <ActionSheet
+      name="chat/failedMessage"
+      actions={[
+        { title: 'Отправить снова', Icon: Icon24Refresh, onPress: choose(onResend) },
+        { title: 'Отменить отправку', Icon: Icon24Trash, onPress: choose(onCancel) },
+      ]}
+    >
+      {(open) =>
+        children((failed) => {
+          setMessage(failed);
+          open();
+        })
+      }
+    </ActionSheet>
   );
 }
-
-const { spaces } = TOKENS;
-const styles = StyleSheet.create({
-  rows: { paddingBottom: spaces[9] },
-  row: { paddingVertical: spaces[1], paddingHorizontal: spaces[7] },
-});

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { ImageProps, StyleProp, ViewStyle } from 'react-native';
+import type { ColorValue, ImageProps, StyleProp, ViewStyle } from 'react-native';
 import type {
   ChatUser,
   ChatUserIdentity,
@@ -73,16 +73,16 @@ export type ChatOptions = {
   /** What a chat may draw in its own way. */
   swap: {
     chat: {
-      EmptyState?: ComponentType<EmptyStateProps>;
-      ErrorState?: ComponentType<ErrorStateProps>;
-      LoadingState?: ComponentType<StateViewProps>;
+      EmptyState: ComponentType<EmptyStateProps>;
+      ErrorState: ComponentType<ErrorStateProps>;
+      LoadingState: ComponentType<StateViewProps>;
     };
     message: {
       /** Stands above the first message of a run. */
       authorName?: (author: ChatUser) => ReactNode;
     };
-    ActionsButtonIcon: ComponentType;
-    SubmitButtonIcon: ComponentType;
+    ActionsButtonIcon: ComponentType<{ color: ColorValue }>;
+    SubmitButtonIcon: ComponentType<{ color: ColorValue }>;
     ImageRenderer: ComponentType<ImageProps>;
   };
 };

@@ -2,6 +2,7 @@ import { Image, type ImageProps } from 'react-native';
 import { deepMerge } from '@core/deepMerge';
 import { NBSP } from '@core/russian';
 import { Icon24PlusCircle, Icon24Send } from '@libs/uikit-rn';
+import { EmptyState, ErrorState, LoadingState } from '../states/stateViews';
 import type { ChatOptions, ChatOptionsOverride } from './chatOptions';
 
 const megabyte = 1024 ** 2;
@@ -45,7 +46,7 @@ const DEFAULT_OPTIONS: ChatOptions = {
   },
   contextMenu: { actions: () => [{ id: 'COPY', text: 'Копировать текст', isDestructive: false }] },
   swap: {
-    chat: {},
+    chat: { EmptyState, ErrorState, LoadingState },
     message: {},
     ActionsButtonIcon: Icon24PlusCircle,
     SubmitButtonIcon: Icon24Send,

@@ -8,7 +8,7 @@ const removers = () => screen.queryAllByLabelText('Убрать файл');
 it('keeps the addresses of photos, and removes one with its record or not at all', async () => {
   const [sink, pipe] = ['blob:sink', 'blob:pipe'];
   vi.spyOn(photos, 'pick').mockResolvedValue(
-    [sink, pipe].map((path) => ({ path, mime: 'image/jpeg', size: 7 })),
+    [sink, pipe].map((path) => ({ path, mime: 'image/jpeg', size: 7, width: 4, height: 3 })),
   );
   const { stand, world, answersTo } = await openSlide('tap', 3);
   const urls = () => [answersTo(1), world.sessionFiles].map((files) => files?.map(({ url }) => url));

@@ -1,0 +1,45 @@
+import type { Ref } from 'react';
+import type { ChatProps } from '../api/queryKeys';
+import { type BottomSlot, BottomSlotContainer } from '../BottomSlotContainer';
+import { ChatCanvas } from '../list/ChatCanvas';
+import { ChatSender } from '../sender/ChatSender';
+import type { ChatHandles } from '../sender/MessageSender';
+import { ChatState } from '../states/ChatState';
+import { AboveKeyboard, type AboveKeyboardProps } from './AboveKeyboard';
+import { useOpenChat } from './useOpenChat';
+
+export type ChatComponentProps = AboveKeyboardProps & {
+  chatProps: ChatProps;
+  chatHandles?: Ref<ChatHandles>;
+  /** Stands between the messages and the field. */
+  bottomSlot?: BottomSlot;
+};
+
+/** One chat: its messages, or what is wrong with them, and the field in which the customer writes. */
+export function ChatComponent({ chatProps, chatHandles, bottomSlot, ...keyboard }: ChatComponentProps) {
+  const { state, isClosed, currentUser, messages, firstUnreadId, retry } = useOpenChat(chatProps);
+  if (state === 'error') return <ChatState state="error" resetError={retry} />;
+  return (
+    <AboveKeyboard {...keyboard}>
+      {state === 'loaded' && currentUser ? (
+        <ChatCanvas
+          chatProps={chatProps}
+          messages={messages}
+          currentUser={currentUser}
+          firstUnreadId={firstUnreadId}
+        />
+      ) : (
+        <ChatState state={state === 'empty' ? 'empty' : 'loading'} />
+      )}
+      <BottomSlotContainer>{bottomSlot}</BottomSlotContainer>
+      {!isClosed && (
+        <ChatSender
+          chatProps={chatProps}
+          chatHandles={chatHandles}
+          currentUser={currentUser}
+          disabled={state === 'loading'}
+        />
+      )}
+    </AboveKeyboard>
+  );
+}

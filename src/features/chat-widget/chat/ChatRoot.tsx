@@ -1,0 +1,61 @@
+import { type Ref, useMemo } from 'react';
+import { ErrorBoundary } from 'react-error-boundary';
+import type { ChatProps } from '../api/queryKeys';
+import { CHAT_EVENTS, type ChatEventListener } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+import { useEventReporter } from '../events/useEventReporter';
+import { Providers, type ProvidersProps } from '../Providers';
+import type { ChatHandles } from '../sender/MessageSender';
+import { ChatState } from '../states/ChatState';
+import { ChatComponent, type ChatComponentProps } from './ChatComponent';
+
+export type ChatRootProps = Partial<Pick<ChatProps, 'relType'>> &
+  Omit<ChatProps, 'relType'> &
+  Omit<ProvidersProps, 'children'> &
+  Omit<ChatComponentProps, 'chatProps' | 'chatHandles'> & {
+    /** Hear of everything that happens in this chat, and in others that are open. The list has to keep its identity. */
+    listeners?: readonly ChatEventListener[];
+    handles?: Ref<ChatHandles>;
+  };
+
+const nobody: readonly ChatEventListener[] = [];
+
+/** A chat with all that it needs. */
+export function ChatRoot({
+  relType = 'ORDER',
+  relValue,
+  chatId,
+  listeners = nobody,
+  handles,
+  bottomSlot,
+  keyboardBehavior,
+  keyboardVerticalOffset,
+  ...provided
+}: ChatRootProps) {
+  useEventReporter(listeners);
+  const chatProps = useMemo(() => ({ relType, relValue, chatId }), [relType, relValue, chatId]);
+  return (
+    <Providers {...provided}>
+      {/* Another chat begins anew, with its own draft. */}
+      <ErrorBoundary
+        key={`${relType}-${relValue}-${chatId}`}
+        fallback={<ChatState state="error" />}
+        onError={(error, info) =>
+          eventReporter.report({
+            type: CHAT_EVENTS.RENDER_ERROR,
+            level: 'FATAL',
+            details: { error, info, component: 'Chat' },
+          })
+        }
+      >
+        <ChatComponent
+          chatProps={chatProps}
+          chatHandles={handles}
+          bottomSlot={bottomSlot}
+          keyboardBehavior={keyboardBehavior}
+          keyboardVerticalOffset={keyboardVerticalOffset}
+        />
+      </ErrorBoundary>
+    </Providers>
+  );
+}

@@ -1,0 +1,75 @@
+import { useMemo } from 'react';
+import { useQueryCallbacks } from '@core/hooks';
+import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
+import { useChatQuery } from '../chats/useChatQuery';
+import { useChatSubscriptions } from '../chats/useChatSubscriptions';
+import { useWidgetQueriesRefetch } from '../chats/useWidgetQueriesRefetch';
+import type { ChatHistory } from '../history/pages';
+import { useMessagesQuery } from '../history/useMessagesQuery';
+import { useMessagesSubscription } from '../history/useMessagesSubscription';
+import { useReadMessagesMutation } from '../history/useReadMessagesMutation';
+import { getChatState } from '../messages/chatState';
+import { createFakeSystemMessage } from '../messages/createStubMessage';
+import { useEnrichedMessages } from '../messages/useEnrichedMessages';
+import { useFirstUnreadMessageId } from '../messages/useFirstUnreadMessageId';
+import { useOptions } from '../options/useOptions';
+import { useNotifyIsTypingRtpEvent } from '../typing/useNotifyIsTypingQuery';
+
+/** What an open chat shows, kept up to date. */
+export function useOpenChat(chatProps: ChatProps) {
+  const { behaviour, labels } = useOptions();
+  const chatQuery = useChatQuery(chatProps);
+  const chat = chatQuery.data;
+  const history = useMessagesQuery(chatProps, behaviour);
+  useHiddenAsRead(chatProps);
+
+  // Without the chat's record it waits for the present request, whatever has become of earlier ones.
+  const isLoading = (!chat && chatQuery.isFetching) || history.isLoading;
+  const isInvalid = !isLoading && (!chat || !history.data);
+  const isClosed = !isLoading && !chat?.writable;
+
+  const written = useEnrichedMessages(history.data?.pages, chat?.currentUser, behaviour);
+  const messages = useMemo(() => {
+    if (!isClosed) return written;
+    const dateCreated = written.at(-1)?.dateCreated ?? undefined;
+    const notice = { $key: 'chat-disabled-message', text: labels.chatDisabled, dateCreated };
+    return [...written, createFakeSystemMessage(notice)];
+  }, [isClosed, labels.chatDisabled, written]);
+
+  useChatSubscriptions(chatProps, !isInvalid);
+  useMessagesSubscription(chatProps, !isInvalid);
+  useNotifyIsTypingRtpEvent();
+  useWidgetQueriesRefetch(chatProps);
+
+  const firstUnreadId = useFirstUnreadMessageId({
+    messages: written,
+    messagesCount: chat?.messagesCount,
+    isReady: Boolean(chat) && !history.isLoading,
+    isUnread: behaviour.unreadsPredicate,
+  });
+  return {
+    state: getChatState({ isLoading, isInvalid, messagesLength: messages.length }),
+    isClosed,
+    currentUser: chat?.currentUser,
+    messages,
+    firstUnreadId,
+    retry: () => {
+      void chatQuery.refetch();
+      void history.refetch();
+    },
+  };
+}
+
+/** Messages that are hidden as deleted are never seen, and would count as unread for ever. */
+function useHiddenAsRead(chatProps: ChatProps): void {
+  const { mutate: read } = useReadMessagesMutation(chatProps);
+  useQueryCallbacks(getChatMessagesKey(chatProps), {
+    onSuccess: (history) => {
+      const shownMessagesIds = (history as ChatHistory).pages
+        .flatMap(({ messages }) => messages)
+        .filter(({ isHiddenDeleted, isUnread }) => isHiddenDeleted && isUnread)
+        .map(({ _id }) => _id);
+      if (shownMessagesIds.length > 0) read({ shownMessagesIds });
+    },
+  });
+}

@@ -1,0 +1,23 @@
+import type { ChatUser } from '../api/records';
+import { useHandlers } from '../handlers/useHandlers';
+import { useSendMessageMutation } from '../history/useSendMessageMutation';
+import { MessageSender, type MessageSenderProps } from './MessageSender';
+
+type ChatSenderProps = Omit<MessageSenderProps, 'onSubmit' | 'onPermissionError'> & {
+  /** The customer. Until they are known nothing can be sent, and what was written stays in the field. */
+  currentUser?: ChatUser;
+};
+
+/** Writes into one chat. */
+export function ChatSender({ currentUser, ...props }: ChatSenderProps) {
+  const { permissionErrorHandler } = useHandlers();
+  const { mutate } = useSendMessageMutation(props.chatProps);
+  const { chatId } = props.chatProps;
+  return (
+    <MessageSender
+      {...props}
+      onSubmit={currentUser && ((written) => mutate({ ...written, chatId, author: currentUser }))}
+      onPermissionError={permissionErrorHandler}
+    />
+  );
+}

@@ -1,0 +1,140 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
+import { Button, Divider, TOKENS } from '@libs/uikit-rn';
+import { deleteCopy } from '@platform/files';
+import type { ChatProps } from '../api/queryKeys';
+import type { MessageImage } from '../api/records';
+import { usePersistedText } from '../draft/usePersistedText';
+import { CHAT_EVENTS } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+import type { ChatHandlers } from '../handlers/mergeHandlers';
+import { useOptions } from '../options/useOptions';
+import { validateFiles } from '../photos/validateFiles';
+import { useNotifyIsTyping } from '../typing/useNotifyIsTyping';
+import { AttachButton } from './AttachButton';
+import { ImagesPreview } from './ImagesPreview';
+import { MessageInput } from './MessageInput';
+import { PhotoSheet } from './PhotoSheet';
+import { addPhotos, type PickedFile, toMessageImage } from './pickedPhotos';
+
+/** What whoever opens a chat can do with its field. */
+export type ChatHandles = {
+  setText: ReturnType<typeof usePersistedText>[1];
+  focusInput: () => void;
+  blurInput: () => void;
+};
+
+type Written = {
+  /** Without spaces at its ends. Empty if only photos are sent. */
+  text: string;
+  files?: Record<string, PickedFile>;
+  images?: MessageImage[];
+};
+
+export type MessageSenderProps = {
+  chatProps: ChatProps;
+  chatHandles?: Ref<ChatHandles>;
+  /** The field takes no text. */
+  disabled?: boolean;
+  /** Missing while nothing can be sent. */
+  onSubmit?: (written: Written) => void;
+  onPermissionError: ChatHandlers['permissionErrorHandler'];
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The photos of the next message. */
+function usePickedPhotos() {
+  const { imageValidation } = useOptions().behaviour;
+  const [photos, setPhotos] = useState<readonly PickedFile[]>([]);
+  // The phone's picker may be open for long: its photos join those that are picked by then.
+  const add = usePersistCallback((picked: PickedFile[]) => {
+    const totalSize = photos.reduce((sum, { size }) => sum + size, 0);
+    const [accepted, rejected] = validateFiles(picked, imageValidation, {
+      totalFiles: photos.length,
+      totalSize,
+    });
+    if (rejected.length > 0)
+      eventReporter.report({
+        type: CHAT_EVENTS.SENDER_FILES_REJECTED,
+        level: 'INFO',
+        details: { validationErrors: rejected },
+      });
+    setPhotos(addPhotos(photos, accepted));
+  });
+  const remove = (photo: PickedFile) => {
+    setPhotos(photos.filter((each) => each !== photo));
+    deleteCopy(photo.uri);
+  };
+  return { photos, add, remove, clear: () => setPhotos([]) };
+}
+
+/** The field in which a message is written, with the photos that go along. */
+export function MessageSender({
+  chatProps,
+  chatHandles,
+  disabled,
+  onSubmit,
+  onPermissionError,
+  style,
+}: MessageSenderProps) {
+  const { behaviour, labels, layout, swap } = useOptions();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = usePersistedText(chatProps);
+  const { photos, add, remove, clear } = usePickedPhotos();
+  useNotifyIsTyping(chatProps, text);
+  useImperativeHandle(
+    chatHandles,
+    () => ({
+      setText,
+      focusInput: () => field.current?.focus(),
+      blurInput: () => field.current?.blur(),
+    }),
+    [setText],
+  );
+
+  const isWritten = text.trim() !== '' || photos.length > 0;
+  const submit = () => {
+    onSubmit?.({
+      text: text.trim(),
+      ...(photos.length > 0 && {
+        files: Object.fromEntries(photos.map((photo) => [photo.key, photo])),
+        images: photos.map(toMessageImage),
+      }),
+    });
+    setText('');
+    clear();
+  };
+
+  return (
+    <View style={style}>
+      <ImagesPreview photos={photos} onRemove={remove} />
+      <Divider />
+      <MessageInput
+        ref={field}
+        value={text}
+        disabled={disabled}
+        placeholder={labels.senderPlaceholder}
+        maxLength={behaviour.sender.maxLength}
+        maxNumberOfLines={behaviour.sender.maxLines}
+        allowFontScaling={layout.allowFontScaling}
+        onChangeText={(typed) => setText(typed)}
+        insetLeading={layout.sender.insetActions}
+        leading={
+          <PhotoSheet onPicked={add} onPermissionError={onPermissionError}>
+            {(open) => <AttachButton Icon={swap.ActionsButtonIcon} onPress={open} />}
+          </PhotoSheet>
+        }
+        insetTrailing={layout.sender.insetSubmitButton}
+        trailing={
+          onSubmit &&
+          isWritten && (
+            <Button size="s" iconOnly color="g500" aria-label="Отправить" onPress={submit}>
+              <swap.SubmitButtonIcon color={TOKENS.colors.g100} />
+            </Button>
+          )
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+// What a chat shows in the place of its messages, unless its options have views of their own.
+import { Button, Spinner, TOKENS } from '@libs/uikit-rn';
+import type { EmptyStateProps, ErrorStateProps, StateViewProps } from '../options/chatOptions';
+import { EmptyDrawing, ErrorDrawing } from './stateDrawings';
+import { StateLayout } from './StateLayout';
+
+export const LoadingState = (props: StateViewProps) => (
+  <StateLayout {...props}>
+    <Spinner width={32} height={32} color={TOKENS.colors.g300} />
+  </StateLayout>
+);
+
+export const EmptyState = (props: EmptyStateProps) => <StateLayout {...props} Icon={EmptyDrawing} />;
+
+export const ErrorState = ({ resetLabel, resetError, ...props }: ErrorStateProps) => (
+  <StateLayout {...props} Icon={ErrorDrawing}>
+    {resetError && resetLabel && (
+      <Button size="s" color="g500" onPress={resetError}>
+        {resetLabel}
+      </Button>
+    )}
+  </StateLayout>
+);
