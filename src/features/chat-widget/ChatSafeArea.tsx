@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createRequired, useRequired } from './api/contexts';
 
 /** What the chat keeps free at the top and at the bottom of the window, in points. */
-type SafeArea = { top: number; bottom: number };
+export type SafeArea = { top: number; bottom: number };
 
 export type SafeInsets = { safeInsetTop?: number; safeInsetBottom?: number };
 

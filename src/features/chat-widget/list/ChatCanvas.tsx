@@ -11,6 +11,7 @@ import { useHandlers } from '../handlers/useHandlers';
 import { useMessagesQuery } from '../history/useMessagesQuery';
 import { useReadMessagesMutation } from '../history/useReadMessagesMutation';
 import { useFailedMessages } from '../history/useSendMessageMutation';
+import { HoldArea } from '../menu/HoldArea';
 import { getUnreadsBadge } from '../messages/chatState';
 import type { ChatOptions } from '../options/chatOptions';
 import { useOptions } from '../options/useOptions';
@@ -52,16 +53,18 @@ export function ChatCanvas({ chatProps, messages, firstUnreadId, currentUser }: 
         >
           <MessageFailedActions onResend={resend} onCancel={cancel}>
             {(ask) => (
-              <MessageList
-                ref={list}
-                messages={messages}
-                firstUnreadId={firstUnreadId}
-                startId={getStartId(behaviour, firstUnreadId)}
-                hasPrevPage={hasOlder}
-                onEndReached={loadOlder}
-                onNewestReached={loadNewer}
-                onFailedPress={ask}
-              />
+              <HoldArea>
+                <MessageList
+                  ref={list}
+                  messages={messages}
+                  firstUnreadId={firstUnreadId}
+                  startId={getStartId(behaviour, firstUnreadId)}
+                  hasPrevPage={hasOlder}
+                  onEndReached={loadOlder}
+                  onNewestReached={loadNewer}
+                  onFailedPress={ask}
+                />
+              </HoldArea>
             )}
           </MessageFailedActions>
         </ScrollContainer>

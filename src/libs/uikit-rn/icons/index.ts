@@ -21,6 +21,7 @@ import { __iconData as CircleQuestionMark } from 'lucide-react-native/icons/circ
 import { __iconData as CircleUserRound } from 'lucide-react-native/icons/circle-user-round';
 import { __iconData as CircleX } from 'lucide-react-native/icons/circle-x';
 import { __iconData as Clock } from 'lucide-react-native/icons/clock';
+import { __iconData as Copy } from 'lucide-react-native/icons/copy';
 import { __iconData as Dot } from 'lucide-react-native/icons/dot';
 import { __iconData as Ellipsis } from 'lucide-react-native/icons/ellipsis';
 import { __iconData as EllipsisVertical } from 'lucide-react-native/icons/ellipsis-vertical';
@@ -174,6 +175,7 @@ export const Icon24ChevronUp = icon(24, () => ChevronUp);
 export const Icon24Clip = icon(24, () => Paperclip);
 export const Icon24Close = icon(24, () => X);
 export const Icon24CloseCircle = icon(24, () => CircleX);
+export const Icon24Copy = icon(24, () => Copy);
 export const Icon24Dote = icon(24, () => Dot);
 export const Icon24DotsMenu = icon(24, () => Ellipsis);
 export const Icon24DotsMenu2 = icon(24, () => EllipsisVertical);

@@ -1,0 +1,80 @@
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { ChatContext, useChatContext } from '../api/contexts';
+import { useChatSafeAreaContext } from '../ChatSafeArea';
+import { ChatOptionsProvider } from '../options/ChatOptionsProvider';
+import { useOptions } from '../options/useOptions';
+import { ContextMenuPortalContext } from './ContextMenuPortal';
+import { PortaledMessageWithMenu } from './PortaledMessageWithMenu';
+import { TouchContext, type TouchedMessage } from './touchedMessage';
+
+const LONG_PRESS_MIN_DURATION_MS = 150;
+
+/** Opens the menu of a message that is held. One for all messages of a chat: each of them would pay for its own. */
+export function HoldArea({ children }: { children: ReactNode }) {
+  const drawAboveScreens = useContext(ContextMenuPortalContext);
+  const options = useOptions();
+  const chat = useChatContext();
+  const safeArea = useChatSafeAreaContext();
+  const isHeld = useSharedValue(false);
+  const touched = useRef<TouchedMessage>(undefined);
+  const touch = usePersistCallback((message: TouchedMessage) => void (touched.current = message));
+  const forget = usePersistCallback(() => void (touched.current = undefined));
+  const lift = usePersistCallback(() => {
+    const held = touched.current;
+    if (!held) return;
+    const { message, view, setLifted, copy } = held;
+    const actions = options.contextMenu.actions(message).map((action) => ({
+      ...action,
+      onPress: () => chat.onMessageContextMenuAction(action.id, message),
+    }));
+    if (actions.length === 0) return;
+    const putBack = () => {
+      drawAboveScreens(null);
+      setLifted(false);
+    };
+    view.measureInWindow((x, y, width, height) => {
+      setLifted(true);
+      drawAboveScreens(
+        <ChatOptionsProvider options={options}>
+          <ChatContext value={chat}>
+            <PortaledMessageWithMenu
+              $type={message.$type}
+              place={{ x, y, width, height }}
+              safeArea={safeArea}
+              isHeld={isHeld}
+              actions={actions}
+              onClosed={putBack}
+            >
+              {copy}
+            </PortaledMessageWithMenu>
+          </ChatContext>
+        </ChatOptionsProvider>,
+      );
+    });
+  });
+  useEffect(() => () => drawAboveScreens(null), [drawAboveScreens]);
+  const hold = Gesture.LongPress()
+    .minDuration(LONG_PRESS_MIN_DURATION_MS)
+    .onStart(() => {
+      isHeld.set(true);
+      scheduleOnRN(lift);
+    })
+    .onFinalize(() => {
+      isHeld.set(false);
+      scheduleOnRN(forget);
+    });
+  return (
+    <TouchContext value={touch}>
+      <GestureDetector gesture={hold} touchAction="pan-y">
+        <View style={styles.area}>{children}</View>
+      </GestureDetector>
+    </TouchContext>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,0 +1,109 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useCustomHardwareBackButtonHandler } from '@libs/navigation';
+import { Blur } from '@platform/blur';
+import type { WidgetMessage } from '../api/records';
+import type { SafeArea } from '../ChatSafeArea';
+import { calculateMenuHeight, calculateTransformValue, getMenuSide, MENU_VERTICAL_GAP } from './geometry';
+import { type HoldMenuAction, MenuList } from './MenuList';
+import { useLift } from './useLift';
+
+type PortaledMessageWithMenuProps = {
+  $type: WidgetMessage['$type'];
+  /** Of the message, in the window. */
+  place: { x: number; y: number; width: number; height: number };
+  safeArea: SafeArea;
+  /** The finger is still on the message. */
+  isHeld: SharedValue<boolean>;
+  actions: readonly HoldMenuAction[];
+  /** All of it is back in its place. */
+  onClosed: () => void;
+  /** The message. */
+  children: ReactNode;
+};
+
+/** How far a finger may move, in points, and still tap. */
+const TAP = 10;
+/** Rounded widths must not break a line anew. */
+const ROOM = 1.01;
+const always = { isFocused: () => true };
+
+/** A held message, above everything else that is on the screen, with its menu. */
+export function PortaledMessageWithMenu({
+  $type = 'inbound',
+  place,
+  safeArea,
+  isHeld,
+  actions,
+  onClosed,
+  children,
+}: PortaledMessageWithMenuProps) {
+  const window = useWindowDimensions();
+  const way = calculateTransformValue({
+    safeAreaTop: safeArea.top,
+    safeAreaBottom: safeArea.bottom,
+    windowHeight: window.height,
+    messageY: place.y,
+    messageHeight: place.height,
+    menuHeight: calculateMenuHeight(actions),
+  });
+  const { isOpen, close, scale, moved, shown, grown } = useLift({ way, isHeld, onClosed });
+  useCustomHardwareBackButtonHandler(always, close);
+  const message = useAnimatedStyle(() => ({
+    transform: [{ translateY: moved.get() }, { scale: scale.get() }],
+  }));
+  const menu = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ translateY: moved.get() }, { scale: grown.get() }],
+  }));
+  return (
+    <View
+      aria-modal
+      aria-hidden={!isOpen}
+      style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
+    >
+      <Blur amount={shown} />
+      <Backdrop onPress={close} />
+      {/* A tap on the message is one on the backdrop: its links don't work here. */}
+      <Animated.View
+        style={[styles.message, { left: place.x, top: place.y, width: place.width * ROOM }, message]}
+      >
+        {children}
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.menu,
+          { top: place.y + place.height + MENU_VERTICAL_GAP },
+          getMenuSide($type, place, window.width),
+          menu,
+        ]}
+      >
+        <MenuList actions={actions} onPressed={close} />
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Closes the menu, unless the finger slips. */
+function Backdrop({ onPress }: { onPress: () => void }) {
+  const start = useRef({ pageX: 0, pageY: 0 });
+  return (
+    <Pressable
+      role="button"
+      aria-label="Закрыть меню"
+      style={StyleSheet.absoluteFill}
+      onPressIn={({ nativeEvent }) => (start.current = nativeEvent)}
+      onPress={({ nativeEvent: { pageX, pageY } }) => {
+        const hasSlipped = Math.hypot(pageX - start.current.pageX, pageY - start.current.pageY) >= TAP;
+        if (!hasSlipped) onPress();
+      }}
+      onTouchCancel={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { position: 'absolute', flexDirection: 'row', pointerEvents: 'none' },
+  menu: { position: 'absolute', transformOrigin: 'top' },
+});
