@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { bindShortWords } from '@core/russian';
@@ -9,7 +9,7 @@ type OrderPrigsTitleProps = {
   /** Dots that move follow the title. */
   titleWithDots: boolean;
   statusDescription: string;
-  /** Gets each title that is seen. */
+  /** Gets each title once it is seen, and not again when it only comes back into sight. */
   onChangeWhileShown?: (title: string) => void;
   counterValue: number;
   withVisibleCounter: boolean;
@@ -26,7 +26,12 @@ export function OrderPrigsTitle({
   ...look
 }: OrderPrigsTitleProps) {
   const [isSeen, setIsSeen] = useState(false);
-  const tell = usePersistCallback((seen: string) => onChangeWhileShown?.(seen));
+  const told = useRef('');
+  const tell = usePersistCallback((seen: string) => {
+    if (seen === told.current) return;
+    told.current = seen;
+    onChangeWhileShown?.(seen);
+  });
   useEffect(() => {
     if (isSeen && title) tell(title);
   }, [isSeen, title, tell]);
