@@ -10,7 +10,7 @@ import {
 } from '@libs/navigation';
 import { useStatusBarStyle } from '@libs/uikit-rn';
 import { OrderScreenContextWrapper } from '@widgets/order-card';
-import { OrderPage } from './OrderPage';
+import { OrderScreenSharedWrapperContent } from './OrderScreenContent';
 
 const { DETAIL, DETAIL_NEW } = SCREENS.ORDER;
 
@@ -60,7 +60,10 @@ export function OrderScreen({ navigation }: ScreenProps<OrderRoute['routeName']>
           routeParams={params}
           isSharedAnimationComplete={transition?.isComplete ?? true}
         >
-          <OrderPage isSharedScreen={name === DETAIL} bannedSpecId={params.bannedSpecId} />
+          <OrderScreenSharedWrapperContent
+            isSharedScreen={name === DETAIL}
+            bannedSpecId={params.bannedSpecId}
+          />
         </OrderScreenContextWrapper>
       </OrderDataContextWrapper>
     </Provider>

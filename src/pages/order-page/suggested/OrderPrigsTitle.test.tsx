@@ -4,7 +4,7 @@ import * as order from '@entities/order';
 import { OrderPrigsTitle } from './OrderPrigsTitle';
 
 it('tells of each title that is seen, and not again when the menu has only pushed it out of sight', () => {
-  const drawn = vi.spyOn(order, 'OrderPrigsAndListingTitle').mockReturnValue(null);
+  const drawn = vi.spyOn(order, 'OrderPrigsAndListingTitle').mockReturnValue(<span />);
   const onChangeWhileShown = vi.fn();
   const titleOf = (title: string) => (
     <OrderPrigsTitle

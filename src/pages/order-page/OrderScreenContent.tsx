@@ -15,7 +15,7 @@ import { SharedScreenGestureWrapper } from './SharedScreenGestureWrapper';
 import { OrderPrigsBottomSheet } from './suggested/OrderPrigsBottomSheet';
 import { useCheckBannedDeeplink } from './useCheckBannedDeeplink';
 
-type OrderPageProps = {
+type OrderScreenContentProps = {
   /** The screen has opened out of the order's card. */
   isSharedScreen: boolean;
   /** Whom the screen's link warns of. */
@@ -49,18 +49,23 @@ function useIsLaidOut(): boolean {
 }
 
 /** An order's screen. It can be dragged back into the card that it has come from. */
-export const OrderPage = memo(function OrderPage(props: OrderPageProps) {
+export const OrderScreenSharedWrapperContent = memo(function OrderScreenSharedWrapperContent(
+  props: OrderScreenContentProps,
+) {
   return (
     <SharedScreenGestureWrapper
       isSharedScreen={props.isSharedScreen}
       gestureResponseDistance={useHeaderReach()}
     >
-      <Layers {...props} />
+      <OrderScreenContent {...props} />
     </SharedScreenGestureWrapper>
   );
 });
 
-const Layers = memo(function Layers({ isSharedScreen, bannedSpecId }: OrderPageProps) {
+const OrderScreenContent = memo(function OrderScreenContent({
+  isSharedScreen,
+  bannedSpecId,
+}: OrderScreenContentProps) {
   const styles = useStyleSheet(sheet);
   const routeKey = useContextAtomValue(({ page }) => page.routeKey);
   const [, onRaiseAnimationFinished] = useContextAtom(({ page }) => page.isRaiseBottomSheetAnimationFinished);
