@@ -2,7 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import { type ColorValue, Keyboard, StyleSheet } from 'react-native';
 import { useTimeStampedName } from '@core/hooks';
-import { bottomSheetOptions, type Navigation, ScreenPortal, SheetScreen } from '@libs/navigation';
+import {
+  bottomSheetOptions,
+  type Navigation,
+  ScreenPortal,
+  SheetScreen,
+  useSafeAreaInsets,
+} from '@libs/navigation';
 import { TextRow, TOKENS } from '@libs/uikit-rn';
 
 type Action = {
@@ -22,6 +28,7 @@ type ActionSheetProps = {
 export function ActionSheet({ name, actions, children }: ActionSheetProps) {
   const navigation = useNavigation<Navigation>();
   const screen = useTimeStampedName(name);
+  const { bottom } = useSafeAreaInsets();
   const open = () => {
     Keyboard.dismiss();
     navigation.navigate(screen);
@@ -31,7 +38,7 @@ export function ActionSheet({ name, actions, children }: ActionSheetProps) {
       {children(open)}
       <ScreenPortal name={screen} options={bottomSheetOptions}>
         {() => (
-          <SheetScreen contentStyle={styles.rows}>
+          <SheetScreen contentStyle={{ paddingBottom: margin + Math.max(bottom, margin) }}>
             {(close) =>
               actions.map(({ title, Icon, onPress }) => (
                 <TextRow
@@ -52,7 +59,7 @@ export function ActionSheet({ name, actions, children }: ActionSheetProps) {
 }
 
 const { spaces } = TOKENS;
+const margin = spaces[5];
 const styles = StyleSheet.create({
-  rows: { paddingBottom: spaces[9] },
   row: { paddingVertical: spaces[1], paddingHorizontal: spaces[7] },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Icon24Refresh, Icon24Trash } from '@libs/uikit-rn';
+import { Icon24FiXCircle, Icon24Refresh } from '@libs/uikit-rn';
 import { ActionSheet } from '../ActionSheet';
 import type { WidgetMessage } from '../api/records';
 
@@ -22,7 +22,7 @@ export function MessageFailedActions({ onResend, onCancel, children }: MessageFa
       name="chat/failedMessage"
       actions={[
         { title: 'Отправить снова', Icon: Icon24Refresh, onPress: choose(onResend) },
-        { title: 'Отменить отправку', Icon: Icon24Trash, onPress: choose(onCancel) },
+        { title: 'Отменить отправку', Icon: Icon24FiXCircle, onPress: choose(onCancel) },
       ]}
     >
       {(open) =>
