@@ -102,6 +102,18 @@ it('has everything of an order that was made without a questionnaire, which no l
   expect(stand.received.requests.map(({ operation }) => operation)).not.toContain('ListingProfiles');
 });
 
+it('waits for suitable specialists only so long', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const { read, stand, isFetched } = openOrder();
+  stand.fault({ operation: 'ListingProfiles', kind: 'hang' });
+  await waitFor(() => expect(read((data) => data.order.isFetched)).toBe(true));
+  await waitFor(() => expect(read((data) => data.repliesTotal.isFetched)).toBe(true));
+  await act(() => vi.advanceTimersByTimeAsync(9000));
+  expect(isFetched()).toBe(false);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(isFetched()).toBe(true);
+});
+
 it('tells that there is no such order', async () => {
   const { read } = openOrder({ orderId: '999' });
   await waitFor(() => expect(read((data) => data.order.isFetched)).toBe(true));

@@ -1,6 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { equalizeArrays, equalizeFields } from '@core/hooks';
+import { equalizeArrays, equalizeFields, useDeferredTrue } from '@core/hooks';
 import { canShowPrigsByCount } from '@entities/order';
 import { useFilterProfilesWithComplain, useListingProfilesQuery } from '@entities/profile';
 import { updateAtom } from './atoms';
@@ -28,6 +28,9 @@ function useListingVariables() {
     geoCityId: gityId ?? 'msk',
   };
 }
+
+/** An order is shown without suitable specialists if they take longer, in milliseconds. */
+const LONGEST_WAIT = 10_000;
 
 /** Fetches further specialists for the order, page by page, and keeps those of all pages in the store. */
 export function useListing(): void {
@@ -58,11 +61,12 @@ export function useListing(): void {
   // The screen chooses what to show as soon as everything is fetched, so the list has to be there by then.
   const isListed = !data?.vxf?.profiles || Boolean(pages[page]);
   const isSettled = (hasOrder && !wizardSessionId) || (isFetched && isListed);
+  const isLate = useDeferredTrue(enabled && !isSettled, { ms: LONGEST_WAIT });
   useEffect(() => {
     updateAtom({ atom: lists.listing, data: listing, equalize: equalizeArrays, store });
     store.set(listingTotal.hasEnoughElements, canShowPrigsByCount(listing.length));
-    if (isSettled) store.set(listingTotal.isFetched, true);
-  }, [listing, isSettled, lists, listingTotal, store]);
+    if (isSettled || isLate) store.set(listingTotal.isFetched, true);
+  }, [listing, isSettled, isLate, lists, listingTotal, store]);
   useEffect(() => {
     store.set(listingTotal.isFetching, isFetching);
     store.set(listingTotal.error, isFetching ? null : error);
