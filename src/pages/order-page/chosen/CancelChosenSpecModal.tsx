@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { NBSP } from '@core/russian';
 import { useCancelChosenSpecAction } from '@entities/order-chats';
 import { SCREENS, SheetScreen, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
@@ -35,6 +36,15 @@ declare module '@libs/navigation/routeParams' {
 
 const tellFailure = () => showFailure('Что-то пошло не так');
 
+/** Calls `leave` when what was possible is so no more. */
+function useOnceOver(isPossible: boolean, leave: () => void): void {
+  const wasPossible = useRef(false);
+  useEffect(() => {
+    if (!isPossible && wasPossible.current) leave();
+    wasPossible.current = isPossible;
+  }, [isPossible, leave]);
+}
+
 /** Asks whether the customer really wants to give up the specialist whom they have chosen. */
 export function CancelChosenSpecModal() {
   const styles = useStyleSheet(sheet);
@@ -47,6 +57,8 @@ export function CancelChosenSpecModal() {
     { relType: 'ORDER', relValue: orderId, chatId },
     { onSuccess: removeScreen, onError: tellFailure },
   );
+  // Somebody else may have dropped them, or the order is over: then there is nothing to ask.
+  useOnceOver(Boolean(cancelChosenSpec) || isOrderFetching, removeScreen);
   const trackAction = (actionId: ActionId) =>
     trackSelectedSpecialistActionClicked({
       ...analyticsPayload,

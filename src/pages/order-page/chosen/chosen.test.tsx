@@ -6,6 +6,7 @@ import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { OrderDataContextWrapper } from '@entities/order-store';
 import { bottomSheetOptions, SCREENS, useVeltoRoute } from '@libs/navigation';
+import { clipboard } from '@platform/clipboard';
 import { monitoring } from '@platform/monitoring';
 import { OrderScreenContextWrapper, useOrderScreenContext } from '@widgets/order-card';
 import { changeOrder } from '../../../../stand/order/changeOrder';
@@ -160,13 +161,33 @@ it('stays with the order if the customer had left the sheet before the specialis
   expect(openNames()?.at(-1)).toBe(ORDER);
 });
 
+it('asks no longer whether to drop a specialist who is dropped', async () => {
+  const { openNames, stand, world } = openOrder();
+  await press(parts.another);
+  await screen.findByText('Отказаться');
+  await waitFor(() =>
+    expect(stand.received.subscriptions.map(({ operation }) => operation)).toContain('MessengerChatsActions'),
+  );
+  act(() => void changeOrder(world, { id: '812', appointedId: null }));
+  await waitFor(() => expect(openNames()?.at(-1)).toBe(ORDER));
+});
+
 it('looks an address up only if the order does not say where it is, and hands it over whole', async () => {
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const { stand } = openOrder({ address: 'Лесная ул., 7 & 9 #2', coordinates: null });
+  const address = 'Лесная ул., 7 & 9 #2\uD83C'; // cut within an emoji
+  const { stand } = openOrder({ address, coordinates: null });
   await press(/^Лесная/);
   await press('Открыть на картах');
   const [link = ''] = openURL.mock.calls[0] ?? [];
   expect(new URL(link).searchParams.get('text')).toBe('Лесная ул., 7 & 9 #2');
   const lookedUp = stand.received.requests.filter(({ operation }) => operation === 'StaticMapGeoCode');
-  expect(lookedUp).toMatchObject([{ variables: { address: 'Россия, Москва, Лесная ул., 7 & 9 #2' } }]);
+  expect(lookedUp).toMatchObject([{ variables: { address: `Россия, Москва, ${address}` } }]);
+});
+
+it('does not say that an address was copied when it was not', async () => {
+  vi.spyOn(clipboard, 'copy').mockResolvedValue(false);
+  openOrder();
+  await press(parts.address);
+  await press('Скопировать адрес');
+  await screen.findByText('Не удалось скопировать адрес');
 });

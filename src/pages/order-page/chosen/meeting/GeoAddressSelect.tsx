@@ -10,6 +10,7 @@ import {
   ButtonsGroup,
   createStyleSheet,
   openTextLink,
+  showFailure,
   showToast,
   Typography,
   useStyleSheet,
@@ -28,6 +29,9 @@ import {
 import { AddressHeading } from './AddressHeading';
 import { type ExecutionAddress, useExecutionAddressGeoMap } from './useExecutionAddressGeoMap';
 
+/** What is left of an emoji where a text was cut. Links can't have it. */
+const halfLetters = /[\uD800-\uDFFF]/gu;
+
 type GeoAddressSelectProps = { executionAddress: ExecutionAddress; analyticPayload: Meeting };
 
 /** The place of the meeting on a map, with ways to take it along. */
@@ -45,11 +49,12 @@ export function GeoAddressSelect({
 
   const openMaps = () => {
     trackMeetingGeoOpen({ profileId, orderId });
-    openTextLink(`${mapSite}/maps/?text=${encodeURIComponent(address)}&z=18`);
+    openTextLink(`${mapSite}/maps/?text=${encodeURIComponent(address.replaceAll(halfLetters, ''))}&z=18`);
   };
   const copy = async () => {
     trackMeetingGeoCopy({ profileId, orderId });
-    await clipboard.copy(executionAddress.addressFull ?? address);
+    const isCopied = await clipboard.copy(executionAddress.addressFull ?? address).catch(() => false);
+    if (!isCopied) return showFailure('Не удалось скопировать адрес');
     Vibro.play('single');
     showToast('Скопировано');
   };
