@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
-import { Pressable } from 'react-native';
-import Animated, { FadeOut, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 const SWAP = { duration: 300 };
-const leaving = FadeOut.duration(SWAP.duration);
 
 type MinimizedBlockProps = {
   title: ReactNode;
@@ -38,15 +38,35 @@ export function MinimizedBlock({
       style={{ cursor: minimized ? 'pointer' : 'auto' }}
     >
       {title}
-      {minimized ? (
-        <Animated.View key="minimized" exiting={leaving}>
-          {minimizedNode}
-        </Animated.View>
-      ) : (
-        <Animated.View key="expanded" style={{ opacity }}>
-          {children}
-        </Animated.View>
-      )}
+      <View>
+        <StandIn isShown={minimized}>{minimizedNode}</StandIn>
+        {!minimized && <Animated.View style={{ opacity }}>{children}</Animated.View>}
+      </View>
     </Pressable>
   );
 }
+
+/**
+ * Fades by itself. With an exit of its own it would also fade when the whole screen is left, and browsers would then
+ * take it out twice.
+ */
+function StandIn({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const [isThere, setIsThere] = useState(isShown);
+  if (isShown && !isThere) setIsThere(true);
+  const opacity = useSharedValue(isShown ? 1 : 0);
+  useEffect(() => {
+    if (isShown) opacity.set(1);
+    else opacity.set(withTiming(0, SWAP, (isFinished) => isFinished && scheduleOnRN(setIsThere, false)));
+  }, [isShown, opacity]);
+  if (!isThere) return null;
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      style={[!isShown && styles.leaving, { opacity, pointerEvents: isShown ? 'auto' : 'none' }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ leaving: { position: 'absolute', top: 0, left: 0, right: 0 } });
