@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import type { OrderSimpleStatus } from '@entities/order';
 import { ActionComplainAboutProfile } from '@entities/order-chats';
 import { useContextAtomValue } from '@entities/order-store';
@@ -11,6 +12,7 @@ import {
   OrderActionStartSpecSearch,
   OrderActionStopSpecSearch,
 } from './actionRows';
+import { useOrderInfo } from './useOrderInfo';
 
 export type OrderMenuActionId =
   | 'startSpecSearch'
@@ -32,6 +34,17 @@ type OrderActionsProps = {
   onActionPress: (action: OrderMenuActionId) => void;
 };
 
+/** The server tells of a new status, but not of what can be done with the order from then on. */
+function useActionsOfStatus(orderId: string): void {
+  const { data: order, refetch } = useOrderInfo(orderId);
+  const status = order?.status;
+  const before = useRef(status);
+  useEffect(() => {
+    if (before.current && before.current !== status) void refetch();
+    before.current = status;
+  }, [status, refetch]);
+}
+
 /** What the customer can do with an order. */
 export function OrderActions({
   orderId,
@@ -43,6 +56,7 @@ export function OrderActions({
   onActionPress,
 }: OrderActionsProps) {
   const styles = useStyleSheet(sheet);
+  useActionsOfStatus(orderId);
   // The menu is made when the screen has nothing else to do.
   const isRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   if (!isRaised) return null;

@@ -84,11 +84,16 @@ it.each<[string, Partial<Order>, string]>([
   ['not ready yet', { isPublished: false, status: 0 }, 'Детали заказа, Поддержка, Отменить заказ'],
   ['given to somebody', { appointedId: '1001' }, 'Детали заказа, Поддержка, Пожаловаться, Отменить заказ'],
   ['reviewed', { appointedId: '1001', status: 60 }, 'Детали заказа, Поддержка, Пожаловаться'],
-])('offers what can be done with an order that is %s', async (_state, fields, expected) => {
-  const { world } = openOrder({});
-  actOnOrder(world, { id: '812', ...fields });
-  await waitFor(() => expect(shownRows().join(', ')).toBe(expected));
-});
+  ['cancelled', { status: 90 }, 'Детали заказа, Поддержка'],
+])(
+  'offers what can be done with an order that is %s since it was opened',
+  async (_state, fields, expected) => {
+    const { world } = openOrder({});
+    await screen.findByText('Скрыть заказ');
+    actOnOrder(world, { id: '812', ...fields });
+    await waitFor(() => expect(shownRows().join(', ')).toBe(expected));
+  },
+);
 
 const told = () => vi.mocked(analytics.registerEvent).mock.calls.map(([name]) => name);
 const pressInMenu = async (row: string) => {
