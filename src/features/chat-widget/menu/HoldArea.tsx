@@ -22,18 +22,22 @@ export function HoldArea({ children }: { children: ReactNode }) {
   const safeArea = useChatSafeAreaContext();
   const isHeld = useSharedValue(false);
   const touched = useRef<TouchedMessage>(undefined);
+  const hasLifted = useRef(false);
   const touch = usePersistCallback((message: TouchedMessage) => void (touched.current = message));
   const forget = usePersistCallback(() => void (touched.current = undefined));
   const lift = usePersistCallback(() => {
     const held = touched.current;
-    if (!held) return;
+    // The one before may still be on its way back.
+    if (!held || hasLifted.current) return;
     const { message, view, setLifted, copy } = held;
     const actions = options.contextMenu.actions(message).map((action) => ({
       ...action,
       onPress: () => chat.onMessageContextMenuAction(action.id, message),
     }));
     if (actions.length === 0) return;
+    hasLifted.current = true;
     const putBack = () => {
+      hasLifted.current = false;
       drawAboveScreens(null);
       setLifted(false);
     };

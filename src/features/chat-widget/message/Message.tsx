@@ -1,31 +1,79 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon24Error, TOKENS } from '@libs/uikit-rn';
+import { useChatContext } from '../api/contexts';
 import type { WidgetMessage } from '../api/records';
+import { CHAT_EVENTS } from '../events/chatEvents';
+import { eventReporter } from '../events/eventReporter';
+import { openMessageLink } from '../handlers/messageLinks';
 import { useTouch } from '../menu/touchedMessage';
-import { MessageBubble, type MessageBubbleProps } from './MessageBubble';
+import { hasImageContent } from '../messages/sameMessage';
+import type { OnLinkPress } from './LinkifiedMessageText';
+import { MediaAlbum } from './MediaAlbum';
+import { MessageMeta } from './MessageMeta';
+import { MessageText } from './MessageText';
 
-export type MessageProps = Pick<MessageBubbleProps, 'message' | 'withTime' | 'withStatus'> & {
+export type MessageProps = {
+  message: WidgetMessage;
+  withTime: boolean;
+  /** Shows whether the message has arrived and was read. */
+  withStatus: boolean;
   /** The sign of a message that could not be sent was pressed. */
   onFailedPress: (message: WidgetMessage) => void;
 };
 
 /** The bubble, on its author's side. */
-export function Message({ onFailedPress, ...bubble }: MessageProps) {
-  const { message } = bubble;
+export function Message({ message, withTime, withStatus, onFailedPress }: MessageProps) {
+  const { onMessageImage } = useChatContext();
+  const pressLink = useLinkPress(message);
   const touch = useTouch();
   const [isLifted, setLifted] = useState(false);
+  const { $type = 'inbound', $state, dateCreated, dateEdited, isDeleted } = message;
+  const images = !isDeleted && hasImageContent(message) ? message.images : undefined;
+  const style = [styles.bubble, styles[$type], images && (images.length > 1 ? styles.album : styles.photo)];
+  const content = (
+    <>
+      {images && (
+        <MediaAlbum
+          images={images}
+          onImagePress={onMessageImage && ((image, event) => onMessageImage(image, message, event))}
+        />
+      )}
+      <MessageText
+        message={message}
+        style={styles.text}
+        onMessageActionOrLinkPress={pressLink}
+        onMessageImage={onMessageImage}
+      />
+      {withTime && (
+        <MessageMeta
+          state={$state}
+          timestamp={dateCreated}
+          isUpdated={!isDeleted && Boolean(dateEdited) && dateEdited !== dateCreated}
+          isRead={Boolean(message.$whoRead?.length)}
+          withStatus={withStatus}
+          style={styles.time}
+        />
+      )}
+    </>
+  );
   const tellTouch = ({ currentTarget }: { currentTarget: unknown }) =>
     touch({
       message,
       view: currentTarget as View,
       setLifted,
-      copy: <MessageBubble {...bubble} />,
+      copy: <View style={style}>{content}</View>,
     });
   return (
-    <View style={[styles.row, { justifyContent: getMessageAlignment(message.$type) }]}>
-      <MessageBubble {...bubble} isHidden={isLifted} onTouch={tellTouch} />
-      {message.$state === 'error' && (
+    <View style={[styles.row, { justifyContent: getMessageAlignment($type) }]}>
+      <View
+        onTouchStart={tellTouch}
+        onPointerDown={tellTouch} // the mouse of a browser
+        style={isLifted ? [style, styles.lifted] : style}
+      >
+        {content}
+      </View>
+      {$state === 'error' && (
         <Icon24Error
           color={TOKENS.colors.error300}
           aria-label="Сообщение не отправлено"
@@ -42,8 +90,52 @@ export function getMessageAlignment($type: WidgetMessage['$type']) {
   return $type === 'inbound' ? 'flex-start' : 'center';
 }
 
-const { spaces } = TOKENS;
+/** Runs the action that the link names, or opens its address. */
+function useLinkPress({ _id: messageId, actions }: WidgetMessage): OnLinkPress {
+  const { onMessageAction } = useChatContext();
+  return (actionId, href, event) => {
+    const action = actions.find(({ _id }) => _id === actionId);
+    if (action) return onMessageAction(action, messageId, event);
+    if (actionId)
+      eventReporter.report({
+        type: CHAT_EVENTS.MESSAGE_ACTION_UNMATCHED,
+        level: 'WARN',
+        details: { actionId, messageId, actions },
+      });
+    if (!href) return;
+    openMessageLink(href).catch((error: unknown) =>
+      eventReporter.report({
+        type: CHAT_EVENTS.MESSAGE_LINK_HANDLER_ERROR,
+        level: 'ERROR',
+        details: { href, messageId, error },
+      }),
+    );
+  };
+}
+
+const { colors, radius, spaces } = TOKENS;
+const corner = radius.l;
+const foot = radius.xxs;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
+  // The time stands beside a short text, and below a long one.
+  bubble: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    flexShrink: 1,
+    maxWidth: 280,
+    paddingBottom: 8,
+    borderRadius: corner,
+    borderCurve: 'continuous',
+  },
+  outbound: { backgroundColor: colors.g280, borderBottomRightRadius: foot },
+  inbound: { backgroundColor: colors.g200, borderBottomLeftRadius: foot },
+  system: { backgroundColor: colors.g100, borderWidth: 1, borderColor: colors.g200 },
+  lifted: { opacity: 0 },
+  album: { width: 300, maxWidth: 300 },
+  photo: { width: 200 },
+  text: { paddingTop: 8, paddingHorizontal: 12 },
+  time: { marginLeft: 'auto', marginRight: 12 },
   failed: { marginLeft: spaces[2], marginBottom: spaces[1] },
 });
