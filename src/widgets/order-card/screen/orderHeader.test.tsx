@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { createStore, Provider } from 'jotai';
+import { BackHandler } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
@@ -136,6 +137,17 @@ it('opens an order to change with what is known of it', async () => {
     orderStatus: 'orderAtWork',
     isBoostedRecently: false,
   });
+});
+
+it("closes its menu by Android's back button", async () => {
+  openOrder({});
+  const toggle = await screen.findByRole('button', { name: 'Открыть меню' });
+  const listen = vi.spyOn(BackHandler, 'addEventListener');
+  fireEvent.click(toggle);
+  await waitFor(() => expect(listen).toHaveBeenCalled());
+  const [, goBack] = listen.mock.lastCall!;
+  act(() => expect((goBack as () => boolean)()).toBe(true));
+  await screen.findByRole('button', { name: 'Открыть меню' });
 });
 
 it('hides an order and publishes it, tries again what has failed, and undoes a publication', async () => {
