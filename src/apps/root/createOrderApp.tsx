@@ -9,12 +9,12 @@ import {
   SCREENS,
   withSharedElements,
 } from '@libs/navigation';
+import { ChatScreen } from '@pages/order-chat';
 import {
   BannedProfileOrderBottomSheet,
   CancelChosenSpecModal,
   OrderScreen,
   type OrderScreenParams,
-  ReplyScreen,
 } from '@pages/order-page';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from '@widgets/order-card';
 
@@ -57,7 +57,11 @@ export const createOrderApp = (Stack: RootNavigator) => (
       getComponent={() => CancelChosenSpecModal}
       options={bottomSheetOptions}
     />
-    <Stack.Screen name={CHAT} getComponent={() => ReplyScreen} options={rootScreenOptions()} />
+    <Stack.Screen
+      name={CHAT}
+      getComponent={() => ChatScreen}
+      options={rootScreenOptions({ unsafeHeader: true })}
+    />
     <Stack.Screen
       name={BAN_PROFILE}
       getComponent={() => BannedProfileOrderBottomSheet}

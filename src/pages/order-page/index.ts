@@ -1,4 +1,3 @@
 export { BannedProfileOrderBottomSheet } from './banned/BannedProfileOrderBottomSheet';
 export { CancelChosenSpecModal } from './chosen/CancelChosenSpecModal';
 export { OrderScreen, type OrderScreenParams } from './OrderScreen';
-export { ReplyScreen } from './ReplyScreen';

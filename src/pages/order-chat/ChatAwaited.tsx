@@ -1,0 +1,38 @@
+import { useIsFetching } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { NBSP } from '@core/russian';
+import { Button, ButtonsGroup, Spinner, UnknownError } from '@libs/uikit-rn';
+
+type ChatAwaitedProps = {
+  /** Whether the chats have been asked for. */
+  isFetched: boolean;
+  tryRecoverFromError: () => void;
+};
+
+/** Stands in the chat's place until it is known whose it is. */
+export function ChatAwaited({ isFetched, tryRecoverFromError }: ChatAwaitedProps) {
+  const isFetching = useIsFetching() > 0;
+  return isFetching || !isFetched ? <ChatLoading /> : <ChatError tryRecoverFromError={tryRecoverFromError} />;
+}
+
+const ChatLoading = () => (
+  <View style={styles.loading}>
+    <Spinner width={32} height={32} />
+  </View>
+);
+
+const ChatError = ({ tryRecoverFromError }: Pick<ChatAwaitedProps, 'tryRecoverFromError'>) => (
+  <UnknownError
+    image="brokenVase"
+    title="У нас что-то сломалось"
+    helpText={`Проверьте соединение с интернетом и${NBSP}попробуйте ещё раз`}
+  >
+    <ButtonsGroup flexDirection="column">
+      <Button size="s" color="g500" onPress={tryRecoverFromError}>
+        Попробовать ещё раз
+      </Button>
+    </ButtonsGroup>
+  </UnknownError>
+);
+
+const styles = StyleSheet.create({ loading: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,169 @@
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { type PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { selectOrderScreenInfo, useOrderByIdWithoutSubscriptions } from '@entities/order';
+import {
+  type OrderReply,
+  selectReplyByChatId,
+  useBannedProfileObserver,
+  useMessengerChats,
+} from '@entities/order-chats';
+import { useNotifyIsTypingQuery } from '@features/chat-widget';
+import {
+  type ParamsOf,
+  SCREENS,
+  useFocusEffect,
+  useIsFocused,
+  useVeltoNavigation,
+  useVeltoRoute,
+} from '@libs/navigation';
+import { createStyleSheet, useStatusBarStyle, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
+import { type ChatAnalyticsPayload, trackPagePrepChatShown } from '@widgets/chat';
+import { ChatAwaited } from './ChatAwaited';
+import { ChatConnected } from './ChatConnected';
+import { DeleteChatBottomSheet } from './deletion/DeleteChatBottomSheet';
+import { OrderReplyChatProfileHeader } from './header/OrderReplyChatProfileHeader';
+import { useMessagesUnreadCounter } from './unreadCounter';
+
+const { BAN_PROFILE, CHAT } = SCREENS.ORDER;
+type Params = ParamsOf<typeof CHAT>;
+type Specialist = OrderReply['profile'];
+
+/** The specialist as the screen below knows them, until the chat is loaded. */
+const toSpecialist = ({ avatar, model, ...profile }: NonNullable<Params['fallbackProfile']>): Specialist => ({
+  ...profile,
+  avatar: avatar ?? null,
+  model: model ?? 'SPECIALIST',
+  rank: null,
+  isOnline: false,
+  onlineStatusText: null,
+});
+
+/** The customer's conversation with one specialist about one order. */
+export function ChatScreen() {
+  const { params } = useVeltoRoute<typeof CHAT>();
+  const { orderId, chatId, fallbackProfile, isOpenDeleteBottomSheet = false } = params;
+  const { top, bottom } = useWindowInsets();
+  useStatusBarStyle({ barStyle: 'dark-content' });
+
+  const { data: order, isFetched: isOrderFetched } = useOrderByIdWithoutSubscriptions(
+    { orderId },
+    { select: selectOrderScreenInfo, notifyOnChangeProps: ['data', 'isFetched'] },
+  );
+  const {
+    data: { replies, reply } = {},
+    isFetched: areChatsFetched,
+    refetch,
+  } = useMessengerChats(
+    { relType: 'ORDER', relValue: orderId },
+    {
+      select: (answer) => ({ replies: answer, reply: selectReplyByChatId(answer, chatId) }),
+      notifyOnChangeProps: ['data', 'isFetched'],
+      subscriptions: { withActual: true, withProfileStatus: true },
+    },
+  );
+  const specialist = reply?.profile;
+  const appointedPrepId = order?.appointedProfile?._id;
+  const unreadCount = useMessagesUnreadCounter({
+    orderId,
+    chatId,
+    replies,
+    prepId: specialist?.id,
+    appointedPrepId,
+  });
+  const isTyping = useNotifyIsTypingQuery(chatId).length > 0;
+
+  const payload = useRef<ChatAnalyticsPayload>(undefined);
+  useLayoutEffect(() => {
+    const isReady = specialist && isOrderFetched && areChatsFetched;
+    payload.current = isReady
+      ? {
+          type: 'prepChat',
+          profileId: specialist.id,
+          orderId,
+          fromSection: params.fromSection,
+          chatUnreadCount: unreadCount,
+          prepHasNazn: appointedPrepId === specialist.id,
+          orderHasNazn: Boolean(appointedPrepId),
+          zId: order?.projectId ?? null,
+          gityId: order?.gityId ?? null,
+          prepHasPhoto: Boolean(specialist.avatar),
+          prepReviewsCount: specialist.reviewsCount,
+          prepOnlineStatus: specialist.onlineStatusText,
+          veerAnalyticsInfo: params.veerAnalyticsInfo,
+          listingAnalyticsInfo: params.listingAnalyticsInfo,
+        }
+      : undefined;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (payload.current?.type === 'prepChat') trackPagePrepChatShown(payload.current);
+    }, []),
+  );
+  useLeaveBanned(orderId, chatId, specialist);
+
+  const shown = specialist ?? (fallbackProfile && toSpecialist(fallbackProfile));
+  return (
+    <>
+      <Container insetsTop={top} insetsBottom={bottom}>
+        {shown && (
+          <OrderReplyChatProfileHeader
+            orderId={orderId}
+            chatId={chatId}
+            profile={shown}
+            isTyping={isTyping}
+            unreadCount={unreadCount}
+            hasMessages={Boolean(reply?.lastMessageId)}
+            wizardSessionId={order?.wizardSession || undefined}
+            pservicesIds={order?.pservicesIds ?? noServices}
+            analyticsPayload={payload}
+          />
+        )}
+        {specialist ? (
+          <ChatConnected analyticsPayload={payload} />
+        ) : (
+          <ChatAwaited isFetched={areChatsFetched} tryRecoverFromError={() => void refetch()} />
+        )}
+      </Container>
+      <DeleteChatBottomSheet
+        orderId={orderId}
+        chatId={chatId}
+        analyticsPayload={payload}
+        isOpen={isOpenDeleteBottomSheet && specialist !== undefined}
+      />
+    </>
+  );
+}
+
+const noServices: string[] = [];
+
+/** Nobody is to write to a blocked specialist: a warning takes the place of the chat. */
+function useLeaveBanned(orderId: string, chatId: string, specialist: Specialist | undefined): void {
+  const { goBack, navigate } = useVeltoNavigation();
+  const isFocused = useIsFocused();
+  const { showBannedProfile } = useBannedProfileObserver({
+    orderId,
+    onNavigateToBannedProfileCallback: ({ profile, onlineStatusText }) =>
+      navigate(BAN_PROFILE, { profile, onlineStatusText, orderId, fromSection: 'deeplink' }),
+  });
+  // After every render: while another navigation is under way, going back does nothing.
+  useEffect(() => {
+    if (!isFocused || !specialist?.isBanned) return;
+    goBack(() =>
+      showBannedProfile({ chatId, profile: specialist, onlineStatusText: specialist.onlineStatusText }),
+    );
+  });
+}
+
+type ContainerProps = PropsWithChildren<{ insetsTop: number; insetsBottom: number }>;
+
+function Container({ insetsTop, insetsBottom, children }: ContainerProps) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View style={[styles.page, { paddingTop: insetsTop + 16, paddingBottom: insetsBottom }]}>{children}</View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.g100 },
+}));

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Counter } from '@libs/uikit-rn';
+
+/** Unread messages elsewhere. It takes no room while there are none. */
+export function AnimatedCounter({ count }: { count: number }) {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.set(withTiming(count === 0 ? 0 : 1, { duration: 300 }));
+  }, [count, progress]);
+  const growing = useAnimatedStyle(() => {
+    const shown = progress.get();
+    return { transform: [{ scale: shown }], marginRight: 8 * shown, maxWidth: 50 * shown };
+  });
+  return (
+    <Animated.View style={[styles.frame, growing]}>
+      <Counter isNew isInvert style={styles.counter}>
+        {count}
+      </Counter>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  counter: { borderWidth: 1, borderColor: 'red' },
+});

@@ -1,0 +1,30 @@
+import type { OrderReply } from '@entities/order-chats';
+import type { ParamsOf, SCREENS } from '@libs/navigation';
+
+/** A specialist, and the order that the customer writes to them about. */
+export type Meeting = {
+  orderId: string;
+  chatId: string;
+  profile: OrderReply['profile'];
+  wizardSessionId?: string;
+  pservicesIds: readonly string[];
+};
+
+/** How the specialist's profile is opened from their chat. `name` stands there until the profile is loaded. */
+export const profileParams = (
+  { orderId, chatId, profile, wizardSessionId, pservicesIds }: Meeting,
+  name: string | null,
+): ParamsOf<typeof SCREENS.PROFILE.MAIN> => ({
+  profileId: profile.id,
+  chatId,
+  orderId,
+  fromSection: 'prep_chat',
+  wizardSessionId,
+  servicesIds: pservicesIds,
+  defaultInfo: {
+    name: name ?? '',
+    avatar: profile.avatar ?? undefined,
+    onlineStatus: profile.onlineStatusText ?? undefined,
+    isVerified: profile.isVerified,
+  },
+});

@@ -1,0 +1,99 @@
+import { View } from 'react-native';
+import { getSimpleStatus, selectOrderScreenInfo, useOrderByIdWithoutSubscriptions } from '@entities/order';
+import {
+  ActionCallSpec,
+  ActionCancelChosenSpec,
+  ActionChooseSpec,
+  ActionComplainAboutProfile,
+  ActionLeaveReview,
+  ActionOpenProfile,
+  ChatActionTogglePinChat,
+  usePinnedChats,
+} from '@entities/order-chats';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { ActionWithBottomDivider, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { type ChatAnalyticsPayloadRef, trackPrepChatActionClicked } from '@widgets/chat';
+import { useProfilePhone } from '@widgets/contact-buttons';
+import { ChatActionDeleteChat } from '../deletion/ChatActionDeleteChat';
+import { type Meeting, profileParams } from '../meeting';
+
+type ChatActionsProps = Meeting & {
+  hasMessages: boolean;
+  analyticsPayload: ChatAnalyticsPayloadRef;
+  /** The customer has chosen something: the menu closes. */
+  onActionPress: () => void;
+};
+
+/** The rows of the chat's menu. */
+export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...meeting }: ChatActionsProps) {
+  const { orderId, chatId, profile } = meeting;
+  const { id: profileId, model: profileModel } = profile;
+  const styles = useStyleSheet(sheet);
+  const { navigate, removeScreenAndNavigate } = useVeltoNavigation();
+  const { phone } = useProfilePhone({ orderId, profileId });
+  const { data: order } = useOrderByIdWithoutSubscriptions(
+    { orderId },
+    { select: selectOrderScreenInfo, notifyOnChangeProps: ['data'] },
+  );
+  const { isLoading: arePinsLoading } = usePinnedChats({ orderId });
+  if (hasMessages && arePinsLoading) return null;
+
+  /** Closes the menu, and tells analytics if it has a name for what was chosen. */
+  const choose = (actionId?: string) => {
+    const payload = analyticsPayload.current;
+    if (actionId && payload?.type === 'prepChat')
+      trackPrepChatActionClicked({ ...payload, actionId, fromSection: 'prep_chat_menu' });
+    onActionPress();
+  };
+  const row = { style: styles.row, Wrapper: ActionWithBottomDivider };
+  const ofChat = { ...row, orderId, chatId };
+  const canCall =
+    order && getSimpleStatus(Number(order.status), order.toggleBo.isPublished) !== 'orderCanceled';
+  return (
+    <View>
+      <ActionChooseSpec
+        {...ofChat}
+        profileName={profile.name}
+        profileModel={profileModel}
+        onPress={() => choose('nazn')}
+      />
+      {phone && canCall && <ActionCallSpec {...row} phone={phone} onPress={() => choose('call')} />}
+      {order?.appointedProfile?._id === profileId && (
+        <ActionLeaveReview
+          {...ofChat}
+          onPress={(url) => {
+            choose('cl_review');
+            navigate(SCREENS.ORDER.REVIEW, { url, fromSection: 'prep_chat' });
+          }}
+        />
+      )}
+      <ActionOpenProfile
+        {...row}
+        onPress={() => {
+          choose();
+          // It may be the screen from which the chat was opened.
+          removeScreenAndNavigate(SCREENS.PROFILE.MAIN, profileParams(meeting, profile.name));
+        }}
+      />
+      {hasMessages && (
+        <ChatActionTogglePinChat
+          {...ofChat}
+          onPress={(wasPinned) => choose(wasPinned ? 'remove_from_pinned' : 'add_to_pinned')}
+        />
+      )}
+      <ActionCancelChosenSpec {...ofChat} profileModel={profileModel} onPress={() => choose('snyat')} />
+      <ActionComplainAboutProfile
+        {...row}
+        onPress={() => {
+          choose();
+          navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE, { profileId, orderId });
+        }}
+      />
+      {hasMessages && <ChatActionDeleteChat {...ofChat} onPress={() => choose()} />}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  row: { justifyContent: 'space-between', paddingVertical: spaces[2], marginHorizontal: spaces[4] },
+}));

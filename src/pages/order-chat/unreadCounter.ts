@@ -1,0 +1,58 @@
+import {
+  type Chat,
+  findProfileChatUser,
+  selectUnreadMessagesCount,
+  useMessengerUnreadMessagesCount,
+} from '@entities/order-chats';
+
+type Chats = (Pick<Chat, '_id' | 'users'> | null)[] | null;
+type Counts = ({ _id: string | null; type: string | null; unreadMessageCount: number | null } | null)[] | null;
+
+type Conversation = {
+  chatId: string;
+  /** The specialist whose chat this is. */
+  prepId?: string;
+  /** The specialist who does the work. */
+  appointedPrepId?: string;
+  /** The order's chats. */
+  replies?: { messengerChats: Chats };
+};
+
+/**
+ * How many messages wait for the customer elsewhere: in all other chats, but once somebody does the work, only in
+ * theirs.
+ */
+export function selectUnreadMessages({
+  response,
+  chatId,
+  prepId,
+  appointedPrepId,
+  replies,
+}: Conversation & { response?: { messengerChats: Counts } }): number {
+  const counts = response?.messengerChats;
+  if (!counts || appointedPrepId === prepId) return 0;
+  if (appointedPrepId) {
+    const isTheirs = (chat: NonNullable<Chats>[number]) =>
+      chat?.users?.some((user) => findProfileChatUser(user) && user.extUserId === appointedPrepId);
+    const theirId = replies?.messengerChats?.find(isTheirs)?._id;
+    return counts.find((chat) => theirId && chat?._id === theirId)?.unreadMessageCount ?? 0;
+  }
+  return counts
+    .filter((chat) => chat?._id && chat._id !== chatId && chat.type !== 'MSNGR_ADMIN_CLIENT')
+    .reduce((sum, chat) => sum + (chat?.unreadMessageCount ?? 0), 0);
+}
+
+export function useMessagesUnreadCounter({
+  orderId,
+  ...conversation
+}: Conversation & { orderId: string }): number {
+  const { data = 0 } = useMessengerUnreadMessagesCount(
+    { relType: 'ORDER', relValue: orderId },
+    {
+      select: (response) => selectUnreadMessages({ response, ...conversation }),
+      notifyOnChangeProps: ['data'],
+      subscriptions: { withActual: true },
+    },
+  );
+  return data;
+}

@@ -1,0 +1,130 @@
+import { type ComponentProps, useCallback, useMemo, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { logger } from '@core/logger';
+import { ChatActions } from '@entities/order-chats';
+import {
+  Chat,
+  type ChatHandlers,
+  type ChatOptionsOverride,
+  hasImageContent,
+  mergeChatOptions,
+} from '@features/chat-widget';
+import { PermissionError, type PermissionErrorState, PermissionPopup, useWindowInsets } from '@libs/uikit-rn';
+import { permissions } from '@platform/permissions';
+import type { ChatAnalyticsPayloadRef } from './chatAnalytics';
+import { loggerListener } from './chatLog';
+import { toastListener } from './chatToasts';
+import { createAnalyticsListener } from './sentAnalytics';
+import { trackAdminAction, useTrackPrepAction } from './useActionTrackers';
+
+const appOptions: ChatOptionsOverride = {
+  behaviour: {
+    whoReadProcessor: ({ whoRead }, { extUserType: own }) =>
+      whoRead.filter(({ extUserType }) => extUserType !== own && extUserType !== 'SESSION'),
+  },
+  labels: {
+    chatDisabled: 'Чат закрыт, написать этому специалисту нельзя.',
+    chatEmptyMessage: 'Вместе с ним специалист получит\nдетали заказа',
+  },
+  layout: { allowFontScaling: false, avatarPosition: { inbound: 'none' } },
+};
+
+type ChatWidgetProps = Pick<ComponentProps<typeof ChatActions>, 'relType' | 'relValue' | 'chatId'> & {
+  analyticsPayload: ChatAnalyticsPayloadRef;
+  /** Win over those of the app. Keep the same record for the same options. */
+  overrideChatOptions?: ChatOptionsOverride;
+  onGalleryOpen?: (images: { id: string; url: string }[], initialIndex: number) => void;
+  /** Opens the review form in place of a browser. */
+  onReviewPress?: (url: string) => void;
+  /** Of the actions under the messages. */
+  disableSkeleton?: boolean;
+};
+
+/** A chat of the app: with its looks, what can be done in it, toasts, events and log. */
+export function ChatWidget({
+  relType,
+  relValue,
+  chatId,
+  analyticsPayload,
+  overrideChatOptions,
+  onGalleryOpen,
+  onReviewPress,
+  disableSkeleton,
+}: ChatWidgetProps) {
+  const { top, bottom, additionalBottom } = useWindowInsets();
+  const [missing, setMissing] = useState<PermissionErrorState>(PermissionError.none);
+  const trackPrepAction = useTrackPrepAction(analyticsPayload);
+  const options = useMemo(
+    () => (overrideChatOptions ? mergeChatOptions(appOptions, overrideChatOptions) : appOptions),
+    [overrideChatOptions],
+  );
+  const listeners = useMemo(
+    () => [toastListener, createAnalyticsListener(analyticsPayload, relType), loggerListener],
+    [analyticsPayload, relType],
+  );
+  const openReview = usePersistCallback((url: string) => onReviewPress?.(url));
+  const openGallery = usePersistCallback<NonNullable<typeof onGalleryOpen>>((images, initialIndex) =>
+    onGalleryOpen?.(images, initialIndex),
+  );
+  const handlers = useMemo<Partial<ChatHandlers>>(
+    () => ({
+      messageActionPreHandler(action) {
+        if (action._id !== 'msngr_cl_review' || action.type !== 'url' || !action.url) return undefined;
+        trackPrepAction('cl_review');
+        openReview(action.url);
+        return true;
+      },
+      messageImageViewHandler({ url }, message) {
+        if (!message || !hasImageContent(message)) return openGallery([{ id: url, url }], 0);
+        const images = message.images.map((image) => ({ id: image._id, url: image.url }));
+        return openGallery(
+          images,
+          images.findIndex((image) => image.url === url),
+        );
+      },
+      permissionErrorHandler: (kind) => setMissing(PermissionError[kind]),
+    }),
+    [openGallery, openReview, trackPrepAction],
+  );
+
+  const dismiss = useCallback(() => setMissing(PermissionError.none), []);
+  function openSettings() {
+    permissions
+      .openSettings()
+      .catch((error: unknown) =>
+        logger.error(
+          { error, tags: ['@device', '#chat'], event: { action: 'openSettings' } },
+          'Chat: Failed to open App Permissions Settings',
+        ),
+      );
+    dismiss();
+  }
+  return (
+    <>
+      <Chat
+        relType={relType}
+        relValue={relValue}
+        chatId={chatId}
+        options={options}
+        handlers={handlers}
+        listeners={listeners}
+        keyboardBehavior="padding"
+        keyboardVerticalOffset={8 - additionalBottom}
+        safeInsetTop={top}
+        safeInsetBottom={bottom}
+        bottomSlot={
+          <ChatActions
+            relType={relType}
+            relValue={relValue}
+            chatId={chatId}
+            disableSkeleton={disableSkeleton}
+            onPrepChatActionPressed={trackPrepAction}
+            onAdminChatActionPressed={trackAdminAction}
+            onReviewPress={onReviewPress}
+          />
+        }
+      />
+      <PermissionPopup errorState={missing} onAllow={openSettings} onDismiss={dismiss} />
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { CHAT_EVENTS, type ChatEvent, type ChatEventListener } from '@features/chat-widget';
+import {
+  type ChatAnalyticsPayload,
+  type ChatAnalyticsPayloadRef,
+  trackAdminChatMessageSent,
+  trackAdminChatUploadPhotoSuccess,
+  trackPrepChatActionClicked,
+  trackPrepChatMessageSent,
+  trackPrepChatUploadPhotoSuccess,
+} from './chatAnalytics';
+
+/** Of the button by which the customer and a specialist exchange contacts, and by which they call afterwards. */
+const contactsId = 'ph-act-cl-1';
+const contactsActions: Record<string, string> = { api: 'OK', call: 'call' };
+
+type Sent = Extract<ChatEvent, { type: 'SEND_MESSAGE_SUCCESS' }>['details'];
+
+const whatWasSent = ({ vars, response }: Sent): 'text' | 'photos' | undefined => {
+  if (response.sendMessage?.message?.__typename === 'TextMessage') return 'text';
+  return vars.images?.length ? 'photos' : undefined;
+};
+
+function trackSent(sent: Sent, relType: string, payload: ChatAnalyticsPayload): void {
+  const what = whatWasSent(sent);
+  if (!what) return;
+  if (relType === 'ORDER' && payload.type === 'prepChat')
+    (what === 'text' ? trackPrepChatMessageSent : trackPrepChatUploadPhotoSuccess)(payload);
+  if (relType === 'INTERCOM' && payload.type === 'adminChat')
+    (what === 'text' ? trackAdminChatMessageSent : trackAdminChatUploadPhotoSuccess)(payload);
+}
+
+/** Tells analytics what is sent, and that contacts are exchanged. */
+export const createAnalyticsListener =
+  (payloadRef: ChatAnalyticsPayloadRef, relType: string): ChatEventListener =>
+  (event) => {
+    const payload = payloadRef.current;
+    if (!payload) return;
+    if (event.type === CHAT_EVENTS.SEND_MESSAGE_SUCCESS) trackSent(event.details, relType, payload);
+    if (event.type !== CHAT_EVENTS.MESSAGE_ACTION_HANDLER || payload.type !== 'prepChat') return;
+    const { _id, type } = event.details.action;
+    const actionId = _id === contactsId && contactsActions[type];
+    if (actionId) trackPrepChatActionClicked({ ...payload, actionId, fromSection: 'prep_chat' });
+  };
