@@ -3,7 +3,12 @@ export { initChatClient } from './api/chatClient';
 export { getWidgetQueriesPrefix } from './api/queryKeys';
 export { ChatRoot as Chat } from './chat/ChatRoot';
 export { useChatActions } from './chats/useChatActions';
-export { CHAT_EVENTS, type ChatEvent, type ChatEventLevel, type ChatEventListener } from './events/chatEvents';
+export {
+  CHAT_EVENTS,
+  type ChatEvent,
+  type ChatEventLevel,
+  type ChatEventListener,
+} from './events/chatEvents';
 export { createDebugLogger } from './events/createDebugLogger';
 export type { ChatHandlers } from './handlers/mergeHandlers';
 export { isPhoneAction } from './handlers/messageLinks';

@@ -1,5 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import { type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { selectOrderScreenInfo, useOrderByIdWithoutSubscriptions } from '@entities/order';
 import {

@@ -6,7 +6,7 @@ import {
 } from '@entities/order-chats';
 
 type Chats = (Pick<Chat, '_id' | 'users'> | null)[] | null;
-type Counts = ({ _id: string | null; type: string | null; unreadMessageCount: number | null } | null)[] | null;
+type UnreadAnswer = Parameters<typeof selectUnreadMessagesCount>[0];
 
 type Conversation = {
   chatId: string;
@@ -28,14 +28,14 @@ export function selectUnreadMessages({
   prepId,
   appointedPrepId,
   replies,
-}: Conversation & { response?: { messengerChats: Counts } }): number {
+}: Conversation & { response?: UnreadAnswer }): number {
   const counts = response?.messengerChats;
   if (!counts || appointedPrepId === prepId) return 0;
   if (appointedPrepId) {
     const isTheirs = (chat: NonNullable<Chats>[number]) =>
       chat?.users?.some((user) => findProfileChatUser(user) && user.extUserId === appointedPrepId);
     const theirId = replies?.messengerChats?.find(isTheirs)?._id;
-    return counts.find((chat) => theirId && chat?._id === theirId)?.unreadMessageCount ?? 0;
+    return theirId ? selectUnreadMessagesCount(response, theirId) : 0;
   }
   return counts
     .filter((chat) => chat?._id && chat._id !== chatId && chat.type !== 'MSNGR_ADMIN_CLIENT')

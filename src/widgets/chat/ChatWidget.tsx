@@ -29,11 +29,13 @@ const appOptions: ChatOptionsOverride = {
   layout: { allowFontScaling: false, avatarPosition: { inbound: 'none' } },
 };
 
+type GalleryPhoto = { id: string; url: string };
+
 type ChatWidgetProps = Pick<ComponentProps<typeof ChatActions>, 'relType' | 'relValue' | 'chatId'> & {
   analyticsPayload: ChatAnalyticsPayloadRef;
   /** Win over those of the app. Keep the same record for the same options. */
   overrideChatOptions?: ChatOptionsOverride;
-  onGalleryOpen?: (images: { id: string; url: string }[], initialIndex: number) => void;
+  onGalleryOpen?: (images: GalleryPhoto[], initialIndex: number) => void;
   /** Opens the review form in place of a browser. */
   onReviewPress?: (url: string) => void;
   /** Of the actions under the messages. */
@@ -63,7 +65,7 @@ export function ChatWidget({
     [analyticsPayload, relType],
   );
   const openReview = usePersistCallback((url: string) => onReviewPress?.(url));
-  const openGallery = usePersistCallback<NonNullable<typeof onGalleryOpen>>((images, initialIndex) =>
+  const openGallery = usePersistCallback((images: GalleryPhoto[], initialIndex: number) =>
     onGalleryOpen?.(images, initialIndex),
   );
   const handlers = useMemo<Partial<ChatHandlers>>(

@@ -27,7 +27,12 @@ const logLevels = {
 export function loggerListener({ type, level, details }: ChatEvent): void {
   const { error, ...others } = details as Record<string, unknown>;
   logger[logLevels[level]](
-    { error, msgData: withoutWords(others) as object, tags: ['#chat', 'ChatWidget'], event: { action: type } },
+    {
+      error,
+      msgData: withoutWords(others) as object,
+      tags: ['#chat', 'ChatWidget'],
+      event: { action: type },
+    },
     type,
   );
 }

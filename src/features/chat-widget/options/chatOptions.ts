@@ -83,7 +83,8 @@ export type ChatOptions = {
     };
     ActionsButtonIcon: ComponentType<{ color: ColorValue }>;
     SubmitButtonIcon: ComponentType<{ color: ColorValue }>;
-    ImageRenderer: ComponentType<ImageProps>;
+    /** Draws the photos of messages. The `id` is the photo's. */
+    ImageRenderer: ComponentType<Omit<ImageProps, 'id'> & { id: string }>;
   };
 };
 

@@ -9,7 +9,7 @@ type ChatActionDeleteChatProps = ActionRowProps & { orderId: string; chatId: str
 /** Lets the chat's screen ask whether to delete the chat. */
 export function ChatActionDeleteChat({ orderId, chatId, onPress, ...rowProps }: ChatActionDeleteChatProps) {
   const { error300 } = useTheme().colors;
-  const { setParams } = useVeltoNavigation();
+  const navigation = useVeltoNavigation();
   const isBusy = useIsMutating({ mutationKey: useOrderChatAction.getKey() }) > 0;
   if (!useDeleteAction({ orderId, chatId })) return null;
   return (
@@ -20,7 +20,7 @@ export function ChatActionDeleteChat({ orderId, chatId, onPress, ...rowProps }: 
       disabled={isBusy}
       onPress={() => {
         onPress?.();
-        setParams({ isOpenDeleteBottomSheet: true });
+        navigation.setParams({ isOpenDeleteBottomSheet: true });
       }}
     >
       Удалить чат

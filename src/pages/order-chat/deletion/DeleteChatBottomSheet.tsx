@@ -37,7 +37,7 @@ export function DeleteChatBottomSheet({
 }: DeleteChatBottomSheetProps) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
-  const { setParams } = useVeltoNavigation();
+  const navigation = useVeltoNavigation();
   // The customer may have left the chat by the time that it is deleted.
   const removeScreen = useScreenRemoval();
   const modal = useRef<ComponentRef<typeof ContentSheet>>(null);
@@ -60,14 +60,14 @@ export function DeleteChatBottomSheet({
     if (payload?.type === 'prepChat')
       trackPrepChatActionClicked({ ...payload, actionId: 'delete_chat', fromSection: 'prep_chat_menu' });
     close();
-    mutate({ chatId, actionId, actionType, relType: 'ORDER', relValue: orderId });
+    mutate({ chatId, actionId, actionType: actionType ?? '', relType: 'ORDER', relValue: orderId });
   }
   return (
     <>
       <ContentSheet
         ref={modal}
         contentStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
-        onClosed={() => setParams({ isOpenDeleteBottomSheet: false })}
+        onClosed={() => navigation.setParams({ isOpenDeleteBottomSheet: false })}
       >
         <DeprecatedHeading size="m">{confirm?.title}</DeprecatedHeading>
         <DeprecatedTypography size="l">{confirm?.text}</DeprecatedTypography>

@@ -3,9 +3,9 @@ import type { OrderReply } from '@entities/order-chats';
 import { ProfileHead, RateAndReviews } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import type { ChatAnalyticsPayloadRef } from '@widgets/chat';
+import { profileParams } from '../meeting';
 import { OrderChatContextMenu } from '../menu/OrderChatContextMenu';
 import { AnimatedCounter } from './AnimatedCounter';
-import { profileParams } from '../meeting';
 
 type OrderReplyChatProfileHeaderProps = Omit<ComponentProps<typeof ProfileHead>, 'name'> & {
   orderId: string;

@@ -29,7 +29,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
   const { orderId, chatId, profile } = meeting;
   const { id: profileId, model: profileModel } = profile;
   const styles = useStyleSheet(sheet);
-  const { navigate, removeScreenAndNavigate } = useVeltoNavigation();
+  const navigation = useVeltoNavigation();
   const { phone } = useProfilePhone({ orderId, profileId });
   const { data: order } = useOrderByIdWithoutSubscriptions(
     { orderId },
@@ -63,7 +63,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
           {...ofChat}
           onPress={(url) => {
             choose('cl_review');
-            navigate(SCREENS.ORDER.REVIEW, { url, fromSection: 'prep_chat' });
+            navigation.navigate(SCREENS.ORDER.REVIEW, { url, fromSection: 'prep_chat' });
           }}
         />
       )}
@@ -72,7 +72,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
         onPress={() => {
           choose();
           // It may be the screen from which the chat was opened.
-          removeScreenAndNavigate(SCREENS.PROFILE.MAIN, profileParams(meeting, profile.name));
+          navigation.removeScreenAndNavigate(SCREENS.PROFILE.MAIN, profileParams(meeting, profile.name));
         }}
       />
       {hasMessages && (
@@ -86,7 +86,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
         {...row}
         onPress={() => {
           choose();
-          navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE, { profileId, orderId });
+          navigation.navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE, { profileId, orderId });
         }}
       />
       {hasMessages && <ChatActionDeleteChat {...ofChat} onPress={() => choose()} />}
