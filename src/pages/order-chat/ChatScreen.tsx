@@ -13,6 +13,7 @@ import {
   SCREENS,
   useFocusEffect,
   useIsFocused,
+  useSafeAreaViewHeaderHeight,
   useVeltoNavigation,
   useVeltoRoute,
 } from '@libs/navigation';
@@ -42,7 +43,6 @@ const toSpecialist = ({ avatar, model, ...profile }: NonNullable<Params['fallbac
 export function ChatScreen() {
   const { params } = useVeltoRoute<typeof CHAT>();
   const { orderId, chatId, fallbackProfile, isOpenDeleteBottomSheet = false } = params;
-  const { top, bottom } = useWindowInsets();
   useStatusBarStyle({ barStyle: 'dark-content' });
 
   const { data: order, isFetched: isOrderFetched } = useOrderByIdWithoutSubscriptions(
@@ -104,7 +104,7 @@ export function ChatScreen() {
   const shown = specialist ?? (fallbackProfile && toSpecialist(fallbackProfile));
   return (
     <>
-      <Container insetsTop={top} insetsBottom={bottom}>
+      <Container>
         {shown && (
           <OrderReplyChatProfileHeader
             orderId={orderId}
@@ -154,13 +154,14 @@ function useLeaveBanned(orderId: string, chatId: string, specialist: Specialist 
   });
 }
 
-type ContainerProps = PropsWithChildren<{ insetsTop: number; insetsBottom: number }>;
-
-function Container({ insetsTop, insetsBottom, children }: ContainerProps) {
+function Container({ children }: PropsWithChildren) {
   const styles = useStyleSheet(sheet);
-  return (
-    <View style={[styles.page, { paddingTop: insetsTop + 16, paddingBottom: insetsBottom }]}>{children}</View>
-  );
+  const { top, bottom } = useWindowInsets();
+  const { height: grabberTop } = useSafeAreaViewHeaderHeight();
+  // Where the system takes no room, as in a browser, the grabber and the field keep some nevertheless.
+  const paddingTop = top > 0 ? top + 16 : grabberTop + 2;
+  const paddingBottom = Math.max(bottom, 8);
+  return <View style={[styles.page, { paddingTop, paddingBottom }]}>{children}</View>;
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({

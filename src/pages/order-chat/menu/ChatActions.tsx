@@ -50,7 +50,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
   const canCall =
     order && getSimpleStatus(Number(order.status), order.toggleBo.isPublished) !== 'orderCanceled';
   return (
-    <View>
+    <View style={styles.rows}>
       <ActionChooseSpec
         {...ofChat}
         profileName={profile.name}
@@ -94,6 +94,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
   );
 }
 
-const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  row: { justifyContent: 'space-between', paddingVertical: spaces[2], marginHorizontal: spaces[4] },
+const sheet = createStyleSheet(({ theme: { radii, spaces } }) => ({
+  rows: { borderRadius: radii.m, overflow: 'hidden' },
+  row: { paddingVertical: 12, marginHorizontal: spaces[4] },
 }));

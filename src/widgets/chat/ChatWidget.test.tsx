@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { CHAT_EVENTS, type ChatEvent } from '@features/chat-widget';
+import { monitoring } from '@platform/monitoring';
+import { say } from '../../../stand/chat/changeChat';
+import { offerReview } from '../../../stand/chat/offers';
+import { changeOrder } from '../../../stand/order/changeOrder';
+import { meet } from '../../../stand/order/meeting';
+import { openScreen } from '../../../tests/openScreen';
+import { trackPrepChatActionClicked } from './chatAnalytics';
+import { loggerListener } from './chatLog';
+import { getErrorMessage } from './chatToasts';
+import { createAnalyticsListener } from './sentAnalytics';
+import { type ChatAnalyticsPayload, ChatWidget } from '.';
+
+const payload: ChatAnalyticsPayload = {
+  type: 'prepChat',
+  profileId: '1001',
+  orderId: '812',
+  chatUnreadCount: 0,
+  prepHasNazn: false,
+  orderHasNazn: false,
+  zId: '1',
+  gityId: 'msk',
+  prepHasPhoto: true,
+  prepReviewsCount: 7,
+  prepOnlineStatus: null,
+};
+const anEvent = (type: string, details: object, level = 'INFO') => ({ type, level, details }) as ChatEvent;
+
+it.each([
+  ['MESSAGES_LOADING_ERROR', {}, 'Не удалось загрузить чат\nВозможно нет соединения с интернетом?'],
+  [
+    'MESSAGE_ACTION_HANDLER_ERROR',
+    { error: new Error('Не звонит'), action: { type: 'call', phone: '+7900' } },
+    'Не звонит\n📞 +7900',
+  ],
+  [
+    'MESSAGE_ACTION_HANDLER_ERROR',
+    { error: 'odd', action: { type: 'url', url: 'https://a' } },
+    'Не удалось выполнить действие\n🌐 https://a',
+  ],
+  [
+    'MESSAGE_ACTION_UNMATCHED',
+    { actionId: 'x' },
+    'Не удалось выполнить действие\nНет соответствующего action для x',
+  ],
+  ['SEND_MESSAGE_SUCCESS', {}, undefined],
+] as const)('tells of %s what the customer can use', (key, details, text) => {
+  expect(getErrorMessage(anEvent(CHAT_EVENTS[key], details))).toBe(text);
+});
+
+it('logs what happens, but not what people write', () => {
+  const logged = vi.spyOn(logger, 'error').mockReturnValue();
+  const error = new Error('offline');
+  const author = { _id: 'CLIENT-1', extUserType: 'CLIENT', client: { name: 'Анна' } };
+  const vars = { chatId: '8', text: 'Мой адрес', author, images: [{ _id: '3', url: 'https://a', width: 4 }] };
+  loggerListener(anEvent('SEND_MESSAGE_ERROR', { vars, error }, 'FATAL'));
+  const [data, message] = logged.mock.calls[0]!;
+  expect(message).toBe('SEND_MESSAGE_ERROR');
+  expect(data.error).toBe(error);
+  expect(JSON.parse(JSON.stringify(data.msgData))).toEqual({
+    vars: {
+      chatId: '8',
+      author: { _id: 'CLIENT-1', extUserType: 'CLIENT', client: {} },
+      images: [{ _id: '3', width: 4 }],
+    },
+  });
+});
+
+it('tells analytics what was sent, once it is known whose chat it is', () => {
+  const events = vi.spyOn(monitoring, 'event').mockClear().mock.calls;
+  const current: { current: ChatAnalyticsPayload | undefined } = { current: undefined };
+  const hear = createAnalyticsListener(current, 'ORDER');
+  const sent = (__typename: string, images: object[]) =>
+    anEvent('SEND_MESSAGE_SUCCESS', {
+      vars: { images },
+      response: { sendMessage: { message: { __typename } } },
+    });
+  hear(sent('TextMessage', []));
+  current.current = payload;
+  hear(sent('TextMessage', []));
+  hear(sent('ImageMessage', [{}]));
+  hear(anEvent('MESSAGE_ACTION_HANDLER', { action: { _id: 'ph-act-cl-1', type: 'api' } }));
+  hear(anEvent('MESSAGE_ACTION_HANDLER', { action: { _id: 'other', type: 'api' } }));
+  current.current = { type: 'adminChat' };
+  hear(sent('TextMessage', []));
+  expect(events.map(([name]) => name)).toEqual([
+    'prep_chat_message_sent',
+    'prep_chat_upload_photo_success',
+    'prep_action_clicked',
+  ]);
+});
+
+it('tells analytics where the customer has met the specialist', () => {
+  const events = vi.spyOn(monitoring, 'event').mockClear().mock.calls;
+  const listingAnalyticsInfo = { listingType: 'listing_main', prepPosition: 2, prepsCount: 9 } as const;
+  trackPrepChatActionClicked({ ...payload, actionId: 'call', listingAnalyticsInfo });
+  expect(events[0]![1]).toEqual({
+    prep_id: '1001',
+    order_id: '812',
+    action_id: 'call',
+    prep_has_photo: true,
+    prep_reviews_count: 7,
+    seamless_z_id: '1',
+    seamless_gity_id: 'msk',
+    listing_type: 'listing_main',
+    listing_prep_position: 2,
+    listing_preps_count: 9,
+  });
+});
+
+it('opens a review by its form, and all photos of a message', async () => {
+  const onReviewPress = vi.fn();
+  const onGalleryOpen = vi.fn();
+  const ref = { current: payload };
+  const { world } = openScreen(() => (
+    <ChatWidget
+      relType="ORDER"
+      relValue="812"
+      chatId="8121001"
+      analyticsPayload={ref}
+      onReviewPress={onReviewPress}
+      onGalleryOpen={onGalleryOpen}
+    />
+  ));
+  await screen.findByText(/смесители/);
+  const [order] = world.orders;
+  const photos = ['1', '2', '3'].map((id) => ({ id, path: `/uploads/${id}.png`, width: 4, height: 3 }));
+  act(() => {
+    changeOrder(world, { id: '812', appointedId: '1001', status: 40 });
+    say(world, order!, '1001', { text: '', photos });
+    say(world, order!, '1001', offerReview(meet(world, '812', '1001')));
+  });
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Открыть фотографию' }))[2]!);
+  expect(onGalleryOpen).toHaveBeenCalledWith(
+    photos.map(({ id }) => expect.objectContaining({ id })),
+    2,
+  );
+
+  fireEvent.click((await screen.findAllByText('Оставить отзыв'))[0]!);
+  await waitFor(() => expect(onReviewPress).toHaveBeenCalledWith(expect.stringContaining('/reviews/add')));
+});
