@@ -89,7 +89,10 @@ it('shows a specialist who has told neither prices nor places', async () => {
   expect(document.body.textContent).not.toMatch(/₽|Выезжает/);
 });
 
-it('asks for one page at a time, and again for one that has failed', async () => {
+it.each([
+  ['when the end is reached again', true],
+  ['by itself', false],
+])('asks for one page at a time, and again for one that has failed, %s', async (_when, isReachedAgain) => {
   function Listing() {
     const ids = useContextAtomValue(({ lists }) => lists.listing);
     const isFetching = useContextAtomValue(({ listingTotal }) => listingTotal.isFetching);
@@ -111,6 +114,6 @@ it('asks for one page at a time, and again for one that has failed', async () =>
     fireEvent.click(next);
   });
   await screen.findByText('20 so far');
-  fireEvent.click(next);
-  await screen.findByText('34 so far');
+  if (isReachedAgain) fireEvent.click(next);
+  await screen.findByText('34 so far', {}, { timeout: isReachedAgain ? 2000 : 5000 });
 });
