@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { createContextStore } from '@core/contextStore';
 import type { OrderScreenContextValue } from '@widgets/order-card';
@@ -71,6 +71,8 @@ export function OrderFlatListContextWrapper({
   const [selectedSpecStartedRendering, setSelectedSpecStartedRendering] = useState(false);
   const repliesYPosition = useSharedValue(0);
   const prigsYPosition = useSharedValue(0);
+  // What comes in place of the list, or after it, begins at its top: the header has to open again.
+  useEffect(() => () => scrollOffset.set(0), [scrollOffset]);
   const render = {
     scrollOffset,
     contentSizeHeight,

@@ -21,6 +21,7 @@ const settings = ({ isChosen = false, replies = false, prigs = false }: Folded) 
     selectedSpecialist: { visible: isChosen },
     replies: { minimized: replies },
     prigsAndListing: { minimized: prigs },
+    scrollOffset: makeMutable(0),
     initialHeightSkip: makeMutable(200),
     heightWithoutHeader: makeMutable(500),
   }) as unknown as OrderFlatListSettings;

@@ -41,9 +41,10 @@ const machineryStatus = 'Работаем над заказом';
 function Replies() {
   const replies = useFlatListSettingsForReplies();
   if (!replies) return null;
-  const others = { prigsAndListing: { header: { title: machineryStatus } } };
+  const { scrollOffset } = everythingIsSeen;
+  const others = { scrollOffset, prigsAndListing: { header: { title: machineryStatus } } };
   return (
-    <OrderFlatListContextWrapper {...(others as OrderFlatListSettings)} replies={replies}>
+    <OrderFlatListContextWrapper {...(others as unknown as OrderFlatListSettings)} replies={replies}>
       <OrderRepliesBlock />
     </OrderFlatListContextWrapper>
   );
