@@ -29,6 +29,8 @@ export type Message = {
   buttons?: MessageAction[];
   editedAt?: number;
   isDeleted?: boolean;
+  /** Deleted without a trace. */
+  isHiddenDeleted?: boolean;
   /** What a message to the support is about. */
   orderId?: string | null;
 };

@@ -86,7 +86,8 @@ function contentOf({ html, isDeleted, photos, text }: Message, chat: Chat, conte
 }
 
 export function messageOf(message: Message, chat: Chat, context: Context): MessageAnswer {
-  const { at, author, buttons, editedAt, id, isDeleted = false, links, orderId, readBy, text } = message;
+  const { at, author, buttons, editedAt, id, links, orderId, readBy, text } = message;
+  const { isDeleted = false, isHiddenDeleted = false } = message;
   const isOwn = author === 'CLIENT' && !isDeleted;
   return {
     ...contentOf(message, chat, context),
@@ -99,7 +100,7 @@ export function messageOf(message: Message, chat: Chat, context: Context): Messa
     rawText: isDeleted ? '' : text,
     isCensored: false,
     isDeleted,
-    isHiddenDeleted: false,
+    isHiddenDeleted,
     isUnread: author !== 'CLIENT' && !readBy.includes('CLIENT'),
     isUseless: false,
     deletable: isOwn,

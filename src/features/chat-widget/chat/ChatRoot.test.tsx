@@ -119,6 +119,16 @@ it('tells whether there is anything to read, and whether one can write', async (
   expect(screen.queryByText('Чат закрыт')).toBeNull();
 });
 
+it('counts hidden messages as read', async () => {
+  const { stand, world } = openChat();
+  const { messages } = world.chats.find(({ id }) => id === chatId)!;
+  Object.assign(messages[0]!, { isHiddenDeleted: true, readBy: [] });
+  const shown = () => sentTo(stand, 'ChatWidgetMessageShown');
+  const variables = { shownMessagesIds: [messages[0]!.id] };
+  await waitFor(() => expect(shown()).toContainEqual(expect.objectContaining({ variables })));
+  expect(screen.queryByText(messages[0]!.text)).toBeNull();
+});
+
 it('invites to write the first message', async () => {
   const { world } = openChat(
     {},
