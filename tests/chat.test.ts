@@ -11,7 +11,9 @@ inRooms('the keyboard of a small phone leaves the field of a chat free', async (
   const keyboardHeight = 300;
   await page.setViewportSize(phone);
   await page.reload();
-  await page.evaluate(() => rooms.show('chat'));
+  await page.evaluate(() => rooms.show('screens-above-keyboard'));
+  await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
+  await page.evaluate(() => rooms.open('orders/chat', { orderId: '812', chatId: '8121001' }));
   const field = page.getByPlaceholder('Написать сообщение...');
   await field.fill('Когда приедете?');
   await page.evaluate(() => rooms.tellOfKeyboard());
