@@ -51,6 +51,17 @@ export function marksOf(specialist: Specialist, world: World) {
   return { histogram, count, average: count && sum / count };
 }
 
+/** By service, and how many there are in all. */
+function countByService(specialist: Specialist, world: World) {
+  const find = allReviews(specialist, world);
+  const counts = servicesOf(specialist).map(({ id, name }) => ({
+    serviceId: id,
+    name,
+    count: find(({ serviceId }) => serviceId === id).count,
+  }));
+  return { total: find(() => true).count, counts };
+}
+
 /** A cursor is the number of reviews before it. */
 export const profileReviews =
   (specialist: Specialist): Profile['reviews'] =>
@@ -76,10 +87,7 @@ export const profileReviews =
       edges: Array.from({ length: Math.max(0, to - from) }, (_, index) => ({
         node: itemOf(sorted.at(from + index), context),
       })),
-      servicesWithReviewsCount: services.map((id) => ({
-        serviceId: id,
-        count: find(({ serviceId }) => serviceId === id).count,
-      })),
+      servicesWithReviewsCount: () => countByService(specialist, context.world).counts,
       availableReviewsSorts: [
         { label: 'О вашей услуге', sortBy: 'SERVICE', sortOrder: 'DESC' },
         { label: 'Новые', sortBy: 'DATE', sortOrder: 'DESC' },
@@ -120,6 +128,20 @@ export const reviewAnswers = {
     const order = orderOfLink(link, context);
     const review = context.world.reviews.find(({ orderId }) => orderId === order.id);
     return review ? reviewOf(review, context) : null;
+  },
+  /** All services come first, in one entry that has none, and then the one that the order is for. */
+  profileServicesWithReviewsCount: ({ profileId, currentOrderId }, { world }) => {
+    const specialist = world.specialists.find(({ id }) => id === profileId);
+    if (!specialist) return null;
+    const { total, counts } = countByService(specialist, world);
+    const ordered = world.orders.find(({ id }) => id === currentOrderId)?.serviceId;
+    const isOrdered = ({ serviceId }: (typeof counts)[number]) => Number(serviceId === ordered);
+    return [
+      { placeholderServiceName: 'все услуги', count: total },
+      ...counts
+        .toSorted((one, other) => isOrdered(other) - isOrdered(one))
+        .map(({ serviceId, name, count }) => ({ service: { _id: serviceId, name }, count })),
+    ];
   },
   /** A second review of the same order takes the first one's place, but not too often. */
   sendReview: ({ input }, context) => {

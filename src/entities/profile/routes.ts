@@ -23,6 +23,13 @@ export type ProfileMainParams = ProfileMeeting & {
   onCreateOrder?: () => void;
 };
 
+export type ProfileReviewsListParams = ProfileMeeting & {
+  /** The services of the order or the listing. Their reviews come first. */
+  servicesIds?: readonly string[];
+  wizardSessionId?: string;
+  fromSection: 'link' | 'button';
+};
+
 export type ComplainAboutReviewParams = ProfileMeeting & { authorId: string };
 
 export type ComplainAboutProfileParams = {
@@ -39,6 +46,7 @@ declare module '@libs/navigation/routeParams' {
   interface RouteParams {
     [SCREENS.PROFILE.MAIN]: ProfileMainParams;
     [SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE]: ComplainAboutProfileParams;
+    [SCREENS.PROFILE.REVIEWS_LIST]: ProfileReviewsListParams;
     [SCREENS.PROFILE.COMPLAIN_ABOUT_REVIEW]: ComplainAboutReviewParams;
   }
 }

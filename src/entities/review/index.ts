@@ -1,6 +1,12 @@
 export { getReviewAuthLinkPayload, type ReviewAuthLinkPayload } from './reviewLink';
 export { prepareReviewItemProps, type ReviewItemProps } from './reviewItem';
-export { DEFAULT_SORTING, REVIEWS_COUNT, type ReviewsSorting, SORTING_NEW } from './reviewsList';
+export {
+  DEFAULT_SORTING,
+  REVIEWS_COUNT,
+  type ReviewNode,
+  type ReviewsSorting,
+  SORTING_NEW,
+} from './reviewsList';
 export { type CreateReviewParams, useCreateReview } from './useCreateReview';
 export { useReviewByHash } from './useReviewByHash';
 export { useReviewsList } from './useReviewsList';

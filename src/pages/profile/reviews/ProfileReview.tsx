@@ -1,0 +1,19 @@
+import { prepareReviewItemProps, ReviewItem, type ReviewNode } from '@entities/review';
+import { ReviewContextMenu } from './ReviewContextMenu';
+import type { ReviewActions } from './useReviewActions';
+
+type ProfileReviewProps = { review: ReviewNode; actions: ReviewActions };
+
+/** A review on a specialist's page, with all that can be done with it. The space around it is the list's. */
+export function ProfileReview({ review, actions }: ProfileReviewProps) {
+  const authorId = review.authorInfo?.id ?? '';
+  return (
+    <ReviewItem
+      {...prepareReviewItemProps(review)}
+      onPhotoPressed={(index) => actions.openPhoto(review, index)}
+      HeaderAppendIcon={
+        <ReviewContextMenu authorId={authorId} onPressAction={() => actions.complain(authorId)} />
+      }
+    />
+  );
+}

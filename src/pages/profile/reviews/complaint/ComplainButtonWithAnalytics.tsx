@@ -1,0 +1,54 @@
+import { registerEvent } from '@core/analytics';
+import { useUserGeo } from '@entities/geo';
+import { orderAnalyticsFetcher } from '@entities/order';
+import { type ComplainAboutReviewParams, profileAnalyticsFetcher } from '@entities/profile';
+import { Button } from '@libs/uikit-rn';
+
+export type ReasonKey = 'spam' | 'hateSpeech' | 'other';
+type Report = { answerReason: ReasonKey; answerReasonText?: string };
+
+/** This event is the complaint: there is no other request. */
+function useTrackReviewReportClicked({ authorId, ...meeting }: ComplainAboutReviewParams) {
+  const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
+  return ({ answerReason, answerReasonText }: Report) =>
+    registerEvent(
+      'prep_reviews_report_sent',
+      {
+        kk_id: authorId,
+        answer_string_value: answerReason,
+        ...(answerReasonText && { answer_text: answerReasonText }),
+      },
+      [profileAnalyticsFetcher({ ...meeting, geoCityId }), orderAnalyticsFetcher(meeting.orderId)],
+    );
+}
+
+type ComplainButtonProps = ComplainAboutReviewParams & {
+  reasonValue?: ReasonKey;
+  /** What was typed for "other". */
+  otherReasonValue?: string;
+  onComplain: () => void;
+};
+
+export function ComplainButtonWithAnalytics({
+  reasonValue,
+  otherReasonValue,
+  onComplain,
+  ...review
+}: ComplainButtonProps) {
+  const track = useTrackReviewReportClicked(review);
+  const answerReasonText = reasonValue === 'other' ? otherReasonValue?.trim() : undefined;
+  return (
+    <Button
+      fullWidth
+      color="veltoBrand"
+      disabled={!reasonValue || answerReasonText === ''}
+      onPress={() => {
+        if (!reasonValue) return;
+        track({ answerReason: reasonValue, answerReasonText });
+        onComplain();
+      }}
+    >
+      Пожаловаться
+    </Button>
+  );
+}

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { type AnalyticsFetcher, registerEvent } from '@core/analytics';
+import type { ComplainAboutReviewParams, FullProfile } from '@entities/profile';
+import type { ReviewNode } from '@entities/review';
+import { type Navigation, SCREENS } from '@libs/navigation';
+
+type ReviewedSpecialist = Omit<ComplainAboutReviewParams, 'authorId'> & {
+  /** Absent until it is loaded. */
+  profile?: Pick<FullProfile, 'avatar' | 'shortName'> | null;
+  analyticsFetchers: AnalyticsFetcher[];
+};
+
+export type ReviewActions = ReturnType<typeof useReviewActions>;
+
+/** Where the reviews of a specialist lead to. */
+export function useReviewActions({ profile, analyticsFetchers, ...meeting }: ReviewedSpecialist) {
+  const navigation = useNavigation<Navigation>();
+  return {
+    /** `index` counts the photos that the review shows: those that lack an address are left out here, too. */
+    openPhoto(review: ReviewNode, index: number) {
+      registerEvent('prep_photo_review_clicked', { review_id: review.id }, analyticsFetchers);
+      navigation.navigate(SCREENS.PROFILE.REVIEWS_GALLERY, {
+        profileAvatarAndName: { avatar: profile?.avatar, name: profile?.shortName ?? '' },
+        images: (review.oFiles ?? []).filter((photo) => photo?.urlPreview && photo.urlOriginal),
+        reviewMark: review.mark ?? '',
+        currentImageIndex: index,
+      });
+    },
+    complain: (authorId: string) =>
+      navigation.navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_REVIEW, { ...meeting, authorId }),
+  };
+}
