@@ -145,6 +145,7 @@ it('is left once it is deleted, and not before', async () => {
   await screen.findByText('Не удалось удалить чат, попробуйте ещё раз');
   expect([isHidden(), openNames()]).toEqual([false, [EMPTY, CHAT]]);
 
+  await new Promise((resume) => setTimeout(resume, 300)); // a button takes no double taps
   await press('Удалить');
   await waitFor(() => expect(openNames()).toEqual([EMPTY]));
   expect(isHidden()).toBe(true);
