@@ -55,3 +55,28 @@ signedIn(
     await shows('Специалисты отвечают');
   },
 );
+
+signedIn('a customer settles everything in the chat with a specialist', async ({ page, stand }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const shows = (text: string | RegExp) => page.getByText(text).last().waitFor();
+  await page.getByRole('link', { name: /Заменить смеситель/ }).click();
+  await shows('Подходящие специалисты'); // until the order has opened, a tap leads nowhere
+  await page.getByText('Сергей Павлович').click();
+  await page.getByPlaceholder('Написать сообщение...').fill('Жду вас завтра');
+  await press('Отправить');
+  await shows('Печатает...');
+
+  // Whoever thinks better of it keeps the chat.
+  await press('Меню');
+  await page.getByText('Удалить чат', { exact: true }).click();
+  await press('Оставить');
+  await expect.poll(() => page.getByText('Удалить чат?').count()).toBe(0);
+
+  await press('Выбрать');
+  await expect.poll(() => stand.world.orders.find(({ id }) => id === '812')?.appointedId).toBe('1001');
+  await press('Меню');
+  await shows('Выбрать другого специалиста');
+  await press('Закрыть меню');
+  await press('Назад');
+  await shows(/выполнит заказ$/);
+});
