@@ -14,7 +14,7 @@ export function AnimatedCounter({ count }: { count: number }) {
     return { transform: [{ scale: shown }], marginRight: 8 * shown, maxWidth: 50 * shown };
   });
   return (
-    <Animated.View style={[styles.frame, growing]}>
+    <Animated.View aria-hidden={count === 0} style={[styles.frame, growing]}>
       <Counter isNew isInvert style={styles.counter}>
         {count}
       </Counter>
