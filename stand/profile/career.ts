@@ -23,6 +23,7 @@ type Row = [title: string, year?: string];
 
 /** Some rows may be missing. A diploma is confirmed if the specialist is verified. */
 export function careerOf({ id, trade, gender, experienceYears, isVerified }: Specialist, now: number) {
+  if (experienceYears === 0) return [];
   const { school, job } = trades[trade];
   const thisYear = Number(dayOf(now).slice(0, 4));
   const start = thisYear - experienceYears;

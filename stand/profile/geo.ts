@@ -18,13 +18,14 @@ const valueOf = ({ name, metro }: Pick<Place, 'name' | 'metro'>): ProfileGeoValu
     ? { __typename: 'ProfileGeoValueMetro', text: name, geoplace: metro, mmetro: metro }
     : { __typename: 'ProfileGeoValuePlace', text: name };
 
-/** At home it is one place; to clients a few that lie side by side, or the whole city. */
-export function placesFor(way: Way, { id, cityId }: Specialist) {
+/** At home it is one place, for a company five; to clients a few that lie side by side, or the whole city. */
+export function placesFor(way: Way, { id, cityId, gender }: Specialist) {
   const city = cities.filter((each) => each.id === cityId);
   const all = places.filter((place) => place.cityId === cityId);
   const stations = all.filter(({ metro }) => metro);
   const known = stations.length > 0 ? stations : all;
-  const count = way === 'HOME' ? 1 : Math.max(0, Math.floor(10 * chance(id, 'stations')) - 3);
+  const countAtHome = gender === 'ANY' ? 5 : 1;
+  const count = way === 'HOME' ? countAtHome : Math.max(0, Math.floor(10 * chance(id, 'stations')) - 3);
   const start = Math.floor(known.length * chance(id, 'place'));
   const some = known.slice(start, start + count);
   return some.length > 0 ? some : city;

@@ -22,11 +22,12 @@ const tags = ['до;после', 'после', null, 'в процессе'];
 
 /** The newest first. Photographers have more than anybody wants to see. */
 export function photosOf(specialist: Specialist, now: number): File[] {
-  const { id, trade } = specialist;
+  const { id, trade, experienceYears } = specialist;
   const { pictures } = trades[trade];
   const services = servicesOf(specialist);
   const first = Math.floor(100 * chance(id, 'first photo'));
-  const count = Math.floor((trade === 'photographer' ? 260 : 40) * chance(id, 'photos') ** 2);
+  const most = trade === 'photographer' ? 260 : 40;
+  const count = experienceYears === 0 ? 0 : Math.floor(most * chance(id, 'photos') ** 2);
   return Array.from({ length: count }, (_, index) => {
     const { name, project, ...service } = services[index % services.length]!;
     return {
@@ -68,12 +69,14 @@ export function albumsOf(specialist: Specialist, now: number) {
 const papers = ['Диплом', 'Удостоверение о повышении квалификации', 'Благодарность', 'Сертификат участника'];
 
 export const documentsOf = (specialist: Specialist, now: number): File[] =>
-  papers.slice(0, Math.floor(5 * chance(specialist.id, 'documents'))).map((title, index) => ({
-    id: `${specialist.id}-document-${index}`,
-    url: drawn('diploma', index),
-    titleSeo: title,
-    title,
-    type: 'image',
-    created: prettyDate(daysAgo(daysOnService(specialist), now), now),
-    services: [],
-  }));
+  papers
+    .slice(0, specialist.experienceYears && Math.floor(5 * chance(specialist.id, 'documents')))
+    .map((title, index) => ({
+      id: `${specialist.id}-document-${index}`,
+      url: drawn('diploma', index),
+      titleSeo: title,
+      title,
+      type: 'image',
+      created: prettyDate(daysAgo(daysOnService(specialist), now), now),
+      services: [],
+    }));

@@ -50,3 +50,21 @@ it('lists whoever can do the work for people of a city', async () => {
   expect(await load(1)).toEqual(page(true, ids.slice(0, 20)));
   expect(await load(2)).toEqual(page(false, ids.slice(20)));
 });
+
+it('has a profile for each extreme that the README names', async () => {
+  const text = `query Profiles {
+    profiles(id: ["1462", "1461", "1407", "1366", "1026", "1999"]) {
+      avatar reviewsCount isBanned badges { type } geo { geoType } files { totalCount } priceList { totalCount }
+    }
+  }`;
+  const result = await answer({ query: text }, aContext({ world: makeWorld() }));
+  expect((result as { data: object }).data).toMatchObject({
+    profiles: [
+      { avatar: null, reviewsCount: 0, geo: [], files: { totalCount: 0 } },
+      { priceList: { totalCount: 61 }, badges: [{}, {}, {}], geo: [{}, {}, {}] },
+      { reviewsCount: 4381 },
+      { files: { totalCount: 257 } },
+      { isBanned: true },
+    ],
+  });
+});

@@ -12,6 +12,8 @@ export type Specialist = {
   /** Number of the drawn portrait, if there is one. */
   face: number | null;
   trade: TradeName;
+  /** Others whose services are offered, too. */
+  sideTrades: TradeName[];
   cityId: string;
   ways: Way[];
   /** A factor for the trade's usual prices. */
@@ -23,6 +25,7 @@ export type Specialist = {
   isOnline: boolean;
   isVerified: boolean;
   isBanned: boolean;
+  /** Whoever has none has nothing to show yet: no photos, papers or past. */
   experienceYears: number;
   /** How many sentences the specialist has written about themselves. */
   sentences: number;
@@ -35,6 +38,7 @@ export const aSpecialist = (fields?: Partial<Specialist>): Specialist => ({
   gender: 'MALE',
   face: 2,
   trade: 'plumber',
+  sideTrades: [],
   cityId: 'msk',
   ways: ['LEAVE'],
   dearness: 1,
@@ -67,6 +71,7 @@ function somebody(number: number): Specialist {
     id,
     face: luck('photo') < 0.12 ? null : number * 2 + (gender === 'FEMALE' ? 1 : 0),
     trade,
+    sideTrades: [],
     cityId: company || luck('city') < 0.5 ? 'msk' : pick(cityIds, id, 'town'),
     ways: trades[trade].ways.filter((way, index) => index === 0 || luck(way) < 0.4),
     dearness: 0.8 + luck('price') ** 2,
@@ -84,7 +89,7 @@ function somebody(number: number): Specialist {
 
 const others = Array.from({ length: 446 }, (_, index) => somebody(1005 + index));
 
-/** The first four have names and faces to remember; the rest fill the lists. */
+/** The first four have names and faces to remember, the last two tell too much and too little; the rest fill the lists. */
 export const makeSpecialists = (): Specialist[] => [
   aSpecialist(),
   aSpecialist({
@@ -120,6 +125,32 @@ export const makeSpecialists = (): Specialist[] => [
     sentences: 1,
   }),
   ...others.map((specialist) => ({ ...specialist })),
+  aSpecialist({
+    id: '1461',
+    name: 'Дом быта «Всё умеем»: ремонт, уборка, переезды и компьютеры',
+    surname: '',
+    gender: 'ANY',
+    trade: 'appliances',
+    sideTrades: ['computers', 'plumber', 'electrician', 'handyman', 'finisher', 'cleaner', 'mover'],
+    ways: ['HOME', 'LEAVE', 'REMOTE'],
+    reviewsCount: 320,
+    praise: 99,
+    experienceYears: 20,
+    sentences: 9,
+  }),
+  aSpecialist({
+    id: '1462',
+    name: 'Ян',
+    surname: '',
+    face: null,
+    trade: 'dogWalker',
+    ways: [],
+    reviewsCount: 0,
+    isOnline: false,
+    isVerified: false,
+    experienceYears: 0,
+    sentences: 0,
+  }),
 ];
 
 /** As lists show it: a second word is as good as a surname. */
@@ -128,14 +159,20 @@ export const shortNameOf = ({ name, surname }: Specialist): string =>
 
 /** Long enough for all reviews, of which there is not more than one a day. */
 export const daysOnService = ({ id, experienceYears, reviewsCount }: Specialist): number =>
-  Math.max(reviewsCount, Math.ceil(365 * Math.min(experienceYears, 12) * (0.1 + 0.8 * chance(id, 'joined'))));
+  Math.max(
+    1,
+    reviewsCount,
+    Math.ceil(365 * Math.min(experienceYears, 12) * (0.1 + 0.8 * chance(id, 'joined'))),
+  );
 
-/** What a specialist offers, at the specialist's own prices. */
 export const phoneOf = ({ id }: Specialist) => `+7 900 000-${id.slice(0, 2)}-${id.slice(2)}`;
 
-export const servicesOf = ({ id, trade, dearness }: Specialist): Service[] => {
+/** What a specialist offers, at the specialist's own prices. */
+export const servicesOf = ({ id, trade, sideTrades, dearness }: Specialist): Service[] => {
   const own = (price: number | null) => price && 50 * Math.ceil((price * dearness) / 50);
-  return trades[trade].services
-    .filter((service, index) => index < 2 || chance(id, service.id) < 0.7)
+  return [trade, ...sideTrades]
+    .flatMap((each) =>
+      trades[each].services.filter((service, index) => index < 2 || chance(id, service.id) < 0.7),
+    )
     .map((service) => ({ ...service, from: own(service.from), to: own(service.to) }));
 };
