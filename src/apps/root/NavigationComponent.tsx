@@ -22,6 +22,7 @@ import { MainScreen } from '@pages/main-page';
 import { MarkdownScreen } from '@pages/markdown-sheet';
 import { createOnboardingScreenStack } from '@pages/onboarding';
 import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
+import { createProfilePages } from '@pages/profile';
 import { TolmScreen } from '@pages/search';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
@@ -72,6 +73,7 @@ const features = [
   createListingPages,
   createOnboardingScreenStack,
   createOrderApp,
+  createProfilePages,
   createSummaryStack,
   createWizardStack,
 ].map((create) => create(Stack));

@@ -28,7 +28,7 @@ export {
   type VeerAnalyticsInfo,
 } from './profileAnalytics';
 export { type ProfileBlocksInfo, useProfileBlocksInfo } from './profileBlocks';
-export type { ComplainAboutReviewParams } from './routes';
+export type { ComplainAboutReviewParams, ProfileMainParams } from './routes';
 export {
   type ChosenSpec,
   selectSimpleProfile,

@@ -1,6 +1,6 @@
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { useQueryCallbacks } from '@core/hooks';
-import { useGetProfileQuery } from './api/GetProfile.generated';
+import { type GetProfileQueryVariables, useGetProfileQuery } from './api/GetProfile.generated';
 import { selectFullProfile } from './fullProfile';
 import { fullProfileVariables, PROFILE_STALE_TIME, type ProfileRequest } from './profileQuery';
 
@@ -24,5 +24,13 @@ export function useFullProfile({ canRejectError, onRejectError, ...request }: Pr
   useQueryCallbacks(useExistingProfileQuery.getKey(variables), {
     onError: canRejectError ? onRejectError : undefined,
   });
-  return useExistingProfileQuery(variables, { staleTime: PROFILE_STALE_TIME, select: selectFullProfile });
+  return useExistingProfileQuery(variables, {
+    staleTime: PROFILE_STALE_TIME,
+    select: selectFullProfile,
+    // At the app's start the customer's city may become known later than the specialist.
+    placeholderData(previous, query) {
+      const asked = query?.queryKey[1] as GetProfileQueryVariables | undefined;
+      return asked?.profileId === request.profileId ? previous : undefined;
+    },
+  });
 }

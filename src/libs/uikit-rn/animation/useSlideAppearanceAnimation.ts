@@ -44,5 +44,5 @@ export function useSlideAppearanceAnimation({
       transform: [{ translateY: (1 - moved) * away }],
     };
   });
-  return { animatedStyle, slide };
+  return { animatedStyle, slide, presence };
 }

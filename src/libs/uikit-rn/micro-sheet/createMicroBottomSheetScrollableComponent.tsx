@@ -40,7 +40,7 @@ export function createMicroBottomSheetScrollableComponent<Props extends object>(
 export function createMicroBottomSheetScrollableComponent(
   kind: 'FlatList',
   Scrollable: typeof FlatList,
-): <Item>(props: FlatListProps<Item> & Told) => ReactNode;
+): <Item>(props: FlatListProps<Item> & Told & { ref?: Ref<FlatList<Item>> }) => ReactNode;
 export function createMicroBottomSheetScrollableComponent(
   kind: Kind,
   Scrollable: unknown,

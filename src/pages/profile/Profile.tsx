@@ -1,0 +1,155 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { registerEvent } from '@core/analytics';
+import { useInvokeOnce, usePersistCallback } from '@core/hooks';
+import { logger } from '@core/logger';
+import { isUselessError } from '@core/network';
+import { useUserGeo } from '@entities/geo';
+import { orderAnalyticsFetcher, useOrderByIdWithoutSubscriptions } from '@entities/order';
+import { BannedStateView, useBannedProfileObserver } from '@entities/order-chats';
+import { type FullProfile, profileAnalyticsFetcher, useFullProfile } from '@entities/profile';
+import { useReviewsList } from '@entities/review';
+import {
+  SCREENS,
+  useFocusEffect,
+  useScreenRemoval,
+  useVeltoNavigation,
+  useVeltoRoute,
+} from '@libs/navigation';
+import { MicroBottomSheet, NavigationBarPlaceholder, showFailure } from '@libs/uikit-rn';
+import { useProfilePhone } from '@widgets/contact-buttons';
+import { AboutYourselfLayoutBlock } from './about/AboutYourselfLayoutBlock';
+import type { TextLine } from './about/truncatedText';
+import { ErrorHandling } from './ErrorHandling';
+import { FirstLoadSkeleton } from './header/FirstLoadSkeleton';
+import { ProfileContent } from './ProfileContent';
+import { ProfileContext } from './ProfileContext';
+
+const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
+const noLines: never[] = [];
+const noReviews: never[] = [];
+
+const tellFailure = (error: unknown) => {
+  if (isUselessError(error)) return; // the customer hears of the lost connection anyway
+  showFailure('Что-то пошло не так');
+  logger.error(
+    { error, tags: ['#profile', 'toast'], event: { action: 'getProfile' } },
+    'Danger toast shown due useFullProfile',
+  );
+};
+
+/** What has changed in the order while the customer was elsewhere, say in its chat, shows when they are back. */
+function useFreshOrder(orderId = ''): void {
+  const { refetch } = useOrderByIdWithoutSubscriptions(
+    { orderId },
+    { enabled: orderId !== '', notifyOnChangeProps: [] },
+  );
+  const wasOpen = useRef(false);
+  const refresh = usePersistCallback(() => {
+    if (wasOpen.current && orderId) void refetch();
+    wasOpen.current = true;
+  });
+  useFocusEffect(refresh);
+}
+
+/** A specialist's public profile, in a sheet over the screen that has opened it. */
+export function Profile() {
+  const { params } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>();
+  const { profileId, orderId, wizardSessionId, fromSection, defaultInfo, canCreateOrder } = params;
+  const { veerAnalyticsInfo, listingAnalyticsInfo } = params;
+  const navigation = useVeltoNavigation();
+  const removeScreen = useScreenRemoval();
+  const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
+
+  const request = { profileId, orderId, wizardSessionId, geoCityId };
+  const {
+    data: profile,
+    isError,
+    refetch,
+  } = useFullProfile({ ...request, canRejectError: true, onRejectError: tellFailure });
+  const { isLoading: isPhoneLoading } = useProfilePhone({ profileId, orderId });
+  const { reviews = noReviews } = useReviewsList({ profileId, wizardSessionId, geoCityId });
+  useFreshOrder(orderId);
+  useBannedProfileObserver({
+    profileIds: [profileId],
+    readyToCallProfileBannedCallback: true,
+    onProfileBannedCallback: removeScreen,
+  });
+
+  const analyticsFetchers = useMemo(
+    () => [
+      profileAnalyticsFetcher({
+        profileId,
+        orderId,
+        wizardSessionId,
+        geoCityId,
+        veerAnalyticsInfo,
+        listingAnalyticsInfo,
+      }),
+      orderAnalyticsFetcher(orderId),
+    ],
+    [profileId, orderId, wizardSessionId, geoCityId, veerAnalyticsInfo, listingAnalyticsInfo],
+  );
+  const context = useMemo(
+    () => ({ profile: profile ?? undefined, analyticsFetchers, fromSection }),
+    [profile, analyticsFetchers, fromSection],
+  );
+  const trackShown = useInvokeOnce(() =>
+    registerEvent('page_prep_shown', { from_section: fromSection }, analyticsFetchers),
+  );
+  const isLoaded = Boolean(profile);
+  useEffect(() => {
+    if (isLoaded) trackShown();
+  }, [isLoaded, trackShown]);
+
+  const [measuredLines, setMeasuredLines] = useState<readonly TextLine[]>();
+  const lines = profile?.aboutYourself === '' ? noLines : measuredLines; // an empty text is never laid out
+
+  function createOrder({ shortName, avatar }: FullProfile): void {
+    if (params.onCreateOrder) params.onCreateOrder();
+    else
+      navigation.replace(TOLM_SCREEN, {
+        fromSection: 'page_prep',
+        chosenSpec: { name: shortName, id: profileId, avatarUrl: avatar },
+      });
+  }
+
+  function draw() {
+    if (!profile && isError) return <ErrorHandling orderId={orderId} onRetry={() => void refetch()} />;
+    if (!profile || !lines || isPhoneLoading)
+      return (
+        <>
+          <FirstLoadSkeleton {...defaultInfo} hideProfileOrderStatusSkeleton={!orderId} />
+          {profile && (
+            <AboutYourselfLayoutBlock text={profile.aboutYourself} onTextLayout={setMeasuredLines} />
+          )}
+        </>
+      );
+    if (profile.isBanned)
+      return (
+        <BannedStateView
+          profile={{
+            id: profileId,
+            name: profile.firstName,
+            avatar: profile.avatar,
+            reviewsCount: profile.reviewsCount ?? 0,
+          }}
+          onlineStatusText={profile.onlineStatus}
+          goToMainPress={() => navigation.navigate(MAIN_SCREEN)}
+          goToNewOrderPress={() => navigation.replace(TOLM_SCREEN, { fromSection: 'banned_prep' })}
+        />
+      );
+    return (
+      <ProfileContent
+        reviews={reviews}
+        aboutYourselfTextLines={lines}
+        onCreateOrder={canCreateOrder ? () => createOrder(profile) : undefined}
+      />
+    );
+  }
+  return (
+    <ProfileContext value={context}>
+      <MicroBottomSheet onClosed={removeScreen}>{draw()}</MicroBottomSheet>
+      <NavigationBarPlaceholder />
+    </ProfileContext>
+  );
+}

@@ -1,0 +1,158 @@
+import { type ComponentType, type RefObject, useMemo, useRef } from 'react';
+import { FlatList } from 'react-native';
+import { type ScrollEvent, useSharedValue } from 'react-native-reanimated';
+import { logger } from '@core/logger';
+import { NBSP } from '@core/russian';
+import type { ReviewNode } from '@entities/review';
+import { type SCREENS, useVeltoRoute } from '@libs/navigation';
+import {
+  BottomBarWithCollapsingDescription,
+  createMicroBottomSheetScrollableComponent,
+  createStyleSheet,
+  getLayoutHeight,
+  IntersectionObserverContext,
+  useBarHeightWithoutDescription,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import type { TextLine } from './about/truncatedText';
+import { Header } from './header/Header';
+import { MINI_HEADER_HEIGHT, MiniHeader } from './header/MiniHeader';
+import { useProfileContext } from './ProfileContext';
+import { ProfileReview } from './ProfileReview';
+import {
+  countYourServiceReviews,
+  getProfileRows,
+  hasMoreReviews,
+  type ProfileListItem,
+  REVIEWS_INDEX,
+} from './profileRows';
+import { useMiniHeaderVisible } from './useMiniHeaderVisible';
+import { useWatchReviews } from './useWatchReviews';
+
+const ProfileList = createMicroBottomSheetScrollableComponent('FlatList', FlatList);
+const hitSettings = { minVisiblePercent: 100, minFillViewportPercent: 100 };
+const keyOf = (row: ProfileListItem, index: number) =>
+  row.type === 'review' ? row.review.id || `${index}` : row.type;
+
+/** Blocks that find all they need by themselves. */
+const blocks: Partial<Record<ProfileListItem['type'], ComponentType>> = {};
+
+type Props = {
+  /** The first ones. */
+  reviews: readonly ReviewNode[];
+  /** Of what the specialist says of themselves. */
+  aboutYourselfTextLines: readonly TextLine[];
+  /** What the bar at the foot does. Without it there is none. */
+  onCreateOrder?: () => void;
+};
+
+/** A loaded profile. */
+export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder }: Props) {
+  const styles = useStyleSheet(sheet);
+  const { profile } = useProfileContext();
+  const { servicesIds, defaultInfo } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;
+  const barHeight = useBarHeightWithoutDescription();
+  const { bottom } = useWindowInsets();
+  const bottomPadding = onCreateOrder ? barHeight : bottom;
+
+  const list = useRef<FlatList<ProfileListItem>>(null);
+  const { isVisibleMiniHeader, setAvatarHeight, setStatusHeight, onScroll } = useMiniHeaderVisible();
+  const { scrollOffset, observed } = useObserved(list);
+  const scroll = (event: ScrollEvent) => {
+    'worklet';
+    const { contentOffset, contentSize, layoutMeasurement } = event;
+    onScroll(contentOffset.y);
+    // On some phones a list swings beyond its end, which must move nothing else.
+    if (contentOffset.y < contentSize.height - layoutMeasurement.height) scrollOffset.set(contentOffset.y);
+  };
+
+  const yourServiceReviewsCount = countYourServiceReviews(profile, servicesIds);
+  const hasMore = hasMoreReviews(profile, yourServiceReviewsCount, reviews.length);
+  const reviewsCount = profile?.reviewsCount;
+  const rows = useMemo(
+    () => getProfileRows(reviewsCount, reviews, hasMore),
+    [reviewsCount, reviews, hasMore],
+  );
+
+  const scrollToReviews = () => {
+    logger.info(
+      { tags: ['#profile'], event: { action: 'scrollToReviews' } },
+      'User initiate scroll to reviews',
+    );
+    list.current?.scrollToIndex({ index: REVIEWS_INDEX, viewOffset: MINI_HEADER_HEIGHT });
+  };
+  const scrollToEnd = (info: object) => {
+    logger.warn(
+      { tags: ['#profile'], event: { action: 'onScrollIndexFailed' }, msgData: { info } },
+      'Scroll to index handler failed -> launch scrollToEnd',
+    );
+    list.current?.scrollToEnd();
+  };
+
+  function drawRow(row: ProfileListItem) {
+    if (row.type === 'review')
+      return <ProfileReview row={row} bottomPadding={row.isLast && !hasMore ? bottomPadding : undefined} />;
+    if (row.type === 'header')
+      return (
+        <Header
+          lowQualityAvatar={defaultInfo?.avatar}
+          aboutYourselfTextLines={aboutYourselfTextLines}
+          setAvatarHeight={setAvatarHeight}
+          setStatusHeight={setStatusHeight}
+          onScrollToReviews={scrollToReviews}
+        />
+      );
+    const Block = blocks[row.type];
+    return Block ? <Block /> : null;
+  }
+  return (
+    <>
+      <IntersectionObserverContext value={observed}>
+        <ProfileList
+          testID="profile-list"
+          ref={list}
+          data={rows}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => drawRow(item)}
+          initialNumToRender={2}
+          viewabilityConfigCallbackPairs={useWatchReviews()}
+          onScrollToIndexFailed={scrollToEnd}
+          onScrollWorklet={scroll}
+          onLayout={(event) => observed.scrollHeight.set(getLayoutHeight(event))}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+        />
+      </IntersectionObserverContext>
+      <MiniHeader isVisible={isVisibleMiniHeader} />
+      {onCreateOrder && (
+        <BottomBarWithCollapsingDescription
+          buttonText="Предложить заказ"
+          descriptionText={`Чтобы связаться с подходящими велто, ответьте на вопросы по${NBSP}задаче`}
+          scrollOffset={scrollOffset}
+          onPress={onCreateOrder}
+        />
+      )}
+    </>
+  );
+}
+
+/** Lets the blocks know when the customer sees them. */
+function useObserved(list: RefObject<FlatList<ProfileListItem> | null>) {
+  const scrollOffset = useSharedValue(0);
+  const scrollHeight = useSharedValue(0);
+  const observed = useMemo(
+    () => ({
+      scrollOffset,
+      scrollHeight,
+      hitSettings,
+      getScrollableNode: (): unknown => list.current?.getScrollableNode(),
+    }),
+    [list, scrollOffset, scrollHeight],
+  );
+  return { scrollOffset, observed };
+}
+
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  list: { flex: 1, backgroundColor: colors.g200 },
+}));

@@ -1,0 +1,15 @@
+import { bottomSheetOptions, type RootNavigator, SCREENS } from '@libs/navigation';
+import { createProfileAboutYourselfStack } from './about/createProfileAboutYourselfStack';
+import { Profile } from './Profile';
+
+const createProfileMainStack = (Stack: RootNavigator) => (
+  <Stack.Screen name={SCREENS.PROFILE.MAIN} getComponent={() => Profile} options={bottomSheetOptions} />
+);
+
+/** A specialist's profile, and the sheets that it opens. */
+export const createProfilePages = (Stack: RootNavigator) => (
+  <>
+    {createProfileMainStack(Stack)}
+    {createProfileAboutYourselfStack(Stack)}
+  </>
+);

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { BADGE_TYPE, Bubble } from '@entities/profile';
+import {
+  Avatar,
+  createStyleSheet,
+  DeprecatedTypography,
+  getLayoutHeight,
+  useScreenBreakpoint,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { AboutYourselfPreview } from '../about/AboutYourselfPreview';
+import type { TextLine } from '../about/truncatedText';
+import { useProfileContext } from '../ProfileContext';
+import { Name } from './Name';
+import { useProfileAvatar } from './useProfileAvatar';
+
+type HeaderProps = {
+  /** What the screen below has shown already. */
+  lowQualityAvatar?: string;
+  aboutYourselfTextLines: readonly TextLine[];
+  setAvatarHeight: (height: number) => void;
+  /** Of the specialist's status in the order. Without an order there is none. */
+  setStatusHeight: (height: number) => void;
+  onScrollToReviews: () => void;
+};
+
+/** Who the specialist is. */
+export function Header({ lowQualityAvatar, aboutYourselfTextLines, setAvatarHeight }: HeaderProps) {
+  const styles = useStyleSheet(sheet);
+  const { profile } = useProfileContext();
+  const avatar = useProfileAvatar(profile?.avatar, lowQualityAvatar);
+  const avatarSize = useScreenBreakpoint() === 's' ? 'l' : 'xl';
+  if (!profile) return null;
+
+  const { shortName, badges, onlineStatus, aboutYourself } = profile;
+  const isVerified = badges.some(
+    (badge) => badge?.type === BADGE_TYPE.VERIFIED || badge?.type === BADGE_TYPE.CERTIFICATION,
+  );
+  return (
+    <Bubble style={styles.header}>
+      <View style={styles.avatar} onLayout={(event) => setAvatarHeight(getLayoutHeight(event))}>
+        <Avatar
+          size={avatarSize}
+          img={avatar ? { uri: avatar } : null}
+          noLoadSkeleton={Boolean(lowQualityAvatar)}
+        />
+      </View>
+      <Name name={shortName} isVerified={isVerified} />
+      <DeprecatedTypography size="m" color="g400" style={styles.online}>
+        {onlineStatus}
+      </DeprecatedTypography>
+      {aboutYourself !== '' && (
+        <AboutYourselfPreview text={aboutYourself} aboutYourselfTextLines={aboutYourselfTextLines} />
+      )}
+    </Bubble>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  header: { alignItems: 'center', paddingTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  avatar: { marginBottom: grids.containerVerticalContent },
+  online: { marginBottom: grids.containerVerticalContent },
+}));

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { RateAndReviews } from '@entities/profile';
+import {
+  Avatar,
+  createStyleSheet,
+  DeprecatedTypography,
+  Divider,
+  useSlideAppearanceAnimation,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { useProfileContext } from '../ProfileContext';
+
+/** The picture with a space of 8 around it, and the line below. */
+export const MINI_HEADER_HEIGHT = 57;
+
+/** Keeps the specialist in reach while their page is scrolled. */
+export function MiniHeader({ isVisible }: { isVisible: Readonly<SharedValue<boolean>> }) {
+  const styles = useStyleSheet(sheet);
+  const { animatedStyle, slide, presence } = useSlideAppearanceAnimation({
+    offset: MINI_HEADER_HEIGHT,
+    enteringPoint: 'above',
+    initialState: 'exited',
+    useOpacity: false,
+  });
+  useAnimatedReaction(
+    () => isVisible.get(),
+    (isVisibleNow, before) => {
+      if (isVisibleNow !== (before ?? false)) slide({ reason: isVisibleNow ? 'entering' : 'exiting' });
+    },
+  );
+  // Out of sight there is nothing for keys and screen readers to find.
+  const [isSeen, setIsSeen] = useState(false);
+  useAnimatedReaction(
+    () => presence.get() > 0,
+    (isSeenNow, before) => {
+      if (isSeenNow !== (before ?? false)) scheduleOnRN(setIsSeen, isSeenNow);
+    },
+  );
+  return (
+    <View pointerEvents="box-none" style={styles.place}>
+      <Animated.View style={[styles.header, animatedStyle]}>{isSeen && <Specialist />}</Animated.View>
+    </View>
+  );
+}
+
+function Specialist() {
+  const styles = useStyleSheet(sheet);
+  const { profile } = useProfileContext();
+  if (!profile) return null;
+  const { avatar, shortName, newRank, reviewsCount } = profile;
+  return (
+    <>
+      <View style={styles.row}>
+        <Avatar size="xs" img={avatar ? { uri: avatar } : null} />
+        <View style={styles.texts}>
+          <DeprecatedTypography size="l" color="g500" semibold numberOfLines={1}>
+            {shortName}
+          </DeprecatedTypography>
+          <RateAndReviews rank={newRank} reviewsCount={reviewsCount} textSize="s" />
+        </View>
+      </View>
+      <Divider />
+    </>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
+  // Cuts off what slides out.
+  place: { position: 'absolute', top: 0, width: '100%', overflow: 'hidden' },
+  header: { height: MINI_HEADER_HEIGHT, backgroundColor: colors.g100 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces[3],
+    paddingHorizontal: grids.containerHorizontalContent,
+  },
+  texts: { flex: 1 },
+}));

@@ -1,0 +1,1 @@
+export { createProfilePages } from './createProfilePages';

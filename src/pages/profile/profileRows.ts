@@ -1,0 +1,57 @@
+import type { FullProfile } from '@entities/profile';
+import { type ReviewNode, REVIEWS_COUNT } from '@entities/review';
+
+type Section =
+  | 'header'
+  | 'geo'
+  | 'prices'
+  | 'fullInfo'
+  | 'mediaBlock'
+  | 'emptyReviews'
+  | 'reviewsListHeader'
+  | 'allReviewsButton';
+export type ReviewRow = { type: 'review'; review: ReviewNode; isFirst: boolean; isLast: boolean };
+export type ProfileListItem = { type: Section } | ReviewRow;
+
+const blocks: readonly ProfileListItem[] = (
+  ['header', 'geo', 'prices', 'fullInfo', 'mediaBlock'] as const
+).map((type) => ({ type }));
+/** Where the head of the reviews stands, or what says that there are none. */
+export const REVIEWS_INDEX = blocks.length;
+
+type Reviews = Pick<FullProfile, 'reviewsCount' | 'servicesWithReviewsCountMap'>;
+
+/** How many reviews are about the services for which the customer came. */
+export const countYourServiceReviews = (
+  profile: Reviews | undefined,
+  servicesIds: readonly string[] = [],
+): number => servicesIds.reduce((sum, id) => sum + (profile?.servicesWithReviewsCountMap[id] ?? 0), 0);
+
+/** Whether there are more reviews than the page shows. */
+export function hasMoreReviews(
+  profile: Reviews | undefined,
+  yourServiceReviewsCount: number,
+  loadedCount: number,
+): boolean {
+  const reviewsCount = profile?.reviewsCount ?? 0;
+  return yourServiceReviewsCount > 0 ? reviewsCount !== loadedCount : reviewsCount > REVIEWS_COUNT;
+}
+
+export function getProfileRows(
+  reviewsCount: number | null | undefined,
+  reviews: readonly ReviewNode[],
+  hasMore: boolean,
+): readonly ProfileListItem[] {
+  const shown = reviews.slice(0, REVIEWS_COUNT);
+  return [
+    ...blocks,
+    { type: reviewsCount === 0 ? 'emptyReviews' : 'reviewsListHeader' },
+    ...shown.map((review, index) => ({
+      type: 'review' as const,
+      review,
+      isFirst: index === 0,
+      isLast: index === shown.length - 1,
+    })),
+    ...(hasMore ? [{ type: 'allReviewsButton' as const }] : []),
+  ];
+}
