@@ -12,7 +12,7 @@ export { useSimpleProfileQuery, useSimpleProfileWithOrderFieldsQuery } from './a
 export { BADGE_TYPE, getBadgesList, type ProfileBadge } from './badges';
 export { addProfileIdWithComplain } from './complaints/complainedProfiles';
 export { useFilterProfilesWithComplain } from './complaints/useFilterProfilesWithComplain';
-export type { FullProfile } from './fullProfile';
+export type { FullProfile, ProfilePricePhoto } from './fullProfile';
 export { type ListingProfileGeoGroup, selectListingProfileGeoGroup } from './geoGroups';
 export {
   type ListingPriceList,
@@ -28,7 +28,7 @@ export {
   type VeerAnalyticsInfo,
 } from './profileAnalytics';
 export { type ProfileBlocksInfo, useProfileBlocksInfo } from './profileBlocks';
-export type { ComplainAboutReviewParams, ProfileMainParams } from './routes';
+export type { ComplainAboutReviewParams, ProfileMainParams, ProfileMeeting } from './routes';
 export {
   type ChosenSpec,
   selectSimpleProfile,

@@ -2,7 +2,7 @@ import type { SCREENS } from '@libs/navigation';
 import type { ListingAnalyticsInfo, VeerAnalyticsInfo } from './profileAnalytics';
 
 /** A specialist, and where the customer has met them. Screens hand this on to those that they open. */
-type ProfileMeeting = {
+export type ProfileMeeting = {
   profileId: string;
   /** The order for which the customer looks at the specialist. */
   orderId?: string;

@@ -4,9 +4,9 @@ import { useInvokeOnce, usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { useUserGeo } from '@entities/geo';
-import { orderAnalyticsFetcher, useOrderByIdWithoutSubscriptions } from '@entities/order';
+import { useOrderByIdWithoutSubscriptions } from '@entities/order';
 import { BannedStateView, useBannedProfileObserver } from '@entities/order-chats';
-import { type FullProfile, profileAnalyticsFetcher, useFullProfile } from '@entities/profile';
+import { type FullProfile, useFullProfile } from '@entities/profile';
 import { useReviewsList } from '@entities/review';
 import {
   SCREENS,
@@ -23,6 +23,7 @@ import { ErrorHandling } from './ErrorHandling';
 import { FirstLoadSkeleton } from './header/FirstLoadSkeleton';
 import { ProfileContent } from './ProfileContent';
 import { ProfileContext } from './ProfileContext';
+import { useProfileAnalytics } from './useProfileAnalytics';
 
 const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
 const noLines: never[] = [];
@@ -55,7 +56,6 @@ function useFreshOrder(orderId = ''): void {
 export function Profile() {
   const { params } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>();
   const { profileId, orderId, wizardSessionId, fromSection, defaultInfo, canCreateOrder } = params;
-  const { veerAnalyticsInfo, listingAnalyticsInfo } = params;
   const navigation = useVeltoNavigation();
   const removeScreen = useScreenRemoval();
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
@@ -75,20 +75,7 @@ export function Profile() {
     onProfileBannedCallback: removeScreen,
   });
 
-  const analyticsFetchers = useMemo(
-    () => [
-      profileAnalyticsFetcher({
-        profileId,
-        orderId,
-        wizardSessionId,
-        geoCityId,
-        veerAnalyticsInfo,
-        listingAnalyticsInfo,
-      }),
-      orderAnalyticsFetcher(orderId),
-    ],
-    [profileId, orderId, wizardSessionId, geoCityId, veerAnalyticsInfo, listingAnalyticsInfo],
-  );
+  const analyticsFetchers = useProfileAnalytics(params);
   const context = useMemo(
     () => ({ profile: profile ?? undefined, analyticsFetchers, fromSection }),
     [profile, analyticsFetchers, fromSection],

@@ -16,8 +16,12 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import type { TextLine } from './about/truncatedText';
+import { EmptyReviews } from './blocks/EmptyReviews';
 import { Header } from './header/Header';
 import { MINI_HEADER_HEIGHT, MiniHeader } from './header/MiniHeader';
+import { ProfileFullInformation } from './information/ProfileFullInformation';
+import { MediaBlock } from './media/MediaBlock';
+import { Prices } from './prices/Prices';
 import { useProfileContext } from './ProfileContext';
 import { ProfileReview } from './ProfileReview';
 import {
@@ -36,7 +40,12 @@ const keyOf = (row: ProfileListItem, index: number) =>
   row.type === 'review' ? row.review.id || `${index}` : row.type;
 
 /** Blocks that find all they need by themselves. */
-const blocks: Partial<Record<ProfileListItem['type'], ComponentType>> = {};
+const blocks: Partial<Record<ProfileListItem['type'], ComponentType>> = {
+  prices: Prices,
+  fullInfo: ProfileFullInformation,
+  mediaBlock: MediaBlock,
+  emptyReviews: EmptyReviews,
+};
 
 type Props = {
   /** The first ones. */

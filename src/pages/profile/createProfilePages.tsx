@@ -1,5 +1,15 @@
 import { bottomSheetOptions, type RootNavigator, SCREENS } from '@libs/navigation';
 import { createProfileAboutYourselfStack } from './about/createProfileAboutYourselfStack';
+import { createProfileInfoListStack } from './information/createProfileInfoListStack';
+import {
+  createProfileMediaGalleryStack,
+  createProfileMediaStack,
+  createProfileReviewGalleryStack,
+} from './media/createMediaStacks';
+import {
+  createProfileServicePriceStack,
+  createProfileServicesPriceListStack,
+} from './prices/createPriceStacks';
 import { Profile } from './Profile';
 
 const createProfileMainStack = (Stack: RootNavigator) => (
@@ -11,5 +21,11 @@ export const createProfilePages = (Stack: RootNavigator) => (
   <>
     {createProfileMainStack(Stack)}
     {createProfileAboutYourselfStack(Stack)}
+    {createProfileInfoListStack(Stack)}
+    {createProfileMediaStack(Stack)}
+    {createProfileMediaGalleryStack(Stack)}
+    {createProfileReviewGalleryStack(Stack)}
+    {createProfileServicesPriceListStack(Stack)}
+    {createProfileServicePriceStack(Stack)}
   </>
 );

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useUserGeo } from '@entities/geo';
 import { useFullProfile } from '@entities/profile';
@@ -13,12 +12,12 @@ import {
   Divider,
   Icon24Quote,
   NavigationBarPlaceholder,
-  showFailure,
   useFullScreenBottomSheetHeightWithWindowInsets,
   useStyleSheet,
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
+import { useLeaveWithout } from '../useLeaveWithout';
 import { AboutText } from './AboutText';
 
 const { ABOUT_YOURSELF } = SCREENS.PROFILE;
@@ -42,12 +41,7 @@ export function AboutYourself() {
   const { data: profile, isError } = useFullProfile({ profileId, geoCityId });
   const removeScreen = useScreenRemoval();
 
-  const isMissing = isError && !profile;
-  useEffect(() => {
-    if (!isMissing) return;
-    showFailure('Что-то пошло не так');
-    removeScreen(); // nobody sees it, but it takes all touches
-  }, [isMissing, removeScreen]);
+  useLeaveWithout(profile, isError);
   if (!profile) return null;
 
   const { avatar, firstName, lastName, aboutYourself } = profile;

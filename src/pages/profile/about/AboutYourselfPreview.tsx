@@ -41,5 +41,10 @@ export function AboutYourselfPreview({ text, aboutYourselfTextLines }: Props) {
 }
 
 const sheet = createStyleSheet(({ theme: { grids } }) => ({
-  preview: { width: '100%', paddingHorizontal: grids.containerHorizontalContent, overflow: 'hidden' },
+  preview: {
+    width: '100%',
+    marginTop: grids.containerVerticalContent,
+    paddingHorizontal: grids.containerHorizontalContent,
+    overflow: 'hidden',
+  },
 }));

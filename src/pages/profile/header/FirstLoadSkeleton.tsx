@@ -9,6 +9,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
+import { BADGE_MARGIN_RIGHT, getBadgeWidth } from '../blocks/badgeRow';
 import { Name } from './Name';
 
 type FirstLoadSkeletonProps = {
@@ -31,10 +32,10 @@ export function FirstLoadSkeleton({
   hideProfileOrderStatusSkeleton,
 }: FirstLoadSkeletonProps) {
   const styles = useStyleSheet(sheet);
-  const { grids, spaces } = useTheme();
+  const { grids } = useTheme();
   const { width } = useWindowDimensions();
   const avatarSize = useScreenBreakpoint() === 's' ? 'l' : 'xl';
-  const badgeWidth = (width - 2 * grids.containerHorizontalContent - 2 * spaces[2]) / badges.length;
+  const badgeWidth = getBadgeWidth(badges.length, width - 2 * grids.containerHorizontalContent);
   return (
     <View style={styles.page}>
       <Bubble style={[styles.block, styles.header]}>
@@ -79,7 +80,6 @@ const sheet = createStyleSheet(
       colors,
       grids: { containerHorizontalContent: horizontal, containerVerticalContent: vertical },
       radii,
-      spaces,
     },
   }) => ({
     page: { flex: 1, backgroundColor: colors.g200 },
@@ -96,7 +96,7 @@ const sheet = createStyleSheet(
     noAvatar: { width: 102, height: 136 },
     noName: { width: 200, height: 22 },
     noStatus: { width: 140, height: 22, marginTop: 2 },
-    badges: { flexDirection: 'row', gap: spaces[2], marginVertical: vertical },
+    badges: { flexDirection: 'row', gap: BADGE_MARGIN_RIGHT, marginVertical: vertical },
     badge: { height: 84, marginTop: 2 },
     about: { width: '100%', height: 60, marginTop: 2 },
     next: { alignItems: 'flex-start' },

@@ -10,6 +10,8 @@ import {
 } from '@libs/uikit-rn';
 import { AboutYourselfPreview } from '../about/AboutYourselfPreview';
 import type { TextLine } from '../about/truncatedText';
+import { Actions } from '../blocks/Actions';
+import { Badges } from '../blocks/Badges';
 import { useProfileContext } from '../ProfileContext';
 import { Name } from './Name';
 import { useProfileAvatar } from './useProfileAvatar';
@@ -25,14 +27,19 @@ type HeaderProps = {
 };
 
 /** Who the specialist is. */
-export function Header({ lowQualityAvatar, aboutYourselfTextLines, setAvatarHeight }: HeaderProps) {
+export function Header({
+  lowQualityAvatar,
+  aboutYourselfTextLines,
+  setAvatarHeight,
+  onScrollToReviews,
+}: HeaderProps) {
   const styles = useStyleSheet(sheet);
   const { profile } = useProfileContext();
   const avatar = useProfileAvatar(profile?.avatar, lowQualityAvatar);
   const avatarSize = useScreenBreakpoint() === 's' ? 'l' : 'xl';
   if (!profile) return null;
 
-  const { shortName, badges, onlineStatus, aboutYourself } = profile;
+  const { shortName, badges, trustBadges, newRank, reviewsCount, onlineStatus, aboutYourself } = profile;
   const isVerified = badges.some(
     (badge) => badge?.type === BADGE_TYPE.VERIFIED || badge?.type === BADGE_TYPE.CERTIFICATION,
   );
@@ -49,9 +56,17 @@ export function Header({ lowQualityAvatar, aboutYourselfTextLines, setAvatarHeig
       <DeprecatedTypography size="m" color="g400" style={styles.online}>
         {onlineStatus}
       </DeprecatedTypography>
+      <Badges
+        badges={badges}
+        trustBadges={trustBadges}
+        rank={newRank}
+        reviewsCount={reviewsCount ?? 0}
+        onScrollToReviews={onScrollToReviews}
+      />
       {aboutYourself !== '' && (
         <AboutYourselfPreview text={aboutYourself} aboutYourselfTextLines={aboutYourselfTextLines} />
       )}
+      <Actions />
     </Bubble>
   );
 }

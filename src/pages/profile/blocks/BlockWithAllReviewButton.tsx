@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { plural } from '@core/russian';
+import { Button, createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
+
+type Props = { reviewsCount: number; onPress: () => void; paddingBottom: number };
+
+/** After the first reviews: leads to all of them. */
+export function BlockWithAllReviewButton({ reviewsCount, onPress, paddingBottom }: Props) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View style={[styles.block, { paddingBottom }]}>
+      <Divider />
+      <View style={styles.button}>
+        <Button fullWidth color="g200" onPress={onPress}>
+          {`Все ${reviewsCount} ${plural(reviewsCount, 'отзыв', 'отзыва', 'отзывов')}`}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
+  block: { backgroundColor: colors.g100 },
+  button: {
+    paddingTop: grids.containerVerticalContent,
+    paddingHorizontal: grids.containerHorizontalContent,
+  },
+}));

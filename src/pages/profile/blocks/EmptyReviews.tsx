@@ -1,0 +1,26 @@
+import { Image } from 'react-native';
+import { Bubble } from '@entities/profile';
+import { createStyleSheet, DeprecatedHeading, SadManImage, useStyleSheet } from '@libs/uikit-rn';
+
+/** In place of the reviews, as long as nobody has written any. */
+export function EmptyReviews() {
+  const styles = useStyleSheet(sheet);
+  return (
+    <Bubble style={styles.block}>
+      <Image source={SadManImage} resizeMode="contain" style={styles.picture} />
+      <DeprecatedHeading size="s" color="g500">
+        Пока нет отзывов
+      </DeprecatedHeading>
+    </Bubble>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
+  block: {
+    alignItems: 'center',
+    paddingTop: 80,
+    paddingBottom: 100,
+    paddingHorizontal: grids.containerHorizontalContent,
+  },
+  picture: { width: 150, height: 128, marginBottom: spaces[4] },
+}));

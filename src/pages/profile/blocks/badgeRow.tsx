@@ -1,0 +1,123 @@
+import { type ReactNode } from 'react';
+import { View } from 'react-native';
+import { plural } from '@core/russian';
+import { BADGE_TYPE, type ProfileBadge } from '@entities/profile';
+import {
+  DeprecatedHeading,
+  Icon16FeedbackStar,
+  Icon24ExaminationNo,
+  Icon24ExaminationYes,
+  Icon24FeedbackStar,
+  Icon24FiFileFilled,
+  Icon24FiShield,
+  Icon24Review,
+  Icon24TalkUp,
+  getFilledIconColor,
+} from '@libs/uikit-rn';
+
+/** The gap after each badge. */
+export const BADGE_MARGIN_RIGHT = 8;
+const MIN_BADGE_WIDTH = 76;
+/** So many fill the row. With more it scrolls. */
+const FILLING_COUNT = 4;
+
+/** Of each badge in a row of `count`, where there is room for `available`. */
+export function getBadgeWidth(count: number, available: number): number {
+  if (count > FILLING_COUNT) return MIN_BADGE_WIDTH;
+  return Math.max(MIN_BADGE_WIDTH, (available - (count - 1) * BADGE_MARGIN_RIGHT) / count);
+}
+
+/** Two badges are wide enough for captions of one line. */
+export const getBadgeTextMaxWidth = (count: number): number | undefined => (count === 2 ? undefined : 66);
+
+export type BadgeEntry = {
+  /** Also what analytics calls it. */
+  type: string;
+  text: string;
+  /** Above the text. */
+  picture: ReactNode;
+  /** In place of those that all badges have. */
+  width?: number;
+  textMaxWidth?: number;
+  onPress?: () => void;
+};
+
+type Badges = readonly (ProfileBadge | null)[] | null;
+type BadgesListProps = {
+  badges: Badges;
+  trustBadges: Badges;
+  /** Empty without reviews. */
+  rank: string;
+  reviewsCount: number;
+  onReviewBadgeClick?: () => void;
+  onRankBadgeClick?: () => void;
+};
+
+/** What speaks for a specialist. The rating and the reviews are always there. */
+export function getBadgesList({
+  badges,
+  trustBadges,
+  rank,
+  reviewsCount,
+  onReviewBadgeClick,
+  onRankBadgeClick,
+}: BadgesListProps): BadgeEntry[] {
+  const find = (type: string) => badges?.findLast((badge) => badge?.type === type);
+  const verified = find(BADGE_TYPE.VERIFIED);
+  const great = trustBadges?.find((badge) => badge?.type === BADGE_TYPE.GREAT);
+  const entries: (BadgeEntry | null | undefined)[] = [
+    verified && { type: BADGE_TYPE.VERIFIED, text: verified.text ?? '', picture: <Icon24ExaminationYes /> },
+    find(BADGE_TYPE.UNVERIFIED) && {
+      type: BADGE_TYPE.UNVERIFIED,
+      text: 'Паспорт\n не проверен',
+      picture: <Icon24ExaminationNo />,
+      width: 100,
+      textMaxWidth: 84,
+    },
+    great && { type: BADGE_TYPE.GREAT, text: great.text ?? '', picture: <Icon24TalkUp /> },
+    { type: 'rank', ...rankBadge(rank), onPress: onRankBadgeClick },
+    { type: 'review', ...reviewBadge(reviewsCount), onPress: onReviewBadgeClick },
+    find(BADGE_TYPE.CERTIFICATION) && {
+      type: BADGE_TYPE.CERTIFICATION,
+      text: 'Реквизиты проверены',
+      picture: <Icon24ExaminationYes />,
+      width: 98,
+      textMaxWidth: 72,
+    },
+    ...(badges ?? []).map((badge) => promiseBadge(badge?.type)),
+  ];
+  return entries.filter((entry) => entry != null);
+}
+
+const rankBadge = (rank: string) =>
+  rank
+    ? {
+        text: 'Рейтинг велто',
+        picture: (
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 2 }}>
+            <Icon16FeedbackStar color={getFilledIconColor('5')} />
+            <DeprecatedHeading size="s" color="g500">
+              {rank}
+            </DeprecatedHeading>
+          </View>
+        ),
+      }
+    : { text: 'Без рейтинга', picture: <Icon24FeedbackStar /> };
+
+const reviewBadge = (count: number) =>
+  count > 0
+    ? {
+        text: `${plural(count, 'Отзыв', 'Отзыва', 'Отзывов')}\nо работе`,
+        picture: (
+          <DeprecatedHeading size="s" color="g500">
+            {count}
+          </DeprecatedHeading>
+        ),
+      }
+    : { text: 'Нет отзывов', picture: <Icon24Review /> };
+
+function promiseBadge(type?: string | null): BadgeEntry | null {
+  if (type === BADGE_TYPE.GUARANTEE) return { type, text: 'Дает гарантию', picture: <Icon24FiShield /> };
+  if (type === BADGE_TYPE.CONTRACT) return { type, text: 'Есть договор', picture: <Icon24FiFileFilled /> };
+  return null;
+}

@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react';
+import { type ProfileBlocksInfo, ProfileInfoListItem } from '@entities/profile';
+import { getModeAdditionalInfoTitle } from '../profileTexts';
+import { StyledMoreAdditionalInfo } from './MoreAdditionalInfo';
+
+export type InfoList = ProfileBlocksInfo['facts'];
+
+/** What entries are called unless they are something special. */
+export const records = ['запись', 'записи', 'записей'] as const;
+
+type InfoBlockPreviewProps = Pick<ComponentProps<typeof ProfileInfoListItem>, 'getIcon'> & {
+  list?: InfoList;
+  moreInfoTitleEnding?: string;
+  /** What an entry is called, in one, two and five of them. */
+  pluralItemText?: readonly [one: string, few: string, many: string];
+};
+
+/** The first entry of a list, and how many more there are. */
+export function InfoBlockPreview({
+  list,
+  moreInfoTitleEnding = '',
+  getIcon,
+  pluralItemText = records,
+}: InfoBlockPreviewProps) {
+  const first = list?.[0];
+  if (!first) return null;
+  return (
+    <>
+      <ProfileInfoListItem item={first} getIcon={getIcon} />
+      {list.length > 1 && (
+        <StyledMoreAdditionalInfo
+          title={getModeAdditionalInfoTitle(list, moreInfoTitleEnding, pluralItemText)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ReviewItemProps } from '@entities/review';
+import { SCREENS, useVeltoRoute } from '@libs/navigation';
+import { ImageGallery, RATE_MARKS_ARRAY, RateStarsWithoutAnimation } from '@libs/uikit-rn';
+import { Gallery } from './Gallery';
+
+const { REVIEWS_GALLERY } = SCREENS.PROFILE;
+
+export type ReviewsGalleryParams = {
+  /** The specialist, not the author of the review. */
+  profileAvatarAndName: { avatar?: string; name?: string };
+  images: NonNullable<ReviewItemProps['photos']>;
+  /** Like "5". */
+  reviewMark: string;
+  currentImageIndex?: number;
+};
+
+declare module '@libs/navigation/routeParams' {
+  interface RouteParams {
+    [REVIEWS_GALLERY]: ReviewsGalleryParams;
+  }
+}
+
+/** The photos of a review. */
+export function ReviewsGallery() {
+  const { profileAvatarAndName, images, reviewMark, currentImageIndex } =
+    useVeltoRoute<typeof REVIEWS_GALLERY>().params;
+  const mark = RATE_MARKS_ARRAY.find((each) => each === reviewMark);
+  return (
+    <Gallery
+      images={images}
+      currentImageIndex={currentImageIndex}
+      renderFooter={(index) => (
+        <ImageGallery.Footer
+          key={index}
+          author={profileAvatarAndName}
+          rightCornerBlock={mark && <RateStarsWithoutAnimation value={mark} height={16} theme="dark" />}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { BubbleTitle } from '@entities/profile';
+import { createStyleSheet, List, type ListProps, useStyleSheet } from '@libs/uikit-rn';
+
+const Gap = () => <View style={{ width: 8 }} />;
+
+/** Pictures side by side, with a title. */
+export function Strip<Item>({ title, ...list }: ListProps<Item> & { title: string }) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <>
+      <BubbleTitle title={title} style={styles.title} />
+      <List
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        ItemSeparatorComponent={Gap}
+        contentContainerStyle={styles.content}
+        {...list}
+      />
+    </>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  title: { paddingHorizontal: grids.containerHorizontalContent },
+  content: { paddingHorizontal: grids.containerHorizontalContent },
+}));

@@ -1,0 +1,48 @@
+import { resolveUrlWithoutProtocol } from '@core/endpoints';
+import { nonNullable } from '@core/nonNullable';
+
+/** A picture of the specialist's, as the full-screen gallery shows it. */
+export type ProfileGalleryImage = {
+  /** May lack the protocol. */
+  urlOriginal: string;
+  date?: string;
+  tags?: string[];
+  thumbnailSmall?: string;
+  thumbnailLarge?: string;
+};
+
+/** A photo of work. */
+export type ProfileMediaItem = ProfileGalleryImage & { thumbnailSmall: string; date: string; tags: string[] };
+
+type File = {
+  created: { relativeDate: string | null } | null;
+  services: readonly ({ name: string | null } | null)[] | null;
+};
+type Edges<Node> = readonly ({ node: Node | null } | null)[] | null | undefined;
+
+export const nodesOf = <Node>(list: { edges: Edges<Node> } | null | undefined): Node[] =>
+  (list?.edges ?? []).map((edge) => edge?.node).filter(nonNullable);
+
+export const aMediaItem = (
+  { created, services }: File,
+  thumbnailSmall: string | null,
+  urlOriginal: string | null,
+): ProfileMediaItem => ({
+  thumbnailSmall: thumbnailSmall ?? '',
+  urlOriginal: urlOriginal ?? '',
+  date: created?.relativeDate ?? '',
+  tags: (services ?? []).flatMap((service) => service?.name ?? []),
+});
+
+/** Pictures without an address are left out, and the one to begin with moves up accordingly. */
+export function findShownPictures(
+  images: readonly { urlOriginal: string | null }[],
+  currentImageIndex = 0,
+): { shown: { url: string; place: number }[]; initialIndex: number } {
+  const shown = images.flatMap(({ urlOriginal }, place) => {
+    const url = resolveUrlWithoutProtocol(urlOriginal);
+    return url ? [{ url, place }] : [];
+  });
+  const before = shown.filter(({ place }) => place < currentImageIndex).length;
+  return { shown, initialIndex: Math.min(before, Math.max(shown.length - 1, 0)) };
+}
