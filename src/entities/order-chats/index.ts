@@ -1,5 +1,5 @@
 export { ChatActions } from './actions/ChatActions';
-export { useChatAdditionalActions } from './actions/chatActionsQuery';
+export { useChatAdditionalActions, useMessengerChatsActions } from './actions/chatActionsQuery';
 export { createUseChatAdditionalAction } from './actions/createUseChatAction';
 export {
   useCancelChosenSpecAction,

@@ -17,6 +17,7 @@ import {
 } from '@libs/uikit-rn';
 import type { TextLine } from './about/truncatedText';
 import { EmptyReviews } from './blocks/EmptyReviews';
+import { GeoBlock } from './geo/GeoBlock';
 import { Header } from './header/Header';
 import { MINI_HEADER_HEIGHT, MiniHeader } from './header/MiniHeader';
 import { ProfileFullInformation } from './information/ProfileFullInformation';
@@ -31,6 +32,7 @@ import {
   type ProfileListItem,
   REVIEWS_INDEX,
 } from './profileRows';
+import { StatusInOrder } from './status/StatusInOrder';
 import { useMiniHeaderVisible } from './useMiniHeaderVisible';
 import { useWatchReviews } from './useWatchReviews';
 
@@ -41,6 +43,7 @@ const keyOf = (row: ProfileListItem, index: number) =>
 
 /** Blocks that find all they need by themselves. */
 const blocks: Partial<Record<ProfileListItem['type'], ComponentType>> = {
+  geo: GeoBlock,
   prices: Prices,
   fullInfo: ProfileFullInformation,
   mediaBlock: MediaBlock,
@@ -116,7 +119,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
     return Block ? <Block /> : null;
   }
   return (
-    <>
+    <StatusInOrder>
       <IntersectionObserverContext value={observed}>
         <ProfileList
           testID="profile-list"
@@ -142,7 +145,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
           onPress={onCreateOrder}
         />
       )}
-    </>
+    </StatusInOrder>
   );
 }
 

@@ -1,5 +1,6 @@
 import { bottomSheetOptions, type RootNavigator, SCREENS } from '@libs/navigation';
 import { createProfileAboutYourselfStack } from './about/createProfileAboutYourselfStack';
+import { createProfileGeoStack } from './geo/createProfileGeoStack';
 import { createProfileInfoListStack } from './information/createProfileInfoListStack';
 import {
   createProfileMediaGalleryStack,
@@ -27,5 +28,6 @@ export const createProfilePages = (Stack: RootNavigator) => (
     {createProfileReviewGalleryStack(Stack)}
     {createProfileServicesPriceListStack(Stack)}
     {createProfileServicePriceStack(Stack)}
+    {createProfileGeoStack(Stack)}
   </>
 );

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { BADGE_TYPE, Bubble } from '@entities/profile';
+import { type SCREENS, useVeltoRoute } from '@libs/navigation';
 import {
   Avatar,
   createStyleSheet,
@@ -12,7 +13,9 @@ import { AboutYourselfPreview } from '../about/AboutYourselfPreview';
 import type { TextLine } from '../about/truncatedText';
 import { Actions } from '../blocks/Actions';
 import { Badges } from '../blocks/Badges';
+import { ProfileContextMenu } from '../menu/ProfileContextMenu';
 import { useProfileContext } from '../ProfileContext';
+import { OrderProfileStatus } from '../status/OrderProfileStatus';
 import { Name } from './Name';
 import { useProfileAvatar } from './useProfileAvatar';
 
@@ -32,9 +35,11 @@ export function Header({
   aboutYourselfTextLines,
   setAvatarHeight,
   onScrollToReviews,
+  setStatusHeight,
 }: HeaderProps) {
   const styles = useStyleSheet(sheet);
   const { profile } = useProfileContext();
+  const { orderId } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;
   const avatar = useProfileAvatar(profile?.avatar, lowQualityAvatar);
   const avatarSize = useScreenBreakpoint() === 's' ? 'l' : 'xl';
   if (!profile) return null;
@@ -45,6 +50,18 @@ export function Header({
   );
   return (
     <Bubble style={styles.header}>
+      {orderId ? (
+        <View style={styles.status} onLayout={(event) => setStatusHeight(getLayoutHeight(event))}>
+          <OrderProfileStatus />
+          <View style={styles.menu}>
+            <ProfileContextMenu />
+          </View>
+        </View>
+      ) : (
+        <View style={styles.loneMenu}>
+          <ProfileContextMenu />
+        </View>
+      )}
       <View style={styles.avatar} onLayout={(event) => setAvatarHeight(getLayoutHeight(event))}>
         <Avatar
           size={avatarSize}
@@ -71,8 +88,19 @@ export function Header({
   );
 }
 
-const sheet = createStyleSheet(({ theme: { grids } }) => ({
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   header: { alignItems: 'center', paddingTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: 52,
+    marginTop: spaces[1],
+    paddingBottom: 28,
+    paddingHorizontal: grids.containerHorizontalContent,
+  },
+  menu: { marginLeft: 'auto' },
+  loneMenu: { position: 'absolute', zIndex: 1, top: spaces[2], right: grids.containerHorizontalContent },
   avatar: { marginBottom: grids.containerVerticalContent },
   online: { marginBottom: grids.containerVerticalContent },
 }));

@@ -11,7 +11,10 @@ import {
   useSlideAppearanceAnimation,
   useStyleSheet,
 } from '@libs/uikit-rn';
+import { ProfileContextMenu } from '../menu/ProfileContextMenu';
 import { useProfileContext } from '../ProfileContext';
+import { OrderProfileStatus } from '../status/OrderProfileStatus';
+import { useStatusInOrder } from '../status/StatusInOrder';
 
 /** The picture with a space of 8 around it, and the line below. */
 export const MINI_HEADER_HEIGHT = 57;
@@ -49,7 +52,9 @@ export function MiniHeader({ isVisible }: { isVisible: Readonly<SharedValue<bool
 function Specialist() {
   const styles = useStyleSheet(sheet);
   const { profile } = useProfileContext();
+  const status = useStatusInOrder();
   if (!profile) return null;
+  const isBusyWithOrder = status?.type === 'viewingOrder' || status?.type === 'writingZayavka';
   const { avatar, shortName, newRank, reviewsCount } = profile;
   return (
     <>
@@ -59,8 +64,13 @@ function Specialist() {
           <DeprecatedTypography size="l" color="g500" semibold numberOfLines={1}>
             {shortName}
           </DeprecatedTypography>
-          <RateAndReviews rank={newRank} reviewsCount={reviewsCount} textSize="s" />
+          {isBusyWithOrder ? (
+            <OrderProfileStatus />
+          ) : (
+            <RateAndReviews rank={newRank} reviewsCount={reviewsCount} textSize="s" />
+          )}
         </View>
+        <ProfileContextMenu />
       </View>
       <Divider />
     </>

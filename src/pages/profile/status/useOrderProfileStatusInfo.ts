@@ -1,0 +1,82 @@
+import {
+  getOrderProfileStatusFiltered,
+  type MachineryItemInfo,
+  type OrderProfileStatus as OrderProfileStatusInfo,
+  type OrderProfileStatusType,
+  selectMachineryItemsMap,
+  useOrderById,
+  useViewingPreps,
+} from '@entities/order';
+import { selectReplyByProfileId, useMessengerChats, useWritingZayavkas } from '@entities/order-chats';
+import { useFreshOnFocus } from '@entities/order-store';
+import { selectSimpleProfileWithOrderFields, useSimpleProfileWithOrderFieldsQuery } from '@entities/profile';
+
+/** Only these need what the server knows of the specialist. */
+const typesOfSpecialist: readonly OrderProfileStatusType[] = [
+  'online',
+  'wasOnline',
+  'refusedOrder',
+  'chosen',
+  'sentZayavka',
+];
+const noItems: Record<string, MachineryItemInfo> = {};
+const notifyOnChangeProps: ('data' | 'isFetched')[] = ['data', 'isFetched'];
+
+type Options = { orderId?: string; profileId: string; excludeTypes: readonly OrderProfileStatusType[] };
+
+/** What the specialist is to the order now. Null while that is not known, or if there is nothing to tell. */
+export function useOrderProfileStatusInfo({
+  orderId = '',
+  profileId,
+  excludeTypes,
+}: Options): OrderProfileStatusInfo | null {
+  const hasOrder = orderId !== '';
+  const { data: reply, isFetched: areChatsFetched } = useMessengerChats(
+    { relType: 'ORDER', relValue: orderId },
+    {
+      select: (answer) => selectReplyByProfileId(answer, profileId),
+      enabled: hasOrder,
+      notifyOnChangeProps,
+      subscriptions: { withActual: true, withProfileStatus: true },
+    },
+  );
+  const { data: items = noItems, isFetched: isOrderFetched } = useOrderById(
+    { orderId },
+    {
+      select: selectMachineryItemsMap,
+      enabled: hasOrder,
+      notifyOnChangeProps,
+      subscriptions: { withMachinery: true },
+    },
+  );
+  const ofSpecialist = { profileId, orderId: orderId || '0' };
+  const needsSpecialist = !typesOfSpecialist.every((type) => excludeTypes.includes(type));
+  const { data: specialist, isFetched: isSpecialistFetched } = useSimpleProfileWithOrderFieldsQuery(
+    ofSpecialist,
+    { select: selectSimpleProfileWithOrderFields, enabled: needsSpecialist, notifyOnChangeProps },
+  );
+  useFreshOnFocus(useSimpleProfileWithOrderFieldsQuery.getKey(ofSpecialist), { enabled: needsSpecialist });
+  const isWritingZayavka = useWritingZayavkas(orderId).has(profileId);
+  const isViewingOrder = useViewingPreps(orderId, items, isOrderFetched).has(profileId);
+
+  const isKnown = areChatsFetched && isOrderFetched && (isSpecialistFetched || !needsSpecialist);
+  if (!hasOrder || !isKnown) return null;
+  const item = items[profileId];
+  const isViewedOrder = item?.status === 'viewed';
+  // The chat may know of a reply before the order does.
+  const wroteLast = reply?.lastMessage?.authorId === profileId;
+  return getOrderProfileStatusFiltered({
+    hasNonEmptyChat: Boolean(reply?.lastMessageId),
+    hasZayavka: specialist?.hasZayavkaForOrder || wroteLast,
+    isWritingZayavka,
+    isViewingOrder,
+    isViewedOrder,
+    viewedOrderTime: isViewedOrder ? item.statusChangeTime : 0,
+    gotOrder: item?.hasInvitationFromVeer,
+    isOnline: specialist?.isOnline ?? true,
+    onlineStatusText: specialist?.onlineStatusText,
+    isChosenForOrder: specialist?.isChosenForOrder,
+    isRefusedOrder: specialist?.isRefusedOrder,
+    excludeTypes,
+  });
+}
