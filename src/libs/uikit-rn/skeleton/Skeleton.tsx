@@ -1,10 +1,16 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useTheme } from '../theme';
 
 const breath = { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacity: 1 } };
 const breathTime = 1600;
+
+/**
+ * Browsers load no picture that is out of sight, so its skeleton stays, and would have styles computed anew in every frame.
+ * What is skipped like this has no size, so it is not for a skeleton that is as large as its children.
+ */
+const restingUnseen = Platform.OS === 'web' && ({ contentVisibility: 'auto' } as ViewStyle);
 
 /** Lets all skeletons of a screen pulsate together, whenever they were mounted. */
 const sinceFirstBreath = () => -(performance.now() % breathTime);
@@ -22,7 +28,10 @@ export function Skeleton({ cover = false, style, children, ...props }: SkeletonP
   const { backgroundColor = colors.g200 } = StyleSheet.flatten(style) ?? {};
   // The pulsating background is a layer of its own, because callers set the opacity of the whole to fade it out.
   return (
-    <View {...props} style={[styles.block, cover && styles.cover, style, styles.clear]}>
+    <View
+      {...props}
+      style={[styles.block, cover && styles.cover, style, styles.clear, !children && restingUnseen]}
+    >
       <Animated.View style={[breathing.background, { backgroundColor, animationDelay }]} />
       {children}
     </View>
