@@ -28,6 +28,8 @@ export type ReviewsListResult = {
   histogram: { value: string | null; count: number | null }[];
   hasNextPage?: boolean;
   isLoading: boolean;
+  /** These are still the reviews of another sorting or filter. */
+  isPreviousData: boolean;
   fetchMoreReviews: () => void;
 };
 
@@ -38,6 +40,7 @@ const FIELDS = [
   'histogram',
   'hasNextPage',
   'isLoading',
+  'isPreviousData',
   'fetchMoreReviews',
 ] as const;
 const NONE: never[] = [];
@@ -54,25 +57,26 @@ export function useReviewsList({
   wizardSessionId,
   geoCityId = '',
 }: ReviewsListOptions): ReviewsListResult {
-  const { data, isLoading, isFetchingNextPage, fetchNextPage } = useInfiniteGetProfileReviewsQuery(
-    {
-      profileId,
-      sortReviews: sorting,
-      reviewCount: REVIEWS_COUNT,
-      filterReviews: { type: 'BY_SERVICE', servicesFilter: selectedServices, excludeServicesFilter },
-      pageType: sorting.by === DEFAULT_SORTING.sortBy ? 'order.seamless' : 'profile.index',
-      geoCityId,
-      wizardSessionId,
-    },
-    {
-      select: selectReviewsList,
-      // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
-      getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
-      staleTime: HOUR,
-      placeholderData: keepPreviousData,
-      enabled,
-    },
-  );
+  const { data, isLoading, isPlaceholderData, isFetchingNextPage, fetchNextPage } =
+    useInfiniteGetProfileReviewsQuery(
+      {
+        profileId,
+        sortReviews: sorting,
+        reviewCount: REVIEWS_COUNT,
+        filterReviews: { type: 'BY_SERVICE', servicesFilter: selectedServices, excludeServicesFilter },
+        pageType: sorting.by === DEFAULT_SORTING.sortBy ? 'order.seamless' : 'profile.index',
+        geoCityId,
+        wizardSessionId,
+      },
+      {
+        select: selectReviewsList,
+        // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
+        getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
+        staleTime: HOUR,
+        placeholderData: keepPreviousData,
+        enabled,
+      },
+    );
 
   const hasNextPage = enabled ? data?.hasNextPage : false;
   const fetchMoreReviews = usePersistCallback(() => {
@@ -89,6 +93,7 @@ export function useReviewsList({
       histogram: data?.histogram ?? NONE,
       hasNextPage,
       isLoading,
+      isPreviousData: isPlaceholderData,
       fetchMoreReviews,
     },
     FIELDS,

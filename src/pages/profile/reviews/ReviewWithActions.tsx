@@ -2,10 +2,10 @@ import { prepareReviewItemProps, ReviewItem, type ReviewNode } from '@entities/r
 import { ReviewContextMenu } from './ReviewContextMenu';
 import type { ReviewActions } from './useReviewActions';
 
-type ProfileReviewProps = { review: ReviewNode; actions: ReviewActions };
+type ReviewWithActionsProps = { review: ReviewNode; actions: ReviewActions };
 
 /** A review on a specialist's page, with all that can be done with it. The space around it is the list's. */
-export function ProfileReview({ review, actions }: ProfileReviewProps) {
+export function ReviewWithActions({ review, actions }: ReviewWithActionsProps) {
   const authorId = review.authorInfo?.id ?? '';
   return (
     <ReviewItem

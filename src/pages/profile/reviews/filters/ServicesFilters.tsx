@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { selectOrder, useOrderByIdWithoutSubscriptions } from '@entities/order';
+import { Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
+import { Checkbox, Counter, createStyleSheet, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import type { FilterServiceOption } from './filterServices';
+
+/** The ids of the services that an order is for. */
+export const selectPServicesMap = (answer: Parameters<typeof selectOrder>[0]): ReadonlySet<number> =>
+  new Set(selectOrder(answer)?.pservices?.flatMap((service) => (service?._id ? Number(service._id) : [])));
+
+type ServicesFiltersProps = {
+  orderId?: string;
+  services: readonly FilterServiceOption[];
+  selectedServices: readonly FilterServiceOption[];
+  selectedServicesCount: number;
+  onServicesFilterChange: (option: FilterServiceOption, checked: boolean) => void;
+};
+
+export function ServicesFilters({
+  orderId = '',
+  services,
+  selectedServices,
+  selectedServicesCount,
+  onServicesFilterChange,
+}: ServicesFiltersProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors, spaces } = useTheme();
+  const { data: ordered } = useOrderByIdWithoutSubscriptions(
+    { orderId },
+    { enabled: orderId !== '', select: selectPServicesMap },
+  );
+  if (services.length === 0) return null;
+  return (
+    <Bubble>
+      <BubbleContent showDivider={false}>
+        <BubbleTitle title="Услуги" marginBottom={spaces[6]}>
+          {selectedServicesCount > 0 && <Counter isInvert>{selectedServicesCount}</Counter>}
+        </BubbleTitle>
+        <View style={styles.rows}>
+          {services.map((option) => {
+            const { serviceId, serviceName, count } = option;
+            return (
+              <Checkbox
+                key={serviceId}
+                fullWidth
+                label={serviceName}
+                labelPosition="start"
+                count={count}
+                subtitle={serviceId && ordered?.has(Number(serviceId)) ? 'Ваша услуга' : undefined}
+                color={colors.g500}
+                checked={selectedServices.some((selected) => selected.serviceId === serviceId)}
+                disabled={count === 0}
+                onChange={(checked) => onServicesFilterChange(option, checked)}
+              />
+            );
+          })}
+        </View>
+      </BubbleContent>
+    </Bubble>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({ rows: { gap: spaces[6] } }));

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
+import type { ReviewsSorting } from '@entities/review';
+import { createStyleSheet, Radio, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { areSortingsEqual } from './sorting';
+
+type SortingFiltersProps = {
+  /** In which the specialist's reviews can be sorted. */
+  options: readonly ReviewsSorting[];
+  sorting: ReviewsSorting;
+  onUpdateSorting: (sorting: ReviewsSorting) => void;
+};
+
+export function SortingFilters({ options, sorting, onUpdateSorting }: SortingFiltersProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors, spaces } = useTheme();
+  if (options.length === 0) return null;
+  return (
+    <Bubble>
+      <BubbleContent showDivider={false}>
+        <BubbleTitle title="Показывать сначала" marginBottom={spaces[6]} />
+        <View role="radiogroup" aria-label="Показывать сначала" style={styles.rows}>
+          {options.map(({ label, sortBy, sortOrder }) => (
+            <Radio
+              key={`${sortBy} ${sortOrder}`}
+              fullWidth
+              label={label ?? ''}
+              labelPosition="start"
+              color={colors.g500}
+              checked={areSortingsEqual(sorting, { sortBy, sortOrder })}
+              onChange={() => onUpdateSorting({ label, sortBy, sortOrder })}
+            />
+          ))}
+        </View>
+      </BubbleContent>
+    </Bubble>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({ rows: { gap: spaces[6] } }));
