@@ -1,7 +1,10 @@
 import { View } from 'react-native';
-import { prepareReviewItemProps, ReviewItem } from '@entities/review';
+import { type SCREENS, useVeltoRoute } from '@libs/navigation';
 import { createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
+import { useProfileContext } from './ProfileContext';
 import type { ReviewRow } from './profileRows';
+import { ReviewWithActions } from './reviews/ReviewWithActions';
+import { useReviewActions } from './reviews/useReviewActions';
 
 type Props = {
   row: ReviewRow;
@@ -12,9 +15,20 @@ type Props = {
 /** One of the first reviews, on the page itself. */
 export function ProfileReview({ row: { review, isFirst, isLast }, bottomPadding }: Props) {
   const styles = useStyleSheet(sheet);
+  const { profile, analyticsFetchers } = useProfileContext();
+  const { profileId, orderId, veerAnalyticsInfo, listingAnalyticsInfo } =
+    useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;
+  const actions = useReviewActions({
+    profileId,
+    orderId,
+    veerAnalyticsInfo,
+    listingAnalyticsInfo,
+    profile,
+    analyticsFetchers,
+  });
   return (
     <View style={[styles.row, isFirst && styles.first, { paddingBottom: bottomPadding }]}>
-      <ReviewItem {...prepareReviewItemProps(review)} />
+      <ReviewWithActions review={review} actions={actions} />
       {!isLast && <Divider style={styles.divider} />}
     </View>
   );

@@ -12,6 +12,8 @@ import {
   createProfileServicesPriceListStack,
 } from './prices/createPriceStacks';
 import { Profile } from './Profile';
+import { createComplainAboutReviewStack } from './reviews/complaint/createComplainAboutReviewStack';
+import { createProfileReviewsListStack } from './reviews/createProfileReviewsListStack';
 
 const createProfileMainStack = (Stack: RootNavigator) => (
   <Stack.Screen name={SCREENS.PROFILE.MAIN} getComponent={() => Profile} options={bottomSheetOptions} />
@@ -26,6 +28,8 @@ export const createProfilePages = (Stack: RootNavigator) => (
     {createProfileMediaStack(Stack)}
     {createProfileMediaGalleryStack(Stack)}
     {createProfileReviewGalleryStack(Stack)}
+    {createProfileReviewsListStack(Stack)}
+    {createComplainAboutReviewStack(Stack)}
     {createProfileServicesPriceListStack(Stack)}
     {createProfileServicePriceStack(Stack)}
     {createProfileGeoStack(Stack)}

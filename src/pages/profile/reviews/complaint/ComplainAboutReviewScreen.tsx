@@ -63,6 +63,7 @@ export function ComplainAboutReviewScreen() {
             <Radio
               key={key}
               fullWidth
+              tinted={false}
               label={label}
               labelPosition="start"
               labelStyle={styles.label}

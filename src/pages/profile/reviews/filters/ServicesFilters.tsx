@@ -43,6 +43,7 @@ export function ServicesFilters({
               <Checkbox
                 key={serviceId}
                 fullWidth
+                tinted={false}
                 label={serviceName}
                 labelPosition="start"
                 count={count}

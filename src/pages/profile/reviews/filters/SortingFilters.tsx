@@ -16,7 +16,7 @@ export function SortingFilters({ options, sorting, onUpdateSorting }: SortingFil
   const { colors, spaces } = useTheme();
   if (options.length === 0) return null;
   return (
-    <Bubble>
+    <Bubble style={styles.underHandle}>
       <BubbleContent showDivider={false}>
         <BubbleTitle title="Показывать сначала" marginBottom={spaces[6]} />
         <View role="radiogroup" aria-label="Показывать сначала" style={styles.rows}>
@@ -24,6 +24,7 @@ export function SortingFilters({ options, sorting, onUpdateSorting }: SortingFil
             <Radio
               key={`${sortBy} ${sortOrder}`}
               fullWidth
+              tinted={false}
               label={label ?? ''}
               labelPosition="start"
               color={colors.g500}
@@ -37,4 +38,7 @@ export function SortingFilters({ options, sorting, onUpdateSorting }: SortingFil
   );
 }
 
-const sheet = createStyleSheet(({ theme: { spaces } }) => ({ rows: { gap: spaces[6] } }));
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  underHandle: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  rows: { gap: spaces[6] },
+}));
