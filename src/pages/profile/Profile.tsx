@@ -1,20 +1,15 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { registerEvent } from '@core/analytics';
-import { useInvokeOnce, usePersistCallback } from '@core/hooks';
+import { useInvokeOnce } from '@core/hooks';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { useUserGeo } from '@entities/geo';
 import { useOrderByIdWithoutSubscriptions } from '@entities/order';
 import { BannedStateView, useBannedProfileObserver } from '@entities/order-chats';
+import { useFreshOnFocus } from '@entities/order-store';
 import { type FullProfile, useFullProfile } from '@entities/profile';
 import { useReviewsList } from '@entities/review';
-import {
-  SCREENS,
-  useFocusEffect,
-  useScreenRemoval,
-  useVeltoNavigation,
-  useVeltoRoute,
-} from '@libs/navigation';
+import { SCREENS, useScreenRemoval, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import { MicroBottomSheet, NavigationBarPlaceholder, showFailure } from '@libs/uikit-rn';
 import { useProfilePhone } from '@widgets/contact-buttons';
 import { AboutYourselfLayoutBlock } from './about/AboutYourselfLayoutBlock';
@@ -38,20 +33,6 @@ const tellFailure = (error: unknown) => {
   );
 };
 
-/** What has changed in the order while the customer was elsewhere, say in its chat, shows when they are back. */
-function useFreshOrder(orderId = ''): void {
-  const { refetch } = useOrderByIdWithoutSubscriptions(
-    { orderId },
-    { enabled: orderId !== '', notifyOnChangeProps: [] },
-  );
-  const wasOpen = useRef(false);
-  const refresh = usePersistCallback(() => {
-    if (wasOpen.current && orderId) void refetch();
-    wasOpen.current = true;
-  });
-  useFocusEffect(refresh);
-}
-
 /** A specialist's public profile, in a sheet over the screen that has opened it. */
 export function Profile() {
   const { params } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>();
@@ -68,7 +49,11 @@ export function Profile() {
   } = useFullProfile({ ...request, canRejectError: true, onRejectError: tellFailure });
   const { isLoading: isPhoneLoading } = useProfilePhone({ profileId, orderId });
   const { reviews = noReviews } = useReviewsList({ profileId, wizardSessionId, geoCityId });
-  useFreshOrder(orderId);
+  const order = { orderId: orderId ?? '' };
+  const hasOrder = order.orderId !== '';
+  useOrderByIdWithoutSubscriptions(order, { enabled: hasOrder, notifyOnChangeProps: [] });
+  // It may have changed while the customer was elsewhere, in its chat, say.
+  useFreshOnFocus(useOrderByIdWithoutSubscriptions.getKey(order), { enabled: hasOrder, onlyOnReturn: true });
   useBannedProfileObserver({
     profileIds: [profileId],
     readyToCallProfileBannedCallback: true,

@@ -1,10 +1,10 @@
-import { type ComponentType, type RefObject, useMemo, useRef } from 'react';
+import { type RefObject, useMemo, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { type ScrollEvent, useSharedValue } from 'react-native-reanimated';
 import { logger } from '@core/logger';
 import { NBSP } from '@core/russian';
 import type { ReviewNode } from '@entities/review';
-import { type SCREENS, useVeltoRoute } from '@libs/navigation';
+import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
   BottomBarWithCollapsingDescription,
   createMicroBottomSheetScrollableComponent,
@@ -16,6 +16,7 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import type { TextLine } from './about/truncatedText';
+import { BlockWithAllReviewButton } from './blocks/BlockWithAllReviewButton';
 import { EmptyReviews } from './blocks/EmptyReviews';
 import { GeoBlock } from './geo/GeoBlock';
 import { Header } from './header/Header';
@@ -24,7 +25,6 @@ import { ProfileFullInformation } from './information/ProfileFullInformation';
 import { MediaBlock } from './media/MediaBlock';
 import { Prices } from './prices/Prices';
 import { useProfileContext } from './ProfileContext';
-import { ProfileReview } from './ProfileReview';
 import {
   countYourServiceReviews,
   getProfileRows,
@@ -32,17 +32,21 @@ import {
   type ProfileListItem,
   REVIEWS_INDEX,
 } from './profileRows';
+import { ReviewRow } from './reviews/ReviewRow';
+import { ReviewsListHeader } from './reviews/ReviewsListHeader';
+import { useReviewActions } from './reviews/useReviewActions';
 import { StatusInOrder } from './status/StatusInOrder';
 import { useMiniHeaderVisible } from './useMiniHeaderVisible';
 import { useWatchReviews } from './useWatchReviews';
 
+const { PROFILE } = SCREENS;
 const ProfileList = createMicroBottomSheetScrollableComponent('FlatList', FlatList);
 const hitSettings = { minVisiblePercent: 100, minFillViewportPercent: 100 };
 const keyOf = (row: ProfileListItem, index: number) =>
   row.type === 'review' ? row.review.id || `${index}` : row.type;
 
 /** Blocks that find all they need by themselves. */
-const blocks: Partial<Record<ProfileListItem['type'], ComponentType>> = {
+const blocks = {
   geo: GeoBlock,
   prices: Prices,
   fullInfo: ProfileFullInformation,
@@ -62,8 +66,12 @@ type Props = {
 /** A loaded profile. */
 export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder }: Props) {
   const styles = useStyleSheet(sheet);
-  const { profile } = useProfileContext();
-  const { servicesIds, defaultInfo } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;
+  const { profile, analyticsFetchers } = useProfileContext();
+  const { params } = useVeltoRoute<typeof PROFILE.MAIN>();
+  const { profileId, orderId, servicesIds, wizardSessionId, veerAnalyticsInfo, listingAnalyticsInfo } =
+    params;
+  const meeting = { profileId, orderId, veerAnalyticsInfo, listingAnalyticsInfo };
+  const { navigate } = useVeltoNavigation();
   const barHeight = useBarHeightWithoutDescription();
   const { bottom } = useWindowInsets();
   const bottomPadding = onCreateOrder ? barHeight : bottom;
@@ -87,6 +95,10 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
     [reviewsCount, reviews, hasMore],
   );
 
+  const reviewActions = useReviewActions({ ...meeting, profile, analyticsFetchers });
+  const openAllReviews = (from: 'link' | 'button') => () =>
+    navigate(PROFILE.REVIEWS_LIST, { ...meeting, servicesIds, wizardSessionId, fromSection: from });
+
   const scrollToReviews = () => {
     logger.info(
       { tags: ['#profile'], event: { action: 'scrollToReviews' } },
@@ -103,20 +115,43 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
   };
 
   function drawRow(row: ProfileListItem) {
-    if (row.type === 'review')
-      return <ProfileReview row={row} bottomPadding={row.isLast && !hasMore ? bottomPadding : undefined} />;
-    if (row.type === 'header')
-      return (
-        <Header
-          lowQualityAvatar={defaultInfo?.avatar}
-          aboutYourselfTextLines={aboutYourselfTextLines}
-          setAvatarHeight={setAvatarHeight}
-          setStatusHeight={setStatusHeight}
-          onScrollToReviews={scrollToReviews}
-        />
-      );
-    const Block = blocks[row.type];
-    return Block ? <Block /> : null;
+    switch (row.type) {
+      case 'header':
+        return (
+          <Header
+            lowQualityAvatar={params.defaultInfo?.avatar}
+            aboutYourselfTextLines={aboutYourselfTextLines}
+            setAvatarHeight={setAvatarHeight}
+            setStatusHeight={setStatusHeight}
+            onScrollToReviews={scrollToReviews}
+          />
+        );
+      case 'reviewsListHeader':
+        return (
+          <ReviewsListHeader
+            yourServiceReviewsCount={orderId || wizardSessionId ? yourServiceReviewsCount : undefined}
+            onPress={hasMore ? openAllReviews('link') : undefined}
+          />
+        );
+      case 'review': {
+        const isEnd = row.isLast && !hasMore;
+        return (
+          <ReviewRow row={row} actions={reviewActions} bottomPadding={isEnd ? bottomPadding : undefined} />
+        );
+      }
+      case 'allReviewsButton':
+        return (
+          <BlockWithAllReviewButton
+            reviewsCount={reviewsCount ?? 0}
+            onPress={openAllReviews('button')}
+            paddingBottom={bottomPadding}
+          />
+        );
+      default: {
+        const Block = blocks[row.type];
+        return <Block />;
+      }
+    }
   }
   return (
     <StatusInOrder>

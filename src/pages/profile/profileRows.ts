@@ -10,8 +10,8 @@ type Section =
   | 'emptyReviews'
   | 'reviewsListHeader'
   | 'allReviewsButton';
-export type ReviewRow = { type: 'review'; review: ReviewNode; isFirst: boolean; isLast: boolean };
-export type ProfileListItem = { type: Section } | ReviewRow;
+export type ListedReview = { type: 'review'; review: ReviewNode; isFirst: boolean; isLast: boolean };
+export type ProfileListItem = { type: Section } | ListedReview;
 
 const blocks: readonly ProfileListItem[] = (
   ['header', 'geo', 'prices', 'fullInfo', 'mediaBlock'] as const

@@ -1,0 +1,49 @@
+import { plural } from '@core/russian';
+import { BADGE_TYPE, Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
+import { GreatBadge } from '@entities/review';
+import { createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
+import { StyledMoreAdditionalInfo } from '../information/MoreAdditionalInfo';
+import { useProfileContext } from '../ProfileContext';
+
+const countReviews = (count: number) => `${count} ${plural(count, 'отзыв', 'отзыва', 'отзывов')}`;
+
+type ReviewsListHeaderProps = {
+  /** How many are about the services for which the customer came, if they came for any. */
+  yourServiceReviewsCount?: number;
+  /** Opens all reviews. Absent if the page shows them all. */
+  onPress?: () => void;
+};
+
+/** Stands above the first reviews, on the same white. */
+export function ReviewsListHeader({ yourServiceReviewsCount, onPress }: ReviewsListHeaderProps) {
+  const styles = useStyleSheet(sheet);
+  const { profile } = useProfileContext();
+  if (!profile) return null;
+  const { newRank, reviewsCount, trustBadges } = profile;
+  const greatBadge = trustBadges?.find((badge) => badge?.type === BADGE_TYPE.GREAT);
+  const hasYourServices = yourServiceReviewsCount !== undefined;
+  return (
+    <Bubble style={styles.head}>
+      {hasYourServices && (
+        <BubbleContent showDivider={false} onPress={onPress}>
+          <BubbleTitle title={`Рейтинг ${newRank}`} marginBottom={8} style={styles.rating}>
+            {greatBadge && <GreatBadge>{greatBadge.text}</GreatBadge>}
+          </BubbleTitle>
+          <Typography>
+            {yourServiceReviewsCount > 0 ? countReviews(yourServiceReviewsCount) : 'Нет отзывов'} по вашей
+            услуге
+          </Typography>
+          {onPress && <StyledMoreAdditionalInfo title={`Все ${countReviews(reviewsCount ?? 0)}`} />}
+        </BubbleContent>
+      )}
+      <BubbleContent showDivider={hasYourServices}>
+        <BubbleTitle title="Отзывы" />
+      </BubbleContent>
+    </Bubble>
+  );
+}
+
+const sheet = createStyleSheet(() => ({
+  head: { marginBottom: 0, paddingBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  rating: { justifyContent: 'space-between' },
+}));
