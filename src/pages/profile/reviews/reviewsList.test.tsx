@@ -1,0 +1,133 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import * as analytics from '@core/analytics';
+import { HeadersProvider } from '@core/headers';
+import { useClient } from '@entities/client';
+import { GeoProvider } from '@entities/geo';
+import { DEFAULT_SORTING, SORTING_NEW } from '@entities/review';
+import { SCREENS } from '@libs/navigation';
+import { openScreen } from '../../../../tests/openScreen';
+import { withStand } from '../../../../tests/withStand';
+import { ReviewContextMenu } from './ReviewContextMenu';
+import { ReviewsList } from './ReviewsList';
+import { useSearchedAndAnotherReviewsList } from './useSearchedAndAnotherReviewsList';
+
+const profileId = '1001';
+const tap = '22100';
+
+type Options = Parameters<typeof useSearchedAndAnotherReviewsList>[0];
+
+function renderLists(initialProps: Partial<Options>) {
+  const { stand, wrapper: WithStand } = withStand();
+  const onLoadMoreReviews = vi.fn();
+  const onUpdatedData = vi.fn();
+  const list = renderHook(
+    (given: Partial<Options>) =>
+      useSearchedAndAnotherReviewsList({
+        profileId,
+        sorting: DEFAULT_SORTING,
+        selectedServices: [],
+        allServices: [],
+        servicesIds: [],
+        onLoadMoreReviews,
+        onUpdatedData,
+        ...given,
+      }),
+    {
+      initialProps,
+      wrapper: ({ children }) => (
+        <HeadersProvider>
+          <WithStand>
+            <GeoProvider>{children}</GeoProvider>
+          </WithStand>
+        </HeadersProvider>
+      ),
+    },
+  );
+  const counts = () => [
+    list.result.current.searchedReviews.length,
+    list.result.current.anotherReviews.length,
+  ];
+  return { ...list, stand, counts, onLoadMoreReviews, onUpdatedData };
+}
+
+it('shows the reviews of other services once all of the searched ones are there', async () => {
+  const { result, rerender, counts, stand, onLoadMoreReviews, onUpdatedData } = renderLists({
+    servicesIds: [tap],
+  });
+  const more = () => act(() => result.current.fetchMoreReviews());
+  await waitFor(() => expect(counts()).toEqual([20, 0]));
+  more();
+  await waitFor(() => expect(counts()).toEqual([40, 20]));
+  more();
+  await waitFor(() => expect(counts()).toEqual([40, 40]));
+  expect(onLoadMoreReviews.mock.calls).toEqual([[{ sorting: 'service', services: [tap], pageNumber: 2 }]]);
+  expect(onUpdatedData.mock.calls.at(-1)).toEqual([
+    { sorting: 'service', services: [tap], count: 128, filteredCount: 40 },
+  ]);
+
+  stand.fault({ operation: 'GetProfileReviews', kind: 'slow', ms: 50, times: 1 });
+  rerender({ servicesIds: [tap], sorting: SORTING_NEW });
+  expect(counts()).toEqual([40, 40]);
+  await waitFor(() => expect(counts()).toEqual([20, 0]));
+});
+
+const byDate = { prep_reviews_sorting: 'new' };
+const ofAll = {
+  prep_reviews_pservice_ids: [0],
+  prep_reviews_count: 128,
+  prep_reviews_filtered_count: 128,
+};
+
+it('filters the reviews by what was saved', async () => {
+  const events = vi.spyOn(analytics, 'registerEvent');
+  const tracked = (name: string) => events.mock.calls.flatMap(([each, data]) => (each === name ? data : []));
+  openScreen(ReviewsList, {
+    name: SCREENS.PROFILE.REVIEWS_LIST,
+    params: { profileId, orderId: '812', fromSection: 'link' },
+  });
+  const press = async (role: 'button' | 'checkbox' | 'radio', name: string | RegExp) =>
+    fireEvent.click(await screen.findByRole(role, { name }));
+  await press('button', /^Все услуги ?128$/);
+  await press('checkbox', /^Замена смесителя.*Ваша услуга$/);
+  await press('checkbox', /^Замена смесителя/);
+  expect(screen.getByRole('button', { name: 'Сохранить' }).getAttribute('aria-disabled')).toBe('true');
+  await press('checkbox', /^Устранение протечки/);
+  await press('radio', 'Отрицательные');
+  await press('button', 'Сохранить');
+  await screen.findByRole('button', { name: /^Устранение протечки ?27$/ });
+  screen.getByRole('button', { name: 'Сначала отрицательные' });
+  expect(screen.queryByRole('checkbox')).toBeNull();
+
+  await waitFor(() =>
+    expect(tracked('prep_reviews_all_shown')).toEqual([
+      { from_section: 'link', ...byDate, ...ofAll },
+      {
+        from_section: 'link',
+        prep_reviews_sorting: 'worst',
+        prep_reviews_pservice_ids: ['22101'],
+        prep_reviews_count: 128,
+        prep_reviews_filtered_count: 27,
+      },
+    ]),
+  );
+  expect(tracked('prep_reviews_filters_shown')).toEqual([{ from_section: 'pservices', ...byDate, ...ofAll }]);
+  const ofServices = { filter_type: 'pservices' };
+  expect(tracked('prep_reviews_filter_edited')).toEqual([
+    { ...ofServices, pservice_id: '22100', checkbox_chosen: true },
+    { ...ofServices, pservice_id: '22100', checkbox_chosen: false },
+    { ...ofServices, pservice_id: '22101', checkbox_chosen: true },
+    { filter_type: 'sorting', prep_reviews_sorting: 'worst' },
+  ]);
+});
+
+it.each([
+  ['no complaint about their own review', '42', 0],
+  ['a complaint about any other', '7', 1],
+])('offers a customer %s', async (_what, authorId, menus) => {
+  const { queryClient } = openScreen(() => (
+    <ReviewContextMenu authorId={authorId} onPressAction={() => {}} />
+  ));
+  await waitFor(() => expect(queryClient.getQueryData(useClient.getKey())).toBeDefined());
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: 'Меню' })).toHaveLength(menus));
+});
