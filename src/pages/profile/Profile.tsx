@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
 import { registerEvent } from '@core/analytics';
 import { useInvokeOnce } from '@core/hooks';
 import { logger } from '@core/logger';
@@ -10,7 +11,13 @@ import { useFreshOnFocus } from '@entities/order-store';
 import { type FullProfile, useFullProfile } from '@entities/profile';
 import { useReviewsList } from '@entities/review';
 import { SCREENS, useScreenRemoval, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
-import { MicroBottomSheet, NavigationBarPlaceholder, showFailure } from '@libs/uikit-rn';
+import {
+  createStyleSheet,
+  MicroBottomSheet,
+  NavigationBarPlaceholder,
+  showFailure,
+  useStyleSheet,
+} from '@libs/uikit-rn';
 import { useProfilePhone } from '@widgets/contact-buttons';
 import { AboutYourselfLayoutBlock } from './about/AboutYourselfLayoutBlock';
 import type { TextLine } from './about/truncatedText';
@@ -35,6 +42,7 @@ const tellFailure = (error: unknown) => {
 
 /** A specialist's public profile, in a sheet over the screen that has opened it. */
 export function Profile() {
+  const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>();
   const { profileId, orderId, wizardSessionId, fromSection, defaultInfo, canCreateOrder } = params;
   const navigation = useVeltoNavigation();
@@ -98,17 +106,19 @@ export function Profile() {
       );
     if (profile.isBanned)
       return (
-        <BannedStateView
-          profile={{
-            id: profileId,
-            name: profile.firstName,
-            avatar: profile.avatar,
-            reviewsCount: profile.reviewsCount ?? 0,
-          }}
-          onlineStatusText={profile.onlineStatus}
-          goToMainPress={() => navigation.navigate(MAIN_SCREEN)}
-          goToNewOrderPress={() => navigation.replace(TOLM_SCREEN, { fromSection: 'banned_prep' })}
-        />
+        <View style={styles.banned}>
+          <BannedStateView
+            profile={{
+              id: profileId,
+              name: profile.firstName,
+              avatar: profile.avatar,
+              reviewsCount: profile.reviewsCount ?? 0,
+            }}
+            onlineStatusText={profile.onlineStatus}
+            goToMainPress={() => navigation.navigate(MAIN_SCREEN)}
+            goToNewOrderPress={() => navigation.replace(TOLM_SCREEN, { fromSection: 'banned_prep' })}
+          />
+        </View>
       );
     return (
       <ProfileContent
@@ -125,3 +135,7 @@ export function Profile() {
     </ProfileContext>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  banned: { paddingHorizontal: grids.containerHorizontalContent },
+}));

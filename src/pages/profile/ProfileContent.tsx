@@ -13,6 +13,7 @@ import {
   IntersectionObserverContext,
   useBarHeightWithoutDescription,
   useStyleSheet,
+  useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
 import type { TextLine } from './about/truncatedText';
@@ -72,6 +73,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
     params;
   const meeting = { profileId, orderId, veerAnalyticsInfo, listingAnalyticsInfo };
   const { navigate } = useVeltoNavigation();
+  const { grids } = useTheme();
   const barHeight = useBarHeightWithoutDescription();
   const { bottom } = useWindowInsets();
   const bottomPadding = onCreateOrder ? barHeight : bottom;
@@ -133,12 +135,14 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
             onPress={hasMore ? openAllReviews('link') : undefined}
           />
         );
-      case 'review': {
-        const isEnd = row.isLast && !hasMore;
+      case 'review':
         return (
-          <ReviewRow row={row} actions={reviewActions} bottomPadding={isEnd ? bottomPadding : undefined} />
+          <ReviewRow
+            row={row}
+            actions={reviewActions}
+            bottomPadding={hasMore ? grids.containerVerticalContent : bottomPadding}
+          />
         );
-      }
       case 'allReviewsButton':
         return (
           <BlockWithAllReviewButton

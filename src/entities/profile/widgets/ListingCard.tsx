@@ -15,7 +15,7 @@ export type OnListingCardPress = (
   profileId: string,
   itemIndex: number,
   listing: ListingDetails,
-  shown: { avatarUrl: string; name: string },
+  shown: { avatarUrl: string; name: string; isVerified: boolean },
 ) => void;
 
 /** What opens a specialist's profile. The card's menu tells the same. */
@@ -30,7 +30,7 @@ export const listingCardArguments = (item: ListedProfile): Parameters<OnListingC
     badges: item.badges,
     reviewsCount: item.profileReviewsCount,
   },
-  { avatarUrl: item.profileAvatar, name: item.profileShortName },
+  { avatarUrl: item.profileAvatar, name: item.profileShortName, isVerified: item.isVerified },
 ];
 
 type ListingCardProps = Pick<SpecialistCardProps, 'actionMenuIcon' | 'style' | 'testID'> & {

@@ -25,7 +25,7 @@ it('a card tells who was pressed, where in the list, and what was shown', () => 
       badges: ['unverified'],
       reviewsCount: 0,
     },
-    { avatarUrl: '', name: 'Сергей Павлович' },
+    { avatarUrl: '', name: 'Сергей Павлович', isVerified: false },
   );
 });
 

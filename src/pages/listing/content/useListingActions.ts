@@ -56,13 +56,20 @@ export function useListingActions({
     });
   }
 
-  const openProfile: OnListingCardPress = (profileId, itemIndex, specialist, { avatarUrl, name }) => {
+  const openProfile: OnListingCardPress = (profileId, itemIndex, specialist, shown) => {
+    const { avatarUrl, name, isVerified } = shown;
     onListingPrepCardClicked(cardAnalytics(order, totalCount, { profileId, ...specialist }));
     navigate(SCREENS.PROFILE.MAIN, {
       profileId,
       servicesIds: [serviceId],
       wizardSessionId,
       fromSection: LISTING_TYPE,
+      defaultInfo: {
+        name,
+        avatar: avatarUrl,
+        isVerified,
+        onlineStatus: specialist.onlineStatus ?? undefined,
+      },
       listingAnalyticsInfo: analyticsInfoOf(totalCount, itemIndex + 1),
       canCreateOrder: true,
       onCreateOrder: () => void openOrderSummary('page_prep', { id: profileId, name, avatarUrl }),

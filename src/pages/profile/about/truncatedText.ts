@@ -23,7 +23,7 @@ export function truncateText(lines: readonly TextLine[], fullWidth: number): Tru
   const cutCount = freeWidth < SHOW_MORE_WIDTH ? 9 : 2;
   const characters = Array.from(kept.map(({ text }) => text).join('')); // an emoji is one of them
   return {
-    text: characters.slice(0, -cutCount).join(''),
+    text: characters.slice(0, -cutCount).join('').trimEnd(),
     opensInPlace: lines.length <= MOST_LINES_IN_PLACE,
   };
 }

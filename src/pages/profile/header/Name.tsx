@@ -1,26 +1,20 @@
-import { View } from 'react-native';
+import { NBSP } from '@core/russian';
 import { createStyleSheet, DeprecatedHeading, Icon16ExaminationYes, useStyleSheet } from '@libs/uikit-rn';
 
 type NameProps = { name: string; isVerified: boolean };
 
+/** The mark stays with the last word of a long name. */
 export function Name({ name, isVerified }: NameProps) {
   const styles = useStyleSheet(sheet);
   return (
-    <View style={styles.row}>
-      <DeprecatedHeading size="s" color="g500" style={styles.name}>
-        {name}
-      </DeprecatedHeading>
+    <DeprecatedHeading size="s" color="g500" style={styles.name}>
+      {name}
+      {isVerified && NBSP}
       {isVerified && <Icon16ExaminationYes />}
-    </View>
+    </DeprecatedHeading>
   );
 }
 
-const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces[2],
-    paddingHorizontal: grids.containerHorizontalContent,
-  },
-  name: { flexShrink: 1, textAlign: 'center' },
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  name: { paddingHorizontal: grids.containerHorizontalContent, textAlign: 'center' },
 }));

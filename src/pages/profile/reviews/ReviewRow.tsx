@@ -7,21 +7,15 @@ import type { ReviewActions } from './useReviewActions';
 type ReviewRowProps = {
   row: ListedReview;
   actions: ReviewActions;
-  /** Below the last review, if nothing follows it. */
-  bottomPadding?: number;
+  /** Below the last review. */
+  bottomPadding: number;
 };
 
 /** One of the first reviews, on the profile itself. */
 export function ReviewRow({ row: { review, isFirst, isLast }, actions, bottomPadding }: ReviewRowProps) {
   const styles = useStyleSheet(sheet);
   return (
-    <View
-      style={[
-        styles.row,
-        isFirst && styles.first,
-        bottomPadding !== undefined && { paddingBottom: bottomPadding },
-      ]}
-    >
+    <View style={[styles.row, isFirst && styles.first, isLast && { paddingBottom: bottomPadding }]}>
       <ReviewWithActions review={review} actions={actions} />
       {!isLast && <Divider style={styles.divider} />}
     </View>
