@@ -62,7 +62,7 @@ export function Message({ message, withTime, withStatus, onFailedPress }: Messag
       message,
       view: currentTarget as View,
       setLifted,
-      copy: <View style={style}>{content}</View>,
+      copy: <View style={[style, styles.copy]}>{content}</View>,
     });
   return (
     <View style={[styles.row, { justifyContent: getMessageAlignment($type) }]}>
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'flex-end',
     flexShrink: 1,
-    maxWidth: 280,
+    maxWidth: '80%',
     paddingBottom: 8,
     borderRadius: corner,
     borderCurve: 'continuous',
@@ -133,6 +133,7 @@ const styles = StyleSheet.create({
   inbound: { backgroundColor: colors.g200, borderBottomLeftRadius: foot },
   system: { backgroundColor: colors.g100, borderWidth: 1, borderColor: colors.g200 },
   lifted: { opacity: 0 },
+  copy: { maxWidth: '100%' }, // its frame is as wide as the message
   album: { width: 300, maxWidth: 300 },
   photo: { width: 200 },
   text: { paddingTop: 8, paddingHorizontal: 12 },
