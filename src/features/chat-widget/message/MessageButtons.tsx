@@ -42,7 +42,7 @@ export function MessageButtons({ buttons, messageId, messageType }: MessageButto
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center' },
+  buttons: { flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', alignContent: 'center' },
   row: { flexDirection: 'row' },
   button: { height: 'auto', margin: 8, padding: 9, flexGrow: 1 },
   onGrey: { borderWidth: 1, borderColor: TOKENS.colors.g400 },
