@@ -162,6 +162,12 @@ it("keeps an unsent text, and never puts the device's over it", async () => {
   expect(third.result.current[0]).toBe('Привет');
   third.unmount();
   expect(await chatPersister.inputText.get(chatProps.chatId)).toBe('Привет');
+
+  // Sent: the device forgets it at once, as the app may end at any moment.
+  const fourth = open();
+  await waitFor(() => expect(fourth.result.current[0]).toBe('Привет'));
+  act(() => fourth.result.current[1](''));
+  expect(await chatPersister.inputText.get(chatProps.chatId)).toBe('');
 });
 
 it('sends what belongs to every message of a chat', async () => {

@@ -47,5 +47,9 @@ export function usePersistedText(chatProps: ChatProps): [text: string, setText: 
       save();
     };
   }, [save]);
+  // What was sent must not come back as a draft, even if the app ends without warning.
+  useEffect(() => {
+    if (written === '') save();
+  }, [save, written]);
   return [transient || (written ?? draft), setText];
 }
