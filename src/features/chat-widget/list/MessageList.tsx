@@ -1,5 +1,5 @@
 import { type ComponentProps, type Ref, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { List, type ListRef, Spinner, TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
@@ -79,6 +79,7 @@ export function MessageList({
       }
       renderScrollComponent={renderScrollComponent}
       keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={Platform.OS === 'ios'}
       style={styles.list}
       contentContainerStyle={styles.content}
     />
