@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import {
   getOrderProfileStatusFiltered,
   type MachineryItemInfo,
@@ -51,20 +52,34 @@ export function useOrderProfileStatusInfo({
   );
   const ofSpecialist = { profileId, orderId: orderId || '0' };
   const needsSpecialist = !typesOfSpecialist.every((type) => excludeTypes.includes(type));
-  const { data: specialist, isFetched: isSpecialistFetched } = useSimpleProfileWithOrderFieldsQuery(
-    ofSpecialist,
-    { select: selectSimpleProfileWithOrderFields, enabled: needsSpecialist, notifyOnChangeProps },
-  );
+  const {
+    data: specialist,
+    isFetched: isSpecialistFetched,
+    refetch,
+  } = useSimpleProfileWithOrderFieldsQuery(ofSpecialist, {
+    select: selectSimpleProfileWithOrderFields,
+    enabled: needsSpecialist,
+    notifyOnChangeProps,
+  });
   useFreshOnFocus(useSimpleProfileWithOrderFieldsQuery.getKey(ofSpecialist), { enabled: needsSpecialist });
+  // The order hears at once of a choice or a refusal.
+  const item = items[profileId];
+  const isOutdated =
+    Boolean(specialist && item) &&
+    (specialist?.isChosenForOrder !== item?.profileIsChosenForOrder ||
+      specialist?.isRefusedOrder !== item?.profileIsRefusedOrder);
+  useEffect(() => {
+    if (isOutdated) void refetch();
+  }, [isOutdated, refetch]);
+
   const isWritingZayavka = useWritingZayavkas(orderId).has(profileId);
   const isViewingOrder = useViewingPreps(orderId, items, isOrderFetched).has(profileId);
 
   const isKnown = areChatsFetched && isOrderFetched && (isSpecialistFetched || !needsSpecialist);
   if (!hasOrder || !isKnown) return null;
-  const item = items[profileId];
   const isViewedOrder = item?.status === 'viewed';
   // The chat may know of a reply before the order does.
-  const wroteLast = reply?.lastMessage?.authorId === profileId;
+  const wroteLast = Boolean(reply?.lastMessage) && reply?.lastMessage?.authorId === reply?.profileChatUserId;
   return getOrderProfileStatusFiltered({
     hasNonEmptyChat: Boolean(reply?.lastMessageId),
     hasZayavka: specialist?.hasZayavkaForOrder || wroteLast,
