@@ -2,10 +2,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useImperativeHandle } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import { expect, it, vi } from 'vitest';
+import type { FullProfile } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
 import { IntersectionObserverContext, ThemeProvider } from '@libs/uikit-rn';
 import * as platform from '@platform/map';
+import { monitoring } from '@platform/monitoring';
 import { openScreen } from '../../../../tests/openScreen';
+import { ProfileContext } from '../ProfileContext';
+import { GeoBlock } from './GeoBlock';
 import { GeoProfile } from './GeoProfile';
 import { ProfileGeo } from './ProfileGeo';
 
@@ -17,6 +21,13 @@ const group = (geoType: string, ...places: string[]) => ({
   geoType,
   title: null,
   values: [{ additional: 'По видеосвязи', values: places.map((text) => ({ text })) }],
+});
+/** All of it is in sight. */
+const aList = () => ({
+  scrollOffset: makeMutable(0),
+  scrollHeight: makeMutable(800),
+  hitSettings: { minVisiblePercent: 100, minFillViewportPercent: 100 },
+  getScrollableNode: () => document.body,
 });
 
 it.each([
@@ -34,15 +45,9 @@ it.each([
   ['Выезжает к клиентамАрбат Сокол', [['departure', 2]], [group('LEAVE', 'Арбат', 'Сокол')]],
 ])('says "%s" of where a specialist works, and tells once that it was seen', async (text, seen, geo) => {
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
-  const list = {
-    scrollOffset: makeMutable(0),
-    scrollHeight: makeMutable(800),
-    hitSettings: { minVisiblePercent: 100, minFillViewportPercent: 100 },
-    getScrollableNode: () => document.body,
-  };
   const told: unknown[] = [];
   render(
-    <IntersectionObserverContext value={list}>
+    <IntersectionObserverContext value={aList()}>
       <GeoProfile
         geo={geo}
         onExpandClick={() => {}}
@@ -54,6 +59,42 @@ it.each([
   );
   expect(document.body.textContent).toBe(text);
   await waitFor(() => expect(told).toEqual(seen));
+});
+
+it('tells analytics what the customer sees and opens, with the hours between the two', async () => {
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
+  const geo = [group('LEAVE', 'Арбат', 'Бутово', 'Выхино', 'Гольяново'), group('REMOTE')];
+  const profile = { geo, deltaTimeZoneFromMoscow: 2 } as unknown as FullProfile;
+  const { navigation } = openScreen(
+    () => (
+      <ProfileContext value={{ profile, analyticsFetchers: [] }}>
+        <IntersectionObserverContext value={aList()}>
+          <GeoBlock />
+        </IntersectionObserverContext>
+      </ProfileContext>
+    ),
+    { others: ({ Screen }) => <Screen name={SCREENS.GEO.GEOPLACES} getComponent={() => () => null} /> },
+  );
+  fireEvent.click(await screen.findByText('Еще 1 район'));
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.params).toEqual({
+      title: 'Выезжает к клиентам',
+      items: geo[0]!.values[0]!.values,
+    }),
+  );
+  const page = { from_section: 'page_prep' };
+  const remote = { ...page, prep_geo_type: 'remote', timezone_delta_minutes: 120 };
+  const departure = { ...page, prep_geo_type: 'departure', geo_departure_cnt: 4 };
+  await waitFor(() =>
+    expect(sent.filter(([name]) => name.startsWith('prep_geo'))).toEqual(
+      expect.arrayContaining([
+        ['prep_geo_shown', departure],
+        ['prep_geo_shown', remote],
+        ['prep_geo_clicked', { ...departure, prep_geo_list: ['Арбат', 'Бутово', 'Выхино', 'Гольяново'] }],
+      ]),
+    ),
+  );
 });
 
 it('shows the places on a map, with marks that grow with it', async () => {
