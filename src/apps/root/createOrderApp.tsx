@@ -16,9 +16,11 @@ import {
   OrderScreen,
   type OrderScreenParams,
 } from '@pages/order-page';
+import { ReviewScreen } from '@pages/review';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from '@widgets/order-card';
 
-const { BAN_PROFILE, CANCEL_CHOSEN_SPEC, CHAT, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
+const { BAN_PROFILE, CANCEL_CHOSEN_SPEC, CHAT, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT, REVIEW } =
+  SCREENS.ORDER;
 
 type Route = RouteProp<ParamListBase>;
 const paramsOf = (route: Route) => (route.params ?? {}) as Partial<OrderScreenParams>;
@@ -61,6 +63,11 @@ export const createOrderApp = (Stack: RootNavigator) => (
       name={CHAT}
       getComponent={() => ChatScreen}
       options={rootScreenOptions({ unsafeHeader: true })}
+    />
+    <Stack.Screen
+      name={REVIEW}
+      getComponent={() => ReviewScreen}
+      options={rootScreenOptions({ header: () => null })}
     />
     <Stack.Screen
       name={BAN_PROFILE}

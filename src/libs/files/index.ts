@@ -1,4 +1,5 @@
 export { FilePicker } from './FilePicker';
+export { FilePickerScreen } from './FilePickerScreen';
 export { ImageCrop } from './ImageCrop';
 export { PhotoCropper } from './PhotoCropper';
 export { getFileNameFromPath } from './pickedFiles';

@@ -1,7 +1,5 @@
 import { memo } from 'react';
-import { logger } from '@core/logger';
-import { FilePicker, type SelectedFile } from '@libs/files';
-import { bottomSheetOptions, removeScreenByName, ScreenPortal } from '@libs/navigation';
+import { FilePickerScreen, type SelectedFile } from '@libs/files';
 import { AttachFiles } from '@libs/uikit-rn';
 import { FILE_TYPE_ENUMS } from '../../model';
 import { useQuestionSheet } from '../QuestionSheet';
@@ -24,28 +22,23 @@ export const NewFile = memo(function NewFile({
   return (
     <>
       <AttachFiles type="plus" backgroundMode="white" helpText={'Фото\nили файл'} onPress={picker.open} />
-      <ScreenPortal name={picker.name} options={bottomSheetOptions}>
-        {({ navigation }) => (
-          <FilePicker
-            logger={logger}
-            allowMultiple
-            allowDocuments={Boolean(fileTypes?.includes(FILE_TYPE_ENUMS.DOCUMENT))}
-            mimeTypes={allowedFormats ?? []}
-            onClosed={() => navigation.dispatch(removeScreenByName(picker.name))}
-            onSelected={onItemsSelected}
-            onGalleryPressed={tellOfPress('photo')}
-            onDocumentsPressed={tellOfPress('document')}
-            onPermissionsRejected={(kind) =>
-              analyticsAction({
-                name: 'wizard_upload_file_error',
-                error_type: 'client_error',
-                error_message: `Нет разрешения к ${kind}`,
-                file_type: kind === 'docs' ? 'document' : 'photo',
-              })
-            }
-          />
-        )}
-      </ScreenPortal>
+      <FilePickerScreen
+        name={picker.name}
+        allowMultiple
+        allowDocuments={Boolean(fileTypes?.includes(FILE_TYPE_ENUMS.DOCUMENT))}
+        mimeTypes={allowedFormats ?? []}
+        onSelected={onItemsSelected}
+        onGalleryPressed={tellOfPress('photo')}
+        onDocumentsPressed={tellOfPress('document')}
+        onPermissionsRejected={(kind) =>
+          analyticsAction({
+            name: 'wizard_upload_file_error',
+            error_type: 'client_error',
+            error_message: `Нет разрешения к ${kind}`,
+            file_type: kind === 'docs' ? 'document' : 'photo',
+          })
+        }
+      />
     </>
   );
 });

@@ -1,0 +1,210 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import * as files from '@libs/files';
+import { type ParamsOf, SCREENS } from '@libs/navigation';
+import { monitoring } from '@platform/monitoring';
+import type { Fault } from '../../../stand/faults';
+import { reviewLinkOf } from '../../../stand/order/orders';
+import type { Review } from '../../../stand/review/reviews';
+import { openScreen } from '../../../tests/openScreen';
+import { ReviewScreen } from './ReviewScreen';
+
+const { EMPTY } = SCREENS.ROOT;
+const { REVIEW } = SCREENS.ORDER;
+
+const logged = vi.fn();
+beforeEach(() => {
+  vi.spyOn(logger, 'error').mockImplementation(logged.mockReset());
+});
+
+type Opening = Partial<ParamsOf<typeof REVIEW>> & {
+  /** 640 has a review. */
+  order?: '798' | '640';
+  written?: Partial<Review>;
+  faults?: Fault[];
+};
+
+function openReview({ order: id = '798', written, faults = [], ...params }: Opening = {}) {
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const opened = openScreen(() => null, {
+    faults,
+    others: (Stack) => <Stack.Screen name={REVIEW} getComponent={() => ReviewScreen} />,
+  });
+  const { navigation, stand, world } = opened;
+  const order = world.orders.find((each) => each.id === id)!;
+  const review = () => world.reviews.find(({ orderId }) => orderId === id);
+  if (written) Object.assign(review()!, written);
+  act(() => navigation.navigate(REVIEW, { url: reviewLinkOf(order)!, ...params }));
+  return {
+    ...opened,
+    order,
+    review,
+    eventsOf: () => sent.filter(([name]) => name.startsWith('send_review')),
+    requestsOf: (name: string) => stand.received.requests.filter(({ operation }) => operation === name),
+  };
+}
+
+const field = (name: RegExp) => screen.findByRole<HTMLTextAreaElement>('textbox', { name });
+const textField = () => field(/специалист/i);
+const priceField = () => field(/^Сколько стоила услуга/);
+const write = (input: HTMLElement, value: string) => fireEvent.change(input, { target: { value } });
+const ready = () => screen.findByRole('button', { name: 'Готово' });
+async function send() {
+  const button = await ready();
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(button);
+}
+/** A button ignores the second half of a double tap. */
+const untilNextTap = () => new Promise((done) => setTimeout(done, 300));
+async function press(name: string) {
+  fireEvent.click(await screen.findByRole('button', { name }));
+}
+async function rate(star: string) {
+  const target = await screen.findByLabelText(star);
+  await act(async () => {
+    fireEvent.keyDown(target, { key: 'Enter' });
+    fireEvent.keyUp(target, { key: 'Enter' });
+  });
+}
+
+it('asks for a mark, then for words, and goes when the review is sent', async () => {
+  const { eventsOf, openNames, order, review } = openReview({ fromSection: 'nazn_prep' });
+  await screen.findByText('Сергей Павлович');
+  expect(screen.queryByRole('textbox')).toBeNull();
+  await rate('5 из 5');
+  await press('Поставить пять с плюсом');
+  await screen.findByText(/^Хотите похвалить специалиста/);
+
+  await send();
+  await screen.findByText('Напишите хотя бы пару слов');
+  write(await textField(), ' ');
+  expect(screen.queryByText('Напишите хотя бы пару слов')).toBeNull();
+  await untilNextTap();
+  await send();
+  await screen.findByText('Опубликуем ваш отзыв сразу после проверки');
+  expect(openNames()).toEqual([EMPTY]);
+  expect(review()).toMatchObject({ mark: '5+', text: ' ', price: null });
+  expect(order.status).toBe(60);
+
+  const fields = {
+    from_section: 'nazn_prep',
+    from_platform: 'web',
+    prep_id: order.appointedId,
+    order_id: order.id,
+  };
+  expect(eventsOf()).toEqual([
+    ['send_review_clicked', { ...fields, review_mark: 6 }],
+    ['send_review_error', fields],
+    ['send_review_clicked', { ...fields, review_mark: 6 }],
+    ['send_review_success', { ...fields, review_mark: 6, review_id: Number(review()!.id) }],
+  ]);
+});
+
+it('lets nobody write before it is known what would be replaced', async () => {
+  openReview({ order: '640', rating: '4', faults: [{ operation: 'ReviewByHash', kind: 'hang' }] });
+  expect([(await textField()).readOnly, (await priceField()).readOnly]).toEqual([true, true]);
+  const buttons = ['Добавить фото', 'Готово'].map((name) => screen.getByRole('button', { name }));
+  expect(buttons.map((button) => button.getAttribute('aria-disabled'))).toEqual(['true', 'true']);
+});
+
+it('changes a review as it is on the server, and keeps what was typed when that was too often', async () => {
+  const now = Date.now();
+  const { openNames, review } = openReview({
+    order: '640',
+    rating: '4',
+    written: { text: 'Было чисто', price: 2500, sentAt: [now, now, now] },
+  });
+  await waitFor(async () => expect((await textField()).value).toBe('Было чисто'));
+  write(await priceField(), '3 000 руб');
+  await send();
+  await screen.findByText(/^Вы слишком часто редактировали отзыв/);
+  expect([review()!.price, (await priceField()).value]).toEqual([2500, '3000']);
+
+  review()!.sentAt = [];
+  await untilNextTap();
+  await send();
+  await waitFor(() => expect(openNames()).toEqual([EMPTY]));
+  expect(review()).toMatchObject({ mark: '4', text: 'Было чисто', price: 3000 });
+});
+
+it.each([
+  ['1 500', '1500'],
+  ['9'.repeat(16), ''],
+  ['нет', ''],
+])('reads the price %s as "%s"', async (typed, shown) => {
+  openReview({ order: '640', written: { price: 20 } });
+  await waitFor(async () => expect((await priceField()).value).toBe('20'));
+  write(await priceField(), typed);
+  expect((await priceField()).value).toBe(shown);
+});
+
+let pick: (...names: string[]) => void;
+beforeEach(() => {
+  // Its sheet never closes without a layout.
+  vi.spyOn(files, 'FilePickerScreen').mockImplementation(({ onSelected }) => {
+    pick = (...names) =>
+      act(() =>
+        onSelected(names.map((name) => ({ name, uri: `data:,${name}`, size: 1, mimeType: 'image/png' }))),
+      );
+    return <></>;
+  });
+});
+const isOpen = async () => {
+  const button = await screen.findByRole('button', { name: 'Добавить фото' });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+};
+const tiles = () => screen.queryAllByLabelText('Фото').length;
+const loading = () => screen.queryAllByLabelText('Файл загружается').length;
+
+it('keeps every photo, also when others are picked and removed meanwhile', async () => {
+  const { requestsOf, review, stand } = openReview({ rating: '5' });
+  await isOpen();
+  pick('1', '2');
+  await waitFor(() => expect(tiles()).toBe(2));
+
+  stand.fault({ operation: 'UploadOrderFile', kind: 'slow', ms: 200, times: 3 });
+  pick('3', '4', '5');
+  fireEvent.click(screen.getAllByLabelText('Убрать файл')[0]!);
+  pick('6');
+  expect((await ready()).getAttribute('aria-disabled')).toBe('true');
+  await waitFor(() => expect(tiles()).toBe(5));
+
+  write(await textField(), 'Хорошо');
+  await send();
+  await waitFor(() => expect(review()?.files).toHaveLength(5));
+  expect(requestsOf('UploadOrderFile')).toHaveLength(6);
+});
+
+it('leaves out a photo that fails, and those for which there is no room', async () => {
+  const { requestsOf, stand } = openReview({ rating: '5' });
+  stand.fault({ operation: 'UploadOrderFile', kind: 'graphqlError' });
+  await isOpen();
+  pick('1', '2', '3');
+  await screen.findByText('Произошла ошибка загрузки фото');
+  await waitFor(() => expect(tiles()).toBe(2));
+  expect(logged.mock.calls.map(([, message]) => message)).toContain('Failed to load photo');
+
+  pick('4', '5', '6', '7', '8', '9', '10', '11', '12');
+  await screen.findByText(/^Максимальное количество файлов/);
+  await waitFor(() => expect([tiles(), loading()]).toEqual([10, 0]));
+  pick('13');
+  await screen.findByText(/^Максимальное количество файлов/);
+  expect([tiles(), loading(), requestsOf('UploadOrderFile').length]).toEqual([10, 0, 11]);
+});
+
+it('says so if the link is bad or refused', async () => {
+  const { navigation, order } = openReview({ url: '/profile/1001/reviews/add/?o=0' });
+  expect(await screen.findAllByText('Не удалось найти заказ для оставления отзыва')).toHaveLength(2);
+
+  const link = reviewLinkOf(order)!;
+  act(() => navigation.setParams({ url: link.replace('hsh=', 'hsh=0') }));
+  await screen.findByText(/^Похоже, вы не работали/);
+  expect(JSON.stringify(logged.mock.calls)).not.toContain(order.hash);
+});
+
+it('offers a new try if the server did not answer', async () => {
+  openReview({ faults: [{ operation: 'ReviewByHash', kind: 'status', status: 500 }] });
+  await press('Попробовать еще раз');
+  await screen.findByText('Оцените работу специалиста');
+});

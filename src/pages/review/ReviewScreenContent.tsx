@@ -1,0 +1,83 @@
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { ReviewAuthLinkPayload, useReviewByHash } from '@entities/review';
+import {
+  createStyleSheet,
+  KeyboardAwareScrollView,
+  keyboardBarHeight,
+  StickyKeyboardBar,
+  TryAgain,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { fillForm, ReviewDataContext, selectRating } from './reviewForm';
+import { ReviewScreenError } from './ReviewScreenError';
+import { ReviewScreenFooter, useReviewScreenFooterHeight } from './ReviewScreenFooter';
+import { INPUT_ACCESSORY_VIEW_ID, ReviewScreenForm } from './ReviewScreenForm';
+import { ReviewScreenRateForm } from './ReviewScreenRateForm';
+import { useReveal } from './useReveal';
+
+const isIos = Platform.OS === 'ios';
+
+type ReviewScreenContentProps = {
+  link: ReviewAuthLinkPayload;
+  /** The review that the customer wrote before. */
+  written: ReturnType<typeof useReviewByHash>;
+};
+
+/** What is below the header. */
+export function ReviewScreenContent({ link, written }: ReviewScreenContentProps) {
+  const styles = useStyleSheet(sheet);
+  const { data: review, error, isFetching, refetch } = written;
+  const change = ReviewDataContext.useChange();
+  useEffect(() => {
+    if (review !== undefined && !isFetching) change((form) => fillForm(form, review));
+  }, [review, isFetching, change]);
+
+  const hasMark = ReviewDataContext.usePart(selectRating) !== undefined;
+  const reveal = useReveal(hasMark);
+  const footerHeight = useReviewScreenFooterHeight();
+
+  if (review === undefined && error) {
+    // A refused operation fails with the answer's list of errors. Without an answer nobody knows what the link is for.
+    if (Array.isArray(error)) return <ReviewScreenError link={link} error={error} />;
+    return <TryAgain onPress={() => void refetch()} />;
+  }
+  return (
+    <>
+      <KeyboardAwareScrollView
+        footerOffset={footerHeight}
+        keyboardBarOffset={isIos ? 0 : keyboardBarHeight}
+        keyboardVerticalOffset={isIos ? 8 : 6}
+        automaticallyAdjustContentInsets={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+        contentContainerStyle={styles.content}
+      >
+        <Animated.View style={reveal.stars}>
+          <ReviewScreenRateForm />
+        </Animated.View>
+        {hasMark && (
+          <Animated.View style={reveal.form}>
+            <ReviewScreenForm />
+          </Animated.View>
+        )}
+      </KeyboardAwareScrollView>
+      {hasMark && (
+        <Animated.View style={reveal.footer}>
+          <ReviewScreenFooter link={link} />
+        </Animated.View>
+      )}
+      <StickyKeyboardBar inputAccessoryViewID={INPUT_ACCESSORY_VIEW_ID} />
+    </>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  scroller: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    paddingTop: grids.containerVerticalContent - 8,
+    paddingBottom: grids.containerVerticalContent,
+  },
+}));

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { logger } from '@core/logger';
+import { NBSP } from '@core/russian';
+import type { ReviewAuthLinkPayload } from '@entities/review';
+import { ReviewImpossible } from './ReviewImpossible';
+
+type ReviewScreenErrorProps = { link: ReviewAuthLinkPayload; error: unknown };
+
+/** The server lets nobody review this specialist by this link. */
+export function ReviewScreenError({ link: { orderId, profileId }, error }: ReviewScreenErrorProps) {
+  useEffect(() => {
+    // Without the link's hash: whoever knows it can change the review.
+    logger.error(
+      {
+        error,
+        velto: { order: { id: orderId }, prep: { id: profileId } },
+        tags: ['#review'],
+        event: { action: 'openReview' },
+      },
+      'Unable open review by hash',
+    );
+  }, [error, orderId, profileId]);
+  return (
+    <ReviewImpossible
+      title={`Похоже, вы не работали с${NBSP}этим специалистом — оставить отзыв нельзя`}
+      orderId={orderId}
+    />
+  );
+}

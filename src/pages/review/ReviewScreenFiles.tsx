@@ -1,0 +1,105 @@
+import { useMemo } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useTimeStampedName } from '@core/hooks';
+import { FilePickerScreen } from '@libs/files';
+import { buildSharedGalleryPreviewImage, SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
+import { AttachFiles, Button, createStyleSheet, Icon24Clip, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
+import { useUploadFiles } from './useUploadFiles';
+
+/** The photos of the review. */
+export function ReviewScreenFiles() {
+  const styles = useStyleSheet(sheet);
+  const { g450 } = useTheme().colors;
+  const picker = useTimeStampedName('dropdown/filePicker');
+  const { navigate } = useVeltoNavigation();
+  const uploadFiles = useUploadFiles();
+  const isFilled = ReviewDataContext.usePart((form) => form.isFilled);
+  const hasFiles = ReviewDataContext.usePart(
+    (form) => form.isFilled && form.loadedFiles.length + form.unloadedFiles.length > 0,
+  );
+  const addNewFile = () => {
+    Keyboard.dismiss();
+    navigate(picker);
+  };
+  return (
+    <>
+      {hasFiles ? (
+        <FilesContainer addNewFile={addNewFile} />
+      ) : (
+        <Button
+          color="g200"
+          leading={<Icon24Clip color={g450} />}
+          disabled={!isFilled}
+          onPress={addNewFile}
+          style={styles.add}
+        >
+          Добавить фото
+        </Button>
+      )}
+      <FilePickerScreen
+        name={picker}
+        allowMultiple
+        mimeTypes={[]}
+        onSelected={(files) => void uploadFiles(files)}
+      />
+    </>
+  );
+}
+
+function FilesContainer({ addNewFile }: { addNewFile: () => void }) {
+  const styles = useStyleSheet(sheet);
+  const { key: routeKey } = useVeltoRoute();
+  const { navigate } = useVeltoNavigation();
+  const loadedFiles = ReviewDataContext.usePart((form) => form.loadedFiles);
+  const unloadedFiles = ReviewDataContext.usePart((form) => form.unloadedFiles);
+  const change = ReviewDataContext.useChange();
+  // Another component would load the photos anew.
+  const PreviewImage = useMemo(() => buildSharedGalleryPreviewImage({ routeKey }), [routeKey]);
+
+  const open = (initialIndex: number) =>
+    navigate(SCREENS.ROOT.GALLERY_FULLSCREEN, {
+      initialIndex,
+      images: loadedFiles.map(({ _id, urlOriginal }) => ({ id: _id, url: urlOriginal })),
+    });
+  const remove = ({ urlOriginal }: ReviewFormFile) =>
+    change((form) => ({
+      ...form,
+      loadedFiles: form.loadedFiles.filter((file) => file.urlOriginal !== urlOriginal),
+    }));
+  return (
+    <View style={styles.files}>
+      <View style={styles.file}>
+        <AttachFiles type="plus" backgroundMode="white" onPress={addNewFile} style={styles.tile} />
+      </View>
+      {loadedFiles.map((file, index) => (
+        <View key={file._id} ref={monitoring.markSensitive} style={styles.file}>
+          <AttachFiles
+            type="preview"
+            id={file._id}
+            imgPreview={{ uri: file.url }}
+            imgOriginal={file.urlOriginal}
+            ImageRenderer={PreviewImage}
+            hasCloseButton
+            onClose={() => remove(file)}
+            onPress={() => open(index)}
+            style={styles.tile}
+          />
+        </View>
+      ))}
+      {unloadedFiles.map(({ uri }) => (
+        <View key={uri} style={styles.file}>
+          <AttachFiles type="loading" style={styles.tile} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  add: { alignItems: 'flex-start' },
+  files: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spaces[3] / 2 },
+  file: { width: `${100 / 3}%`, padding: spaces[3] / 2 },
+  tile: { maxWidth: 120 },
+}));

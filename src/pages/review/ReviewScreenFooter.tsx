@@ -1,0 +1,24 @@
+import type { ReviewAuthLinkPayload } from '@entities/review';
+import {
+  BottomBar,
+  ButtonSizes,
+  createStyleSheet,
+  useEmptyBottomBarHeight,
+  useStyleSheet,
+} from '@libs/uikit-rn';
+import { ReviewScreenReadyButton } from './ReviewScreenReadyButton';
+
+export const useReviewScreenFooterHeight = () => ButtonSizes.m.height + useEmptyBottomBarHeight(0);
+
+export function ReviewScreenFooter({ link }: { link: ReviewAuthLinkPayload }) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <BottomBar style={styles.footer}>
+      <ReviewScreenReadyButton link={link} />
+    </BottomBar>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  footer: { paddingHorizontal: spaces[6], backgroundColor: colors.g100 },
+}));

@@ -1,0 +1,55 @@
+import { resolveUrlWithoutProtocol } from '@core/endpoints';
+import { logger } from '@core/logger';
+import { getPhotoForUpload, useUploadOrderFile } from '@entities/wizard-files';
+import type { SelectedFile } from '@libs/files';
+import { showToast, Typography } from '@libs/uikit-rn';
+import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
+
+const MAX_FILES = 10;
+
+/** Gives the function that brings picked photos into the review, each of them once, as many as there is room for. */
+export function useUploadFiles() {
+  const form = ReviewDataContext.useRefPart((state) => state);
+  const change = ReviewDataContext.useChange();
+  const { mutateAsync } = useUploadOrderFile();
+
+  const upload = async ({ uri }: SelectedFile): Promise<ReviewFormFile[]> => {
+    try {
+      const { uploadOrderImage } = await mutateAsync({
+        file: getPhotoForUpload(uri),
+        cityId: 'msk',
+        strategy: 'UPLOAD_ORDERLESS',
+        association: 'REVIEW',
+      });
+      const { _id, urlOriginal } = uploadOrderImage?.oFile ?? {};
+      if (!_id || !urlOriginal) return [];
+      const url = resolveUrlWithoutProtocol(urlOriginal);
+      return [{ _id, url, urlOriginal: url }];
+    } catch (error) {
+      logger.error({ error, tags: ['#review'], event: { action: 'loadPhoto' } }, 'Failed to load photo');
+      showToast('Произошла ошибка загрузки фото');
+      return [];
+    }
+  };
+
+  return async (picked: readonly SelectedFile[]): Promise<void> => {
+    const { loadedFiles, unloadedFiles } = form.current;
+    const room = Math.max(0, MAX_FILES - loadedFiles.length - unloadedFiles.length);
+    if (picked.length > room)
+      showToast(
+        <Typography font="HeadingXS" color="error100">
+          Максимальное количество файлов не должно быть больше 10 шт.
+        </Typography>,
+        { design: 'danger' },
+      );
+    const batch = picked.slice(0, room);
+    change((state) => ({ ...state, unloadedFiles: [...state.unloadedFiles, ...batch] }));
+    const loaded = await Promise.all(batch.map(upload));
+    // Meanwhile others may have been picked, or removed: only this batch is over.
+    change((state) => ({
+      ...state,
+      unloadedFiles: state.unloadedFiles.filter((file) => !batch.includes(file)),
+      loadedFiles: [...state.loadedFiles, ...loaded.flat()],
+    }));
+  };
+}
