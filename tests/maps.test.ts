@@ -24,3 +24,27 @@ withMap('a place is chosen by moving the map under the pin', async ({ page }) =>
   await page.getByTestId('YandexMap').tap({ position: { x: 179, y: 159 } });
   await expect.poll(said).toBe('Нажато: 55.7603, 37.6186');
 });
+
+const withPlaces = onPhone.extend({
+  isSignedIn: true,
+  path: `/?link=${encodeURIComponent('rarazavi://specialist?specialistId=1461')}`,
+});
+
+withPlaces(
+  'a finger moves the map of a specialist, and not its sheet, which the handle closes',
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Открыть карту' }).tap();
+    const map = page.getByTestId('YandexMap');
+    const mark = map.locator('.leaflet-marker-icon svg').first();
+    await mark.waitFor();
+    const topOf = async (element: typeof map) => Math.round((await element.boundingBox())?.y ?? NaN);
+    const before = { map: await topOf(map), mark: await topOf(mark) };
+    await swipe(page, { from: 200, to: 350 });
+    await expect.poll(() => topOf(mark)).toBeGreaterThan(before.mark + 100);
+    expect(await topOf(map)).toBe(before.map);
+
+    await swipe(page, { from: 16, to: 600 });
+    await map.waitFor({ state: 'detached' });
+    await page.getByText('Принимает у себя').waitFor();
+  },
+);
