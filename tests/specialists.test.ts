@@ -43,7 +43,8 @@ function watchCards() {
 withSpecialists(
   'are scrolled through without a card being drawn twice, and filtered',
   async ({ page, stand }) => {
-    for (const specialist of stand.world.specialists)
+    const { specialists } = stand.world;
+    for (const specialist of specialists)
       Object.assign(specialist, { trade: 'teacher', cityId: 'msk', isBanned: false });
     await page.addInitScript(watchCards);
     await page.reload();
@@ -62,7 +63,7 @@ withSpecialists(
     // A tap right after a screen has opened counts as a second one, and opens nothing.
     const open = () => service.dispatchEvent('click').then(() => list.count());
     await expect.poll(open, { interval: 300 }).toBe(1);
-    await page.getByText('450 велто').waitFor();
+    await page.getByText(`${specialists.length} велто`).waitFor();
     await list.evaluate(async (scroller) => {
       for (let still = 0; still < 30;) {
         const before = scroller.scrollTop;
@@ -74,14 +75,14 @@ withSpecialists(
     const { furthest, again } = await page.evaluate(
       () => (window as unknown as { drawn: typeof drawn }).drawn,
     );
-    expect(furthest).toBe(449);
+    expect(furthest).toBe(specialists.length - 1);
     expect(again).toEqual([]);
 
     await page.getByRole('button', { name: 'Где удобно' }).click();
     await page.getByRole('checkbox', { name: 'У специалиста' }).click();
     await page.getByText('Театральная').click();
     const count = page.getByTestId('listing-filters-counter');
-    await expect.poll(() => count.textContent()).not.toBe('450');
+    await expect.poll(() => count.textContent()).not.toBe(`${specialists.length}`);
     await page.getByTestId('listing-check-profiles-button').click();
     await page.getByRole('button', { name: /^Где удобно ?1$/ }).waitFor();
   },
