@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
-import { type ColorValue, Keyboard, StyleSheet } from 'react-native';
-import { useTimeStampedName } from '@core/hooks';
+import { type ColorValue, StyleSheet } from 'react-native';
 import {
   bottomSheetOptions,
-  type Navigation,
   ScreenPortal,
   SheetScreen,
+  useOwnSheet,
   useSafeAreaInsets,
 } from '@libs/navigation';
 import { TextRow, TOKENS } from '@libs/uikit-rn';
@@ -26,17 +24,12 @@ type ActionSheetProps = {
 
 /** A sheet of the chat that offers a few things to do. */
 export function ActionSheet({ name, actions, children }: ActionSheetProps) {
-  const navigation = useNavigation<Navigation>();
-  const screen = useTimeStampedName(name);
+  const sheet = useOwnSheet(name);
   const { bottom } = useSafeAreaInsets();
-  const open = () => {
-    Keyboard.dismiss();
-    navigation.navigate(screen);
-  };
   return (
     <>
-      {children(open)}
-      <ScreenPortal name={screen} options={bottomSheetOptions}>
+      {children(sheet.open)}
+      <ScreenPortal name={sheet.name} options={bottomSheetOptions}>
         {() => (
           <SheetScreen contentStyle={{ paddingBottom: margin + Math.max(bottom, margin) }}>
             {(close) =>

@@ -4,7 +4,7 @@ import { bottomSheetOptions, type PortalEntry, removeScreenByName, ScreenPortal 
 import { FilePicker } from './FilePicker';
 
 type FilePickerScreenProps = Omit<ComponentProps<typeof FilePicker>, 'logger' | 'onClosed'> & {
-  /** Opens the picker when one navigates to it. `useTimeStampedName` makes it. */
+  /** From `useOwnSheet`. */
   name: PortalEntry['name'];
 };
 

@@ -1,8 +1,13 @@
 import { useMemo } from 'react';
-import { Keyboard, View } from 'react-native';
-import { useTimeStampedName } from '@core/hooks';
+import { View } from 'react-native';
 import { FilePickerScreen } from '@libs/files';
-import { buildSharedGalleryPreviewImage, SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
+import {
+  buildSharedGalleryPreviewImage,
+  SCREENS,
+  useOwnSheet,
+  useVeltoNavigation,
+  useVeltoRoute,
+} from '@libs/navigation';
 import { AttachFiles, Button, createStyleSheet, Icon24Clip, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
@@ -12,34 +17,29 @@ import { useUploadFiles } from './useUploadFiles';
 export function ReviewScreenFiles() {
   const styles = useStyleSheet(sheet);
   const { g450 } = useTheme().colors;
-  const picker = useTimeStampedName('dropdown/filePicker');
-  const { navigate } = useVeltoNavigation();
+  const picker = useOwnSheet('dropdown/filePicker');
   const uploadFiles = useUploadFiles();
   const isFilled = ReviewDataContext.usePart((form) => form.isFilled);
   const hasFiles = ReviewDataContext.usePart(
     (form) => form.isFilled && form.loadedFiles.length + form.unloadedFiles.length > 0,
   );
-  const addNewFile = () => {
-    Keyboard.dismiss();
-    navigate(picker);
-  };
   return (
     <>
       {hasFiles ? (
-        <FilesContainer addNewFile={addNewFile} />
+        <FilesContainer addNewFile={picker.open} />
       ) : (
         <Button
           color="g200"
           leading={<Icon24Clip color={g450} />}
           disabled={!isFilled}
-          onPress={addNewFile}
+          onPress={picker.open}
           style={styles.add}
         >
           Добавить фото
         </Button>
       )}
       <FilePickerScreen
-        name={picker}
+        name={picker.name}
         allowMultiple
         mimeTypes={[]}
         onSelected={(files) => void uploadFiles(files)}

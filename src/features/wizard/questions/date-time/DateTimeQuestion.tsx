@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { useOwnSheet } from '@libs/navigation';
 import { DeprecatedHeading, Icon24Calendar, Icon24FiClock, Input, InputGroup } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { type Answer, answersOf, bindAnswers } from '../../model';
 import { createAnswer } from '../date/dateAnswers';
 import { type Day, printDayOfYear, readDay, useToday } from '../date/days';
-import { useQuestionSheet } from '../QuestionSheet';
 import { grid, type WidgetOf } from '../questionWidget';
 import { timeSlotsToText } from '../schedule/timeSlotsToText';
 import { PickDate } from './PickDate';
@@ -28,8 +28,8 @@ export function DateTimeQuestion({
   const answer = stored ?? createAnswer(today, 0);
   const day = readDay(answer.date);
   const slots = calculateTimeSlotsFromRange(answersOf(values, 'AnswerTimeRange'));
-  const dateSheet = useQuestionSheet(`dateTime/${id}/date`);
-  const timeSheet = useQuestionSheet(`dateTime/${id}/time`);
+  const dateSheet = useOwnSheet(`dateTime/${id}/date`);
+  const timeSheet = useOwnSheet(`dateTime/${id}/time`);
 
   const write = (answers: readonly Answer[]) => presubmitAction(changeAnswers(bindAnswers(id, answers)));
   const handleDateChange = (picked: Day) => {

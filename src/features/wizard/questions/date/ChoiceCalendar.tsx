@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useMount } from '@core/hooks';
+import { useOwnSheet } from '@libs/navigation';
 import { Radio, useTheme } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { type AnswerDate, answersOf, bindAnswers } from '../../model';
-import { QuestionSheet, useQuestionSheet } from '../QuestionSheet';
+import { QuestionSheet } from '../QuestionSheet';
 import { dayRow, type WidgetOf } from '../questionWidget';
 import { CustomDates } from './CustomDates';
 import { createAnswer, createDescriptors, type DateDescriptor, findSelected } from './dateAnswers';
@@ -24,7 +25,7 @@ export function ChoiceCalendar({
   const values = answersOf(answers, 'AnswerDate');
   const descriptors = createDescriptors(useToday());
   const [selected, setSelected] = useState(() => findSelected(descriptors, values));
-  const calendar = useQuestionSheet('dropdown/calendar');
+  const calendar = useOwnSheet('dropdown/calendar');
   const sensitive = hasPersonalData ? monitoring.markSensitive : undefined;
   const submit = (days: readonly AnswerDate[]) => submitAction(changeAnswers(bindAnswers(id, days)));
 

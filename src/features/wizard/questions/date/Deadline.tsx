@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { SlideInRight } from 'react-native-reanimated';
+import { useOwnSheet } from '@libs/navigation';
 import { DoubleInput, useWindowInsets } from '@libs/uikit-rn';
 import { type AnswerDate, answersOf, bindAnswers } from '../../model';
-import { QuestionSheet, useQuestionSheet } from '../QuestionSheet';
+import { QuestionSheet } from '../QuestionSheet';
 import type { WidgetOf } from '../questionWidget';
 import { CalendarWrapper } from './CalendarWrapper';
 import { createAnswer } from './dateAnswers';
@@ -20,7 +21,7 @@ const toPrettyDateString = (answer: AnswerDate | undefined): string => {
 /** A first and a last day. */
 export function Deadline({ id, values, views, changeAnswers, presubmitAction }: WidgetOf<'Date'>) {
   const { bottom } = useWindowInsets();
-  const calendar = useQuestionSheet('dropdown/calendar');
+  const calendar = useOwnSheet('dropdown/calendar');
   const [edited, setEdited] = useState(START);
   const [hasMovedOn, setHasMovedOn] = useState(false);
   const answers = answersOf(values, 'AnswerDate');

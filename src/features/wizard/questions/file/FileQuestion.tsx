@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useOwnSheet } from '@libs/navigation';
 import { AttachFiles, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { answersOf, DOMAINS, FILE_TYPE_ENUMS } from '../../model';
 import { useWizardData } from '../../player/wizardData';
-import { useQuestionSheet } from '../QuestionSheet';
 import type { WidgetOf } from '../questionWidget';
 import { NewFile } from './NewFile';
 import { useFileHelpers } from './useFileHelpers';
@@ -20,7 +20,7 @@ export function FileQuestion(props: WidgetOf<'File'>) {
   const { found, isGone } = useFilteredFiles(answersOf(values, 'AnswerFile'));
   const { uploadFiles, removeFile } = useFileHelpers({ ...props, isGone });
   const canDeleteFiles = useWizardData().settings.parameters.domain === DOMAINS.UK;
-  const gallery = useQuestionSheet('wizardGallery');
+  const gallery = useOwnSheet('wizardGallery');
   const [openIndex, setOpenIndex] = useState(0);
 
   return (

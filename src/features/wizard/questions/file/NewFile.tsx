@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { FilePickerScreen, type SelectedFile } from '@libs/files';
+import { useOwnSheet } from '@libs/navigation';
 import { AttachFiles } from '@libs/uikit-rn';
 import { FILE_TYPE_ENUMS } from '../../model';
-import { useQuestionSheet } from '../QuestionSheet';
 import type { WidgetOf } from '../questionWidget';
 
 type NewFileProps = Pick<WidgetOf<'File'>, 'allowedFormats' | 'fileTypes' | 'analyticsAction'> & {
@@ -16,7 +16,7 @@ export const NewFile = memo(function NewFile({
   onItemsSelected,
   analyticsAction,
 }: NewFileProps) {
-  const picker = useQuestionSheet('dropdown/filePicker');
+  const picker = useOwnSheet('dropdown/filePicker');
   const tellOfPress = (file_type: 'photo' | 'document') => () =>
     analyticsAction({ name: 'wizard_upload_file_clicked', file_type });
   return (

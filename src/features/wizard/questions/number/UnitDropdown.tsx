@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOwnSheet } from '@libs/navigation';
 import {
   DoubleInput,
   getBottomBarBottomPadding,
@@ -9,7 +10,7 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { SlideInputSwitchWrapper } from '../../slide/inputSwitch';
-import { QuestionSheet, useQuestionSheet } from '../QuestionSheet';
+import { QuestionSheet } from '../QuestionSheet';
 import { grid, type QuestionWidgetProps } from '../questionWidget';
 import { unitLabel } from './numberAnswers';
 import { parseNumber } from './numberText';
@@ -35,7 +36,7 @@ export function UnitDropdown({
 }: UnitDropdownProps) {
   const { colors, grids } = useTheme();
   const { bottom } = useWindowInsets();
-  const sheet = useQuestionSheet('dropdown/units');
+  const sheet = useOwnSheet('dropdown/units');
   // Beside a unit, letters would look like a part of the answer.
   const num = parseNumber(text);
   const value = num === undefined ? '' : text;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
+import { useOwnSheet } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import {
   type AnswerSchedule,
@@ -9,7 +10,7 @@ import {
   copyNearestCheckedDaySlots,
   normalizeValues,
 } from '../../model';
-import { QuestionSheet, useQuestionSheet } from '../QuestionSheet';
+import { QuestionSheet } from '../QuestionSheet';
 import type { WidgetOf } from '../questionWidget';
 import { Day } from './Day';
 import { TimePickerAdapter } from './TimePickerAdapter';
@@ -27,7 +28,7 @@ export function Schedule({
 }: WidgetOf<'Schedule'>) {
   const values = answersOf(answers, 'AnswerSchedule');
   const slotsByDay = normalizeValues(values);
-  const sheet = useQuestionSheet('dropdown/timeSlots');
+  const sheet = useOwnSheet('dropdown/timeSlots');
   const [openDay, setOpenDay] = useState('');
   const write = (next: readonly AnswerSchedule[]) => presubmitAction(changeAnswers(bindAnswers(id, next)));
 
