@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { read, say } from '../stand/chat/changeChat';
 import { onPhone } from './phone';
 import type { rooms as Rooms } from './rooms';
 
@@ -23,4 +24,25 @@ inRooms('the keyboard of a small phone leaves the field of a chat free', async (
   };
   await expect.poll(roomBelow).toBeGreaterThan(keyboardHeight);
   expect(await roomBelow()).toBeLessThan(keyboardHeight + 20);
+});
+
+inRooms('whoever scrolls up in a long chat gets to its beginning', async ({ page, stand: { world } }) => {
+  const order = world.orders.find(({ id }) => id === '812')!;
+  for (let count = 1; count <= 70; count++) say(world, order, '1001', { text: `Вариант ${count}` });
+  read(
+    world,
+    world.chats.find(({ id }) => id === '8121001')!,
+    'CLIENT',
+  );
+  await page.reload();
+  await page.evaluate(() => rooms.show('screens'));
+  await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
+  await page.evaluate(() => rooms.open('orders/chat', { orderId: '812', chatId: '8121001' }));
+  await page.getByText('Вариант 70').last().waitFor();
+  await page.mouse.move(200, 400);
+  const scrollUp = async () => {
+    await page.mouse.wheel(0, -200);
+    return page.getByText('Вариант 1', { exact: true }).count();
+  };
+  await expect.poll(scrollUp).toBe(1);
 });

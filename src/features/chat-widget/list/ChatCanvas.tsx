@@ -93,7 +93,8 @@ function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId 
   return {
     hasOlder: hasPreviousPage,
     loadOlder: () => {
-      if (hasPreviousPage && !isFetchingPreviousPage) void fetchPreviousPage();
+      // The list may ask twice at once.
+      if (hasPreviousPage && !isFetchingPreviousPage) void fetchPreviousPage({ cancelRefetch: false });
     },
     loadNewer: () => {
       if (canLoadNewer) void fetchNextPage();

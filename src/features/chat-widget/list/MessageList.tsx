@@ -46,6 +46,9 @@ export function MessageList({
   const { onViewableItemsChanged } = useMessagesReadObserverContext();
   const { listed, isWhole, listOlder } = useListedMessages(messages, startId);
   const rows = messageRows(listed, firstUnreadId);
+  const showOlder = isWhole ? onEndReached : listOlder;
+  // What is only left out is there at once, so nobody has to see the list end.
+  const near = isWhole ? NEAR : 1;
   const [start] = useState(() => (startId ? indexOfMessage(rows, startId) : -1));
   return (
     <List
@@ -65,12 +68,15 @@ export function MessageList({
       ListHeaderComponent={
         <View style={styles.top}>{(hasPrevPage || !isWhole) && <MessageListSpinner />}</View>
       }
-      onStartReached={isWhole ? onEndReached : listOlder}
-      // What is only left out is there at once, so nobody has to see the list end.
-      onStartReachedThreshold={isWhole ? NEAR : 1}
+      onStartReached={showOlder}
+      onStartReachedThreshold={near}
       onEndReached={onNewestReached}
       onEndReachedThreshold={NEAR}
-      onScroll={onScroll}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        onScroll();
+        // Once the list has told of one end, it may keep the other to itself until its messages change.
+        if (contentOffset.y <= near * layoutMeasurement.height) showOlder();
+      }}
       onContentSizeChange={onScroll}
       onViewableItemsChanged={({ changed }) =>
         onViewableItemsChanged({
