@@ -1,7 +1,6 @@
 import { type RefObject, useMemo, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { type ScrollEvent, useSharedValue } from 'react-native-reanimated';
-import { logger } from '@core/logger';
 import { NBSP } from '@core/russian';
 import type { ReviewNode } from '@entities/review';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
@@ -21,23 +20,18 @@ import { BlockWithAllReviewButton } from './blocks/BlockWithAllReviewButton';
 import { EmptyReviews } from './blocks/EmptyReviews';
 import { GeoBlock } from './geo/GeoBlock';
 import { Header } from './header/Header';
-import { MINI_HEADER_HEIGHT, MiniHeader } from './header/MiniHeader';
+import { MiniHeader } from './header/MiniHeader';
 import { ProfileFullInformation } from './information/ProfileFullInformation';
 import { MediaBlock } from './media/MediaBlock';
 import { Prices } from './prices/Prices';
 import { useProfileContext } from './ProfileContext';
-import {
-  countYourServiceReviews,
-  getProfileRows,
-  hasMoreReviews,
-  type ProfileListItem,
-  REVIEWS_INDEX,
-} from './profileRows';
+import { countYourServiceReviews, getProfileRows, hasMoreReviews, type ProfileListItem } from './profileRows';
 import { ReviewRow } from './reviews/ReviewRow';
 import { ReviewsListHeader } from './reviews/ReviewsListHeader';
 import { useReviewActions } from './reviews/useReviewActions';
 import { StatusInOrder } from './status/StatusInOrder';
 import { useMiniHeaderVisible } from './useMiniHeaderVisible';
+import { useScrollToReviews } from './useScrollToReviews';
 import { useWatchReviews } from './useWatchReviews';
 
 const { PROFILE } = SCREENS;
@@ -101,20 +95,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
   const openAllReviews = (from: 'link' | 'button') => () =>
     navigate(PROFILE.REVIEWS_LIST, { ...meeting, servicesIds, wizardSessionId, fromSection: from });
 
-  const scrollToReviews = () => {
-    logger.info(
-      { tags: ['#profile'], event: { action: 'scrollToReviews' } },
-      'User initiate scroll to reviews',
-    );
-    list.current?.scrollToIndex({ index: REVIEWS_INDEX, viewOffset: MINI_HEADER_HEIGHT });
-  };
-  const scrollToEnd = (info: object) => {
-    logger.warn(
-      { tags: ['#profile'], event: { action: 'onScrollIndexFailed' }, msgData: { info } },
-      'Scroll to index handler failed -> launch scrollToEnd',
-    );
-    list.current?.scrollToEnd();
-  };
+  const { scrollToReviews, scrollProps } = useScrollToReviews(list);
 
   function drawRow(row: ProfileListItem) {
     switch (row.type) {
@@ -168,7 +149,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
           renderItem={({ item }) => drawRow(item)}
           initialNumToRender={2}
           viewabilityConfigCallbackPairs={useWatchReviews()}
-          onScrollToIndexFailed={scrollToEnd}
+          {...scrollProps}
           onScrollWorklet={scroll}
           onLayout={(event) => observed.scrollHeight.set(getLayoutHeight(event))}
           showsVerticalScrollIndicator={false}

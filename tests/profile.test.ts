@@ -1,0 +1,59 @@
+// A specialist's profile, from the list where the customer finds them to an order that is offered to them.
+import type { Locator } from 'playwright-core';
+import { expect } from 'vitest';
+import { onPhone } from './phone';
+import type { rooms as Rooms } from './rooms';
+
+declare const rooms: typeof Rooms;
+
+const topOf = async (element: Locator) => (await element.boundingBox())?.y;
+
+onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
+  'a specialist who was found in a listing gets an order',
+  async ({ page, stand }) => {
+    await page.evaluate(() => rooms.show('screens'));
+    await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
+    const params = { projectId: 'krst', serviceId: '40100', serviceName: 'Математика', fromSection: 'debug' };
+    await page.evaluate((given) => rooms.open('listingScreen', given), params);
+    const card = page.getByTestId(/^listing-item/).first();
+    const name = (await card.locator('[dir=auto]').first().textContent()) ?? '';
+    stand.fault({ operation: 'GetProfile', kind: 'slow', ms: 1000 });
+    await card.click();
+
+    // What the card has shown is there while the profile loads, and stays where it is.
+    const profile = page.getByTestId('profile-list');
+    const title = page.getByText(name).last();
+    await expect.poll(() => topOf(title)).toBeLessThan(300);
+    const top = await topOf(title);
+    expect(await profile.count()).toBe(0);
+    await profile.waitFor();
+    expect(await topOf(title)).toBe(top);
+
+    await page.getByRole('button', { name: 'Предложить заказ' }).click();
+    await page.getByRole('button', { name: 'Закрыть' }).click();
+    await page.getByRole('heading', { name: 'Детали заказа' }).waitFor();
+    await expect.poll(() => topOf(title)).toBeLessThan(100); // the order's own header names them
+  },
+);
+
+const link = encodeURIComponent('rarazavi://specialist?specialistId=1407');
+type Event = { event_name: string };
+
+onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
+  "a specialist's rating leads down to the reviews, and analytics hears of each visit there",
+  async ({ page, stand }) => {
+    const profile = page.getByTestId('profile-list');
+    const reviews = page.getByRole('heading', { name: 'Отзывы', exact: true });
+    const names = page.getByText('Марат Р.');
+    for (const _visit of [1, 2]) {
+      await profile.evaluate((list) => list.scrollTo({ top: 0 }));
+      await expect.poll(() => names.count()).toBe(1);
+      await page.getByRole('button', { name: 'Рейтинг' }).click();
+      await expect.poll(() => topOf(reviews)).toBeLessThan(130);
+      await expect.poll(() => names.count()).toBe(2); // the small header covers the top of the list
+    }
+    const shown = () =>
+      (stand.received.events as Event[]).filter((event) => event.event_name === 'prep_reviews_shown').length;
+    await expect.poll(shown, { timeout: 20_000 }).toBe(2);
+  },
+);
