@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import type { ProfileMainParams } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
@@ -36,4 +38,25 @@ it('offers an order to the specialist', async () => {
       params: { fromSection: 'page_prep', chosenSpec: { id: '1001' } },
     }),
   );
+});
+
+it('shows of a blocked specialist only that, and ways on', async () => {
+  const events = vi.spyOn(analytics, 'registerEvent');
+  const { openNames } = open({ profileId: '1026', fromSection: 'search', canCreateOrder: true });
+  fireEvent.click(await screen.findByRole('button', { name: 'Создать новый заказ' }));
+  await waitFor(() => expect(openNames()).toEqual([ROOT.TOLM_SCREEN]));
+  const shown = events.mock.calls.filter(([name]) => name === 'page_prep_shown');
+  expect(shown).toEqual([['page_prep_shown', { from_section: 'search' }, expect.anything()]]);
+});
+
+it('asks for the order again when the customer comes back to it, and for all else once', async () => {
+  const { navigation, stand } = open({ orderId: '812' });
+  const asked = (operation: string) =>
+    stand.received.requests.filter((request) => request.operation === operation).length;
+  await screen.findByTestId('profile-list');
+  const [orders, profiles] = [asked('OrderById'), asked('GetProfile')];
+  act(() => navigation.dispatch(StackActions.push(ROOT.SUPPORT_CHAT_SCREEN)));
+  act(() => navigation.goBack());
+  await waitFor(() => expect(asked('OrderById')).toBe(orders + 1));
+  expect(asked('GetProfile')).toBe(profiles);
 });

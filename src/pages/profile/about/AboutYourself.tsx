@@ -61,7 +61,7 @@ export function AboutYourself() {
             </DeprecatedHeading>
           </View>
           <Divider style={styles.line} />
-          <Icon24Quote color={colors.g400} />
+          <Icon24Quote color={colors.g400} style={styles.quote} />
           <AboutText>{aboutYourself}</AboutText>
         </BottomSheetScrollView>
       </BottomSheetWrapper>
@@ -80,5 +80,6 @@ const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   content: { paddingHorizontal: grids.containerHorizontalContent },
   head: { flexDirection: 'row', alignItems: 'center', gap: spaces[2] },
   name: { flexShrink: 1 },
+  quote: { marginBottom: spaces[2] },
   line: { marginVertical: spaces[4] },
 }));
