@@ -61,7 +61,7 @@ export function Badges({ badges, trustBadges, rank, reviewsCount, onScrollToRevi
           <DeprecatedTypography
             size="s"
             color="g400"
-            style={[styles.text, wholeWords, { maxWidth: entry.textMaxWidth ?? textMaxWidth }]}
+            style={[styles.text, wholeWords, { maxWidth: entry.width ?? textMaxWidth }]}
           >
             {entry.text}
           </DeprecatedTypography>

@@ -36,9 +36,8 @@ export type BadgeEntry = {
   text: string;
   /** Above the text. */
   picture: ReactNode;
-  /** In place of those that all badges have. */
+  /** For long words, which then have all of it. */
   width?: number;
-  textMaxWidth?: number;
   onPress?: () => void;
 };
 
@@ -72,7 +71,6 @@ export function getBadgesList({
       text: 'Паспорт\n не проверен',
       picture: <Icon24ExaminationNo />,
       width: 100,
-      textMaxWidth: 84,
     },
     great && { type: BADGE_TYPE.GREAT, text: great.text ?? '', picture: <Icon24TalkUp /> },
     { type: 'rank', ...rankBadge(rank), onPress: onRankBadgeClick },
@@ -82,7 +80,6 @@ export function getBadgesList({
       text: 'Реквизиты проверены',
       picture: <Icon24ExaminationYes />,
       width: 98,
-      textMaxWidth: 72,
     },
     ...(badges ?? []).map((badge) => promiseBadge(badge?.type)),
   ];
