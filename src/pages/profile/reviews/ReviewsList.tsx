@@ -8,6 +8,7 @@ import { type SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation'
 import {
   createMicroBottomSheetScrollableComponent,
   createStyleSheet,
+  getBottomBarBottomPadding,
   List,
   type ListRef,
   MicroBottomSheet,
@@ -105,7 +106,7 @@ export function ReviewsList() {
             ListHeaderComponent={
               <ListHeaderComponent filtersChipsHeight={DEFAULT_FILTER_CHIP_HEIGHT} histogram={histogram} />
             }
-            contentContainerStyle={{ paddingBottom: bottom }}
+            contentContainerStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}
           />
         </View>
       </MicroBottomSheet>

@@ -74,6 +74,7 @@ export function ComplainAboutReviewScreen() {
           ))}
           <Input
             placeholder="Другая причина"
+            multiline
             scrollEnabled={false}
             value={otherReason}
             onFocus={() => setReason('other')}
@@ -114,6 +115,6 @@ const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => 
     borderCurve: 'continuous',
     backgroundColor: colors.g100,
   },
-  label: { paddingVertical: spaces[3], paddingLeft: spaces[4] },
+  label: { paddingVertical: spaces[3], paddingHorizontal: spaces[4] },
   input: { marginTop: spaces[3], marginBottom: spaces[6] },
 }));
