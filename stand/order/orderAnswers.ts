@@ -136,6 +136,12 @@ export const orderAnswers = {
     actOnOrder(context.world, { id: orderId, isPublished });
     return { success: true };
   },
+  voverOOrderCancelByWizard: ({ orderId }, context) => {
+    const [order] = findOwn([orderId], context);
+    if (!order || order.keepsOpen || (order.status >= 40 && order.status < 90)) return false;
+    if (order.status < 90) actOnOrder(context.world, { id: orderId, status: 90 });
+    return true;
+  },
   actualizeOrder: ({ orderId }, context) => {
     const [order] = findOwn([orderId], context);
     if (!order || !isOpen(order) || order.boostedAt) return { success: false };

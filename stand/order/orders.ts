@@ -22,6 +22,8 @@ export type Order = {
   status: number;
   isPublished: boolean;
   wasPublished: boolean;
+  /** The server doesn't let its customer cancel it, though it says that they can. */
+  keepsOpen: boolean;
   /** Its customer chooses and reviews a specialist without anybody at the app. */
   runsItself: boolean;
   /** The customer has taken it off the main screen. */
@@ -64,6 +66,7 @@ export const anOrder = (fields?: Partial<Order>): Order => {
     status: 10,
     isPublished,
     wasPublished: isPublished,
+    keepsOpen: false,
     runsItself: false,
     isArchived: false,
     boostedAt: null,

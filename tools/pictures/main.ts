@@ -17,6 +17,7 @@ const ownPictures = [
   ...drawingsIn(`${root}src/entities/order/image-pattern`),
   ...drawingsIn(`${root}src/pages/main-page/pictures`),
   ...drawingsIn(`${root}src/pages/order-page/chosen/pictures`),
+  ...drawingsIn(`${root}src/widgets/order-cancellation/pictures`),
 ];
 
 const capitalize = (name: string) => name[0]!.toUpperCase() + name.slice(1);

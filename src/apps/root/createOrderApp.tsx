@@ -9,6 +9,7 @@ import {
   SCREENS,
   withSharedElements,
 } from '@libs/navigation';
+import { CancelPollScreen } from '@pages/cancel-poll';
 import { ChatScreen } from '@pages/order-chat';
 import {
   BannedProfileOrderBottomSheet,
@@ -19,8 +20,16 @@ import {
 import { ReviewScreen } from '@pages/review';
 import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from '@widgets/order-card';
 
-const { BAN_PROFILE, CANCEL_CHOSEN_SPEC, CHAT, DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT, REVIEW } =
-  SCREENS.ORDER;
+const {
+  BAN_PROFILE,
+  CANCEL_CHOSEN_SPEC,
+  CANCEL_POLL,
+  CHAT,
+  DETAIL,
+  DETAIL_NEW,
+  DETAIL_NO_SHARED_ELEMENT,
+  REVIEW,
+} = SCREENS.ORDER;
 
 type Route = RouteProp<ParamListBase>;
 const paramsOf = (route: Route) => (route.params ?? {}) as Partial<OrderScreenParams>;
@@ -59,6 +68,7 @@ export const createOrderApp = (Stack: RootNavigator) => (
       getComponent={() => CancelChosenSpecModal}
       options={bottomSheetOptions}
     />
+    <Stack.Screen name={CANCEL_POLL} getComponent={() => CancelPollScreen} options={bottomSheetOptions} />
     <Stack.Screen
       name={CHAT}
       getComponent={() => ChatScreen}

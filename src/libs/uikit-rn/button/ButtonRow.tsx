@@ -53,6 +53,7 @@ export function ButtonRow({
           color={textColor}
           numberOfLines={titleNumberOfLines}
           ellipsizeMode={titleEllipsizeMode}
+          style={isCentered && styles.title}
         >
           {children}
         </Typography>
@@ -75,6 +76,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: spaces[1] },
   content: { flexShrink: 1 },
   centered: { alignItems: 'center' },
+  title: { textAlign: 'center' }, // of two lines
   subtitle: { marginTop: 2, opacity: 0.5 },
   leading: { marginRight: spaces[2] },
   trailing: { marginLeft: spaces[2] },

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
 import { hideToast } from './toastApi';
 
-type ActionToastWithCancelProps = { children: ReactNode; cancel?: () => void };
+type ActionToastWithCancelProps = { children: ReactNode; cancel?: () => void; label?: string };
 
 /** Says what was done, and offers to undo it. */
-export function ActionToastWithCancel({ children, cancel }: ActionToastWithCancelProps) {
+export function ActionToastWithCancel({ children, cancel, label = 'Отменить' }: ActionToastWithCancelProps) {
   return (
     <View style={styles.row}>
       <DeprecatedTypography size="l" style={styles.message}>
@@ -24,7 +24,7 @@ export function ActionToastWithCancel({ children, cancel }: ActionToastWithCance
           }}
           style={styles.link}
         >
-          Отменить
+          {label}
         </DeprecatedTypography>
       )}
     </View>

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { selectUnreadMessagesCount, useMessengerUnreadMessagesCount } from '@entities/order-chats';
+import { OrderRepliesCardBadges } from '@entities/order-chats';
 import { ProfileHead, ProfileHeadActions } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { Button, createStyleSheet, showFailure, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { callPhoneNumber } from '@platform/phone-calls';
-import { OrderRepliesCardBadges } from '../replies/OrderRepliesCardBadges';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
 /** Who does the work, and the ways to reach them. */

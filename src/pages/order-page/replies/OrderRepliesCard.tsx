@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { OrderRepliesCardBadges } from '@entities/order-chats';
 import { useContextMapAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
 import {
   Avatar,
@@ -12,7 +13,6 @@ import {
   useTheme,
 } from '@libs/uikit-rn';
 import { formatMessageTime, isValidDate } from './messageTime';
-import { OrderRepliesCardBadges } from './OrderRepliesCardBadges';
 
 // Each part of the card reads what it shows by itself, so that news draws only that part.
 

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import * as analytics from '@core/analytics';
+import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
+import { SCREENS } from '@libs/navigation';
+import { actOnOrder, publishOrder } from '../../../stand/order/actOnOrder';
+import { openScreen } from '../../../tests/openScreen';
+import { CancelPollScreen } from './CancelPollScreen';
+
+const { CANCEL_POLL } = SCREENS.ORDER;
+const { MAIN_SCREEN } = SCREENS.ROOT;
+
+function openPoll(orderId = '812') {
+  let tellState: (state: AppStateStatus) => void = () => {};
+  vi.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    tellState = listener;
+    return { remove() {} };
+  });
+  const events = vi.spyOn(analytics, 'registerEvent').mock.calls;
+  const opened = openScreen(() => null, {
+    name: MAIN_SCREEN,
+    others: (Stack) => <Stack.Screen name={CANCEL_POLL} component={CancelPollScreen} />,
+  });
+  const open = (id: string) =>
+    act(() => opened.navigation.navigate(CANCEL_POLL, { orderId: id, fromSection: 'order' }));
+  open(orderId);
+  return {
+    ...opened,
+    open,
+    goAway: () => act(() => tellState('background')),
+    status: (id = orderId) => opened.world.orders.find((order) => order.id === id)!.status,
+    sent: () =>
+      opened.stand.received.requests.flatMap(({ operation, variables }) =>
+        operation === 'VoverOOrderCancelByWizard' ? [variables] : [],
+      ),
+    events: () => events.filter(([name]) => name.startsWith('order_cancel')),
+    route: () => opened.navigation.getCurrentRoute()?.name,
+  };
+}
+const press = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text));
+const inToast = (text: string) => screen.findByText(text, undefined, { timeout: 8000 });
+
+it('sends a reason at once, and lets the customer try again when it is refused', async () => {
+  const { world, sent, events, status, route } = openPoll();
+  actOnOrder(world, { id: '812', keepsOpen: true });
+  await press('Изменились планы');
+  fireEvent.click(screen.getByText('Хотелось просто посмотреть цены')); // while the first one is on its way
+  await inToast('Что-то пошло не так');
+  expect([route(), sent()]).toEqual([CANCEL_POLL, [{ orderId: '812', action: 'CIRCUMSTANCES_CHANGED' }]]);
+
+  actOnOrder(world, { id: '812', keepsOpen: false });
+  await press('Нет подходящих предложений');
+  await inToast('Будем рады помочь в другой раз');
+  expect([status(), route()]).toEqual([90, MAIN_SCREEN]);
+  const about = { order_id: '812', order_has_nazn: 0, prep_id: undefined, from_section: 'order_menu' };
+  expect(events()).toEqual([
+    ...['Изменились планы', 'Хотелось просто посмотреть цены', 'Нет подходящих предложений'].map(
+      (cancel_reason) => ['order_cancel_reason_set', { ...about, cancel_reason }],
+    ),
+    ['order_cancelled', about],
+  ]);
+});
+
+it('cancels the first of two orders when the second one is taken back', async () => {
+  const { open, world, sent, status, route } = openPoll();
+  const { id } = publishOrder(world, { title: 'Собрать шкаф', serviceId: '22300' });
+  await press('Другая причина');
+  await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
+  await inToast('Заказ отменен');
+  expect(sent()).toEqual([]);
+
+  await act(() => wait(800)); // a navigation has to end before the next one
+  open(id);
+  await press('Другая причина');
+  await waitFor(() => expect(status()).toBe(90), { timeout: 8000 });
+  await press('Вернуть заказ');
+  await inToast('Будем рады помочь в другой раз'); // it has waited
+  await act(() => wait(500));
+  expect([status(id) < 20, sent()]).toEqual([true, [{ orderId: '812', action: 'ORDER_CANCEL' }]]);
+});
+
+it.each([
+  ['before its toast has come', 0],
+  ['while its toast stands', 1500],
+])('sends a held cancel when the app goes away %s, and once only', async (_when, after) => {
+  const { goAway, sent, status, route } = openPoll();
+  await press('Другая причина');
+  await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
+  await act(() => wait(after));
+  goAway();
+  await waitFor(() => expect(status()).toBe(90));
+  await act(() => wait(1500));
+  expect([sent().length, screen.queryByText('Вернуть заказ')]).toEqual([1, null]);
+});
+
+it('leads to another specialist in place of the chosen one', async () => {
+  const { world, route } = openPoll();
+  actOnOrder(world, { id: '812', appointedId: '1001' });
+  await press('Другой специалист Велто выполнит заказ');
+  await screen.findByText(/С кем/);
+  expect(screen.queryByText('Сергей Павлович')).toBeNull();
+  await press('Марина К.');
+  await waitFor(() => expect(world.orders.find(({ id }) => id === '812')!.appointedId).toBe('1002'));
+  await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
+});
+
+it.each(['800', 'unknown'])('goes by itself when there is nothing to cancel: order %s', async (id) => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { route } = openPoll(id);
+  expect(route()).toBe(CANCEL_POLL);
+  await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
+});

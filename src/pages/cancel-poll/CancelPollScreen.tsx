@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import {
+  canCancelOrder,
+  type OrderScreenInfo,
+  selectOrderScreenInfo,
+  useOrderByIdWithoutSubscriptions,
+} from '@entities/order';
+import { type OrderReply, useReplies } from '@entities/order-chats';
+import { SCREENS, useScreenRemoval, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
+import {
+  type CancelPollReply,
+  type CancelPollSpecialist,
+  OrderCancelPoll,
+  useVoverOOrderCancelByWizardMutation,
+} from '@widgets/order-cancellation';
+
+const hasWritten = ({ messageCountByType }: OrderReply) =>
+  messageCountByType?.some((count) => count?.type === 'PROFILE' && Boolean(count.value)) ?? false;
+
+const toPollReply = ({ chatId, messageCountByType, profile }: OrderReply): CancelPollReply => ({
+  chatId,
+  messageCountByType,
+  profileId: profile.id,
+  avatar: profile.avatar ?? '',
+  name: profile.name,
+  rank: profile.rank ?? '',
+  reviewsCount: profile.reviewsCount,
+});
+
+const toSpecialist = (appointed: OrderScreenInfo['appointedProfile']): CancelPollSpecialist | null =>
+  appointed && {
+    id: appointed._id,
+    name: appointed.shortName ?? appointed.name ?? '',
+    avatar: appointed.avatar,
+  };
+
+/** Lies over the screen where the customer has decided to cancel the order. */
+export function CancelPollScreen() {
+  const { key, params } = useVeltoRoute<typeof SCREENS.ORDER.CANCEL_POLL>();
+  const { orderId, fromSection } = params;
+  const { goBack, navigate, navigateAsGoBack } = useVeltoNavigation();
+  const navigation = useNavigation();
+  const {
+    data: order,
+    isFetched,
+    refetch,
+  } = useOrderByIdWithoutSubscriptions(
+    { orderId },
+    { select: selectOrderScreenInfo, notifyOnChangeProps: ['data', 'isFetched'] },
+  );
+  const { data: allReplies } = useReplies(orderId);
+  const replies = useMemo(() => allReplies?.filter(hasWritten).map(toPollReply) ?? [], [allReplies]);
+  const specialist = useMemo(() => toSpecialist(order?.appointedProfile ?? null), [order?.appointedProfile]);
+
+  const isPossible = order && canCancelOrder(order);
+  const isCancelling = useIsMutating({ mutationKey: useVoverOOrderCancelByWizardMutation.getKey() }) > 0;
+  const leave = useScreenRemoval();
+  useEffect(() => {
+    // An empty screen would lie over the other one, and take all touches.
+    if (isFetched && !isPossible && !isCancelling) leave();
+  }, [isFetched, isPossible, isCancelling, leave]);
+
+  const onGoToMainScreen = usePersistCallback(() => {
+    // A cancel may be confirmed when the customer has long gone on.
+    const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
+    if (isOpen) goBack(() => navigate(SCREENS.ROOT.MAIN_SCREEN));
+  });
+
+  if (!isPossible) return null;
+  return (
+    <OrderCancelPoll
+      {...{ orderId, fromSection, specialist, replies, onGoToMainScreen }}
+      appointedSpecialistChatId={
+        allReplies?.find(({ profile }) => profile.id === specialist?.id)?.chatId ?? null
+      }
+      onClose={() => goBack()}
+      onGoToOrder={() => goBack(fromSection === 'chat' ? () => goBack() : () => void refetch())}
+      onGoToEditOrder={() => goBack(() => navigateAsGoBack(SCREENS.SUMMARY.NK, { orderId }))}
+    />
+  );
+}

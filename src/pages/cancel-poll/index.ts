@@ -1,0 +1,1 @@
+export { CancelPollScreen } from './CancelPollScreen';

@@ -1,0 +1,45 @@
+import { TouchableOpacity } from 'react-native';
+import { createStyleSheet, TextRow, useStyleSheet } from '@libs/uikit-rn';
+import type { CancelOption, OrderCancelAction } from './reasons';
+
+type AnswerItemsListProps = {
+  items: readonly CancelOption[];
+  onSelectOption: (action: OrderCancelAction) => void;
+  /** Hears of every press, before its effect. */
+  onSelectOptionSendAnalytics: (label: string) => void;
+};
+
+export function AnswerItemsList({ items, ...handlers }: AnswerItemsListProps) {
+  const styles = useStyleSheet(sheet);
+  return items.map((item, index) => (
+    <AnswerItem
+      key={item.label}
+      item={item}
+      {...handlers}
+      style={index < items.length - 1 && styles.spaced}
+    />
+  ));
+}
+
+type AnswerItemProps = Omit<AnswerItemsListProps, 'items'> & {
+  item: CancelOption;
+  style: false | { marginBottom: number };
+};
+
+function AnswerItem({ item, style, onSelectOption, onSelectOptionSendAnalytics }: AnswerItemProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      style={style}
+      onPress={() => {
+        onSelectOptionSendAnalytics(item.label);
+        if ('value' in item) onSelectOption(item.value);
+        else item.action();
+      }}
+    >
+      <TextRow>{item.label}</TextRow>
+    </TouchableOpacity>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({ spaced: { marginBottom: spaces[2] } }));

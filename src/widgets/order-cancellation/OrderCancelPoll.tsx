@@ -1,0 +1,217 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
+import { type CancelPollScreenParams, useChangeOrderBoStatus } from '@entities/order';
+import { useCancelChosenSpecAction, useUpdateChosenSpecialistAction } from '@entities/order-chats';
+import {
+  Button,
+  changeRgbaAlpha,
+  ContentSheet,
+  createStyleSheet,
+  Loader,
+  NavigationBarPlaceholder,
+  showToast,
+  ToastText,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { useVoverOOrderCancelByWizardMutation } from './api/VoverOOrderCancelByWizard.generated';
+import { CancelBlock, type CancelPollSpecialist, HasSpecialistCancelBlock } from './CancelBlocks';
+import { ContinueSearchOnVeltoPopup, WaitTheEndPopup } from './CancelPopups';
+import { holdCancel, showCancelResult } from './heldCancel';
+import type { OrderCancelAction } from './reasons';
+import { useAnalytics } from './useAnalytics';
+import { type CancelPollReply, WhoDidYouAgreeWithBlock } from './WhoDidYouAgreeWithBlock';
+
+type PollView = 'waitPopup' | 'continueSearchOnVeltoPopup' | 'whoDidYouAgreeWithBlock';
+
+type OrderCancelPollProps = CancelPollScreenParams & {
+  specialist: CancelPollSpecialist | null;
+  /** Who has written, latest first. */
+  replies: readonly CancelPollReply[];
+  appointedSpecialistChatId: string | null;
+  onClose: () => void;
+  onGoToOrder: () => void;
+  onGoToEditOrder: () => void;
+  onGoToMainScreen: () => void;
+};
+
+const failed = { design: 'danger' } as const;
+const notWorked = () => showToast('Что-то не сработало, попробуйте ещё раз', failed);
+
+/** Asks why the customer cancels, and offers what else might help. */
+export function OrderCancelPoll(props: OrderCancelPollProps) {
+  const { orderId, fromSection, specialist, replies, onClose } = props;
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const [view, setView] = useState<PollView>();
+  const onCancelOrder = useCancelRequest(props);
+  const { isWaiting, ...ways } = useOtherWays(props);
+  const popup = { onClose, onCancelOrder };
+  const content = { paddingBottom: bottom + styles.content.paddingBottom };
+
+  return (
+    <>
+      {view === 'waitPopup' && <WaitTheEndPopup {...popup} specialistName={specialist?.name} />}
+      {view === 'continueSearchOnVeltoPopup' && (
+        <ContinueSearchOnVeltoPopup
+          {...popup}
+          onSelectAnother={ways.onNeedNewSpec}
+          onGoToOrder={props.onGoToOrder}
+        />
+      )}
+      {view === 'whoDidYouAgreeWithBlock' && (
+        <ContentSheet isScrollable onClosed={onClose} contentStyle={[styles.content, content]}>
+          <WhoDidYouAgreeWithBlock
+            {...{ replies, specialist, onCancelOrder }}
+            onSpecialistChosen={ways.onSpecialistChosen}
+          />
+        </ContentSheet>
+      )}
+      {!view && (
+        <ContentSheet isScrollable onClosed={onClose} contentStyle={[styles.content, content]}>
+          {specialist ? (
+            <HasSpecialistCancelBlock
+              {...{ orderId, fromSection, specialist, onCancelOrder }}
+              onNeedNewSpec={ways.onNeedNewSpec}
+              onOpenWaitPopup={() => setView('waitPopup')}
+              onOpenContinueSearchOnVeltoPopup={() => setView('continueSearchOnVeltoPopup')}
+              onOpenWhoDidYouAgreeWithScreen={() => setView('whoDidYouAgreeWithBlock')}
+            />
+          ) : (
+            <CancelBlock
+              {...{ orderId, fromSection, onCancelOrder }}
+              onStopSearch={ways.onStopSearch}
+              onGoToEditOrder={props.onGoToEditOrder}
+            />
+          )}
+        </ContentSheet>
+      )}
+      {isWaiting && (
+        <View style={styles.waiting}>
+          <Loader color="g200" />
+        </View>
+      )}
+      <NavigationBarPlaceholder />
+    </>
+  );
+}
+
+/** The plain cancel is held for a while, every other reason is sent at once. Its result may come after the poll has gone. */
+function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }: OrderCancelPollProps) {
+  const cache = useQueryClient();
+  const { onOrderHasSuccessfullyCancelled } = useAnalytics({
+    orderId,
+    fromSection,
+    specialistId: specialist?.id,
+  });
+  const isSubmitted = useRef(false);
+  const allowAgain = () => (isSubmitted.current = false);
+  const fail = () => {
+    allowAgain();
+    showCancelResult('Что-то пошло не так', failed);
+  };
+  const { mutate } = useVoverOOrderCancelByWizardMutation({
+    retry: 3,
+    onSuccess({ voverOOrderCancelByWizard: isCancelled }) {
+      if (!isCancelled) return fail();
+      onOrderHasSuccessfullyCancelled();
+      onGoToMainScreen();
+      showCancelResult('Будем рады помочь в другой раз');
+      // The main screen, which knows them by this name, was fetched before a held cancel was sent.
+      return void cache.invalidateQueries({ queryKey: ['MainBlocks'] });
+    },
+    onError: fail,
+  });
+  return usePersistCallback((action: OrderCancelAction) => {
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
+    const send = () => mutate({ orderId, action });
+    if (action !== 'ORDER_CANCEL') return send();
+    onGoToMainScreen();
+    holdCancel({ send, onTakenBack: allowAgain });
+  });
+}
+
+/** What helps without a cancel. The callbacks of a call are dropped when the poll has gone, so that nothing else closes. */
+function useOtherWays({ orderId, replies, appointedSpecialistChatId, onClose }: OrderCancelPollProps) {
+  const [isWaiting, setWaiting] = useState(false);
+  const done = () => {
+    setWaiting(false);
+    onClose();
+  };
+  const { mutate: changeBoStatus } = useChangeOrderBoStatus();
+  const chosen = { relType: 'ORDER', relValue: orderId, chatId: appointedSpecialistChatId ?? '' } as const;
+  const { cancelChosenSpec } = useCancelChosenSpecAction(chosen);
+  const { updateChosenSpec, chooseSpecialist } = useUpdateChosenSpecialistAction(chosen);
+
+  function onStopSearch() {
+    setWaiting(true);
+    changeBoStatus(
+      { orderId, isPublished: false },
+      {
+        onSuccess() {
+          showToast('Заказ скрыт от специалистов');
+          done();
+        },
+        onError() {
+          setWaiting(false);
+          showToast('Ошибка приостановки поиска');
+        },
+      },
+    );
+  }
+
+  function onNeedNewSpec() {
+    if (!cancelChosenSpec) return notWorked();
+    setWaiting(true);
+    cancelChosenSpec({
+      onSuccess() {
+        if (replies.length > 1)
+          showToast('Если среди предложений нет подходящих и нужны ещё, опубликуйте заказ снова');
+        done();
+      },
+      onError: () => setWaiting(false),
+    }).catch(() => {}); // told by `onError`
+  }
+
+  function onSpecialistChosen(chatId: string) {
+    setWaiting(true);
+    updateChosenSpec(chatId, {
+      onSuccess: done,
+      onCancelSpecError() {
+        setWaiting(false);
+        notWorked();
+      },
+      onChooseSpecError() {
+        setWaiting(false);
+        showToast(<ErrorAppointSpecToast retry={() => chooseSpecialist(chatId)} />);
+      },
+    }).catch(() => {}); // told by `onCancelSpecError`
+  }
+  return { isWaiting, onStopSearch, onNeedNewSpec, onSpecialistChosen };
+}
+
+function ErrorAppointSpecToast({ retry }: { retry: () => void }) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View style={styles.toast}>
+      <ToastText design="default">Не удалось выбрать специалиста. Попробуйте ещё раз</ToastText>
+      <Button size="m" color="g200" onPress={retry}>
+        Повторить
+      </Button>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  content: { paddingHorizontal: spaces[7], paddingBottom: spaces[4] },
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: changeRgbaAlpha(colors.g500, 0.4),
+  },
+  toast: { justifyContent: 'space-between', gap: spaces[4] },
+}));

@@ -1,0 +1,4 @@
+export { useVoverOOrderCancelByWizardMutation } from './api/VoverOOrderCancelByWizard.generated';
+export { OrderCancelPoll } from './OrderCancelPoll';
+export type { CancelPollSpecialist } from './CancelBlocks';
+export type { CancelPollReply } from './WhoDidYouAgreeWithBlock';
