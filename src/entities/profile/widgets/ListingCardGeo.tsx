@@ -1,34 +1,32 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { DeprecatedTypography } from '@libs/uikit-rn';
 import type { ListingProfileGeoGroup } from '../geoGroups';
+import { MetroLines } from './MetroLines';
 import { geoPieces } from './specialistTexts';
-import { Station } from './Station';
 
-type ListingCardGeoProps = { geoGroup: ListingProfileGeoGroup[]; style?: StyleProp<ViewStyle> };
+type ListingCardGeoProps = { geoGroup: ListingProfileGeoGroup[]; style?: StyleProp<TextStyle> };
 
-/** Where a specialist works. */
-export function ListingCardGeo({ geoGroup, style }: ListingCardGeoProps) {
-  const styles = useStyleSheet(sheet);
-  const pieces = geoPieces(geoGroup);
-  return (
-    // Read out as one text, not word by word.
-    <View aria-label={pieces.map(({ text }) => text).join('')} style={[styles.line, style]}>
-      {pieces.map(({ text, metroLinesColors }, index) => (
-        <Station
-          // oxlint-disable-next-line react/no-array-index-key -- a piece is nothing but its place in the line
-          key={index}
-          name={text}
-          metroLinesColors={metroLinesColors}
-          size="m"
-          color="g500"
-          style={styles.piece}
-        />
-      ))}
-    </View>
-  );
-}
+/** Keeps circles and name in one line on phones. Browsers want a text of one line for that. */
+const WORD_JOINER = '\u2060';
 
-const sheet = createStyleSheet(() => ({
-  line: { flexDirection: 'row', flexWrap: 'wrap' },
-  piece: { maxWidth: '100%' },
-}));
+/** Where a specialist works. One text: a dozen would hold up a list that is scrolled quickly. */
+export const ListingCardGeo = ({ geoGroup, style }: ListingCardGeoProps) => (
+  <DeprecatedTypography size="m" color="g500" style={style}>
+    {geoPieces(geoGroup).map(({ text, metroLinesColors }, index) =>
+      metroLinesColors?.length ? (
+        // oxlint-disable-next-line react/no-array-index-key -- a piece is nothing but its place in the line
+        <Text key={index} numberOfLines={1}>
+          <MetroLines colors={metroLinesColors} style={styles.circles} />
+          {WORD_JOINER + text}
+        </Text>
+      ) : (
+        text
+      ),
+    )}
+  </DeprecatedTypography>
+);
+
+const styles = StyleSheet.create({
+  /** In a text they stand on its line, which is too high for them. */
+  circles: { top: 1 },
+});

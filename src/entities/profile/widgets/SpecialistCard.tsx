@@ -7,6 +7,7 @@ import {
   DeprecatedTypography,
   Divider,
   Icon16ExaminationYes,
+  SimpleAvatar,
   TouchableScale,
   useStyleSheet,
 } from '@libs/uikit-rn';
@@ -60,10 +61,11 @@ export function SpecialistCard({
 }: SpecialistCardProps) {
   const styles = useStyleSheet(sheet);
   const uri = resolveUrlWithoutProtocol(avatar);
+  const portrait = { size: 'm' as const, greenDot: isOnline, style: styles.avatar };
   return (
     <TouchableScale scaleSize={0.99} testID={testID} onPress={onPress} style={[styles.card, style]}>
       <View style={[styles.head, headStyle]}>
-        <Avatar key={uri} img={{ uri }} size="m" greenDot={isOnline} style={styles.avatar} />
+        {uri ? <SimpleAvatar key={uri} source={{ uri }} {...portrait} /> : <Avatar {...portrait} />}
         <View style={styles.person}>
           <View style={styles.title}>
             <DeprecatedTypography numberOfLines={1} size="l" color="g500" semibold style={styles.name}>

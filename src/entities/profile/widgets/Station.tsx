@@ -1,27 +1,26 @@
 import type { ComponentProps } from 'react';
-import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { createStyleSheet, DeprecatedTypography, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
+import { MetroLines } from './MetroLines';
 
-type StationProps = Omit<ComponentProps<typeof DeprecatedTypography>, 'children' | 'style'> & {
-  name: string;
-  /** Hex digits without a number sign, one colour a line. */
-  metroLinesColors?: string[];
-  circleBorderWidth?: number;
-  circleBorderColor?: ColorValue;
-  style?: StyleProp<ViewStyle>;
-};
+type Circles = ComponentProps<typeof MetroLines>;
+type StationProps = Omit<ComponentProps<typeof DeprecatedTypography>, 'children' | 'style'> &
+  Pick<Circles, 'circleBorderWidth' | 'circleBorderColor'> & {
+    name: string;
+    metroLinesColors?: Circles['colors'];
+    style?: StyleProp<ViewStyle>;
+  };
 
 /** The name of a place, after the circles of its metro lines. */
 export function Station({
   name,
   metroLinesColors,
-  circleBorderWidth = 2,
+  circleBorderWidth,
   circleBorderColor,
   style,
   ...text
 }: StationProps) {
   const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
   if (!metroLinesColors?.length)
     return (
       <DeprecatedTypography {...text} style={style}>
@@ -30,23 +29,11 @@ export function Station({
     );
   return (
     <View style={[styles.station, style]}>
-      <View style={styles.circles}>
-        {metroLinesColors.map((color, index) => (
-          <View
-            // oxlint-disable-next-line react/no-array-index-key -- two lines may have one colour
-            key={index}
-            style={[
-              styles.circle,
-              {
-                backgroundColor: `#${color}`,
-                borderWidth: circleBorderWidth,
-                borderColor: circleBorderColor ?? colors.g100,
-              },
-              index > 0 && styles.overlapping,
-            ]}
-          />
-        ))}
-      </View>
+      <MetroLines
+        colors={metroLinesColors}
+        {...{ circleBorderWidth, circleBorderColor }}
+        style={styles.circles}
+      />
       <DeprecatedTypography {...text} style={styles.name}>
         {name}
       </DeprecatedTypography>
@@ -56,15 +43,6 @@ export function Station({
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   station: { flexDirection: 'row' },
+  circles: { alignSelf: 'flex-start', marginTop: spaces[1] },
   name: { flexShrink: 1 },
-  // Reversed: the first line's circle stands next to the name. The margins make up for the circles' white border.
-  circles: {
-    flexDirection: 'row-reverse',
-    alignSelf: 'flex-start',
-    marginTop: spaces[1],
-    marginLeft: -2,
-    marginRight: 2,
-  },
-  circle: { width: 14, height: 14, borderRadius: 7 },
-  overlapping: { marginRight: -4 },
 }));

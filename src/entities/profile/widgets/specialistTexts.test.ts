@@ -12,7 +12,7 @@ it.each([
   [{ from: 1500, edizm: { name: '' }, currency: null }, '1500'],
 ])('tells the price %j as "%s"', (price, text) => expect(priceText(aPrice(price))).toBe(text));
 
-it('keeps words and short places whole in the line of places, each with its separator', () => {
+it('keeps short places whole in the line of places, and separators with what they follow', () => {
   const district = { geoItemText: 'Улица Академика Янгеля', metroLinesColors: ['999'] };
   const pieces = geoPieces([
     visits,
@@ -22,8 +22,8 @@ it('keeps words and short places whole in the line of places, each with its sepa
   ]);
   const texts = pieces.map(({ text, metroLinesColors }) => (metroLinesColors ? '●' : '') + text);
   expect(texts.join('|').replaceAll('\u00A0', '_')).toBe(
-    'Выезжает |к |клиенту: |●Парк культуры, |Химки_· |Работает |дистанционно_· |Принимает |у |себя_· ' +
-      '|Рядом: |●Улица |Академика |Янгеля, |Химки',
+    'Выезжает к клиенту: |●Парк_культуры,| |Химки_·| |Работает дистанционно_· |Принимает у себя_· ' +
+      '|Рядом: |●Улица| Академика Янгеля, |Химки|',
   );
 });
 

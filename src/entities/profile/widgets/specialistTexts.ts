@@ -12,13 +12,13 @@ export function priceText({ from, to, currency, edizm }: ListingPrice): string {
   return edizm?.name ? `${price} / ${edizm.name}` : price;
 }
 
-/** A part of the line of places that stays whole where the line wraps. */
+/** A part of the line of places. One with circles ends with the word that stays with them. */
 type GeoPiece = { text: string; metroLinesColors?: ListingProfileGeoItem['metroLinesColors'] };
 
 /** Places with longer names may wrap. Kept whole, they could leave half a line empty before them. */
 const WHOLE_PLACE = 16;
 
-const wordsOf = (text: string): string[] => text.match(/[^ ]+ ?/g) ?? [];
+const keptWhole = (place: string) => (place.length > WHOLE_PLACE ? place : place.replaceAll(' ', NBSP));
 
 /** "Выезжает к клиенту: Парк культуры, Сокольники · Работает дистанционно". No line begins with a separator. */
 export const geoPieces = (groups: ListingProfileGeoGroup[]): GeoPiece[] =>
@@ -26,11 +26,11 @@ export const geoPieces = (groups: ListingProfileGeoGroup[]): GeoPiece[] =>
     const places = geoType === 'REMOTE' ? [] : geoItems;
     const end = index < groups.length - 1 ? `${NBSP}· ` : '';
     return [
-      ...wordsOf(title + (places.length > 0 ? ': ' : end)).map((text) => ({ text })),
+      { text: title + (places.length > 0 ? ': ' : end) },
       ...places.flatMap(({ geoItemText, metroLinesColors }, place) => {
-        const text = geoItemText + (place < places.length - 1 ? ', ' : end);
-        const [first = '', ...others] = geoItemText.length > WHOLE_PLACE ? wordsOf(text) : [text];
-        return [{ text: first, metroLinesColors }, ...others.map((word) => ({ text: word }))];
+        const text = keptWhole(geoItemText) + (place < places.length - 1 ? ', ' : end);
+        const wordEnd = text.search(/ |$/);
+        return [{ text: text.slice(0, wordEnd), metroLinesColors }, { text: text.slice(wordEnd) }];
       }),
     ];
   });

@@ -118,7 +118,7 @@ export function Chip({
         onChange?.(isSelected);
         onPress?.(event);
       }}
-      style={pill}
+      style={[styles.cut, pill]}
     >
       <FeedbackBackdrop color={background} style={feedback.opacity && { opacity: feedback.opacity }} />
       {label}
@@ -130,7 +130,9 @@ const inColor = (addon: NonNullable<ChipAddon>, color: ColorValue) =>
   cloneElement(addon, { color: addon.props.color ?? color });
 
 const sheet = createStyleSheet(({ theme: { radii } }) => ({
-  pill: { paddingHorizontal: 8, overflow: 'hidden', borderCurve: 'continuous' },
+  pill: { paddingHorizontal: 8, borderCurve: 'continuous' },
+  /** Of the backdrop. Cutting is dear in a long list, so what can't be pressed does without. */
+  cut: { overflow: 'hidden' },
   s: { paddingVertical: 5, borderRadius: radii.s },
   m: { paddingVertical: 9, borderRadius: radii.s },
   l: { paddingVertical: 24, borderRadius: radii.m },

@@ -38,10 +38,7 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
   const initialHeightSkip = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
   const repliesYPosition = useOrderFlatListContext(({ render }) => render.repliesYPosition);
   const prigsYPosition = useOrderFlatListContext(({ render }) => render.prigsYPosition);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize }) => {
-    scrollOffset.set(contentOffset.y);
-    contentSizeHeight.set(contentSize.height);
-  });
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
   const contentStyle = useContentAppearance();
   const roomBelow = useRoomUnderSpecialist();
   useCentredBlocks(list);
@@ -56,6 +53,7 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
         scrollEventThrottle={16}
         removeClippedSubviews={false}
         onScroll={onScroll}
+        onContentSizeChange={(_width, height) => contentSizeHeight.set(height)}
         style={styles.paper}
         contentContainerStyle={[styles.paper, styles.filling]}
       >
