@@ -1,10 +1,8 @@
 import { useRef } from 'react';
 import { registerEvent } from '@core/analytics';
-import { useUserGeo } from '@entities/geo';
-import { orderAnalyticsFetcher } from '@entities/order';
-import { profileAnalyticsFetcher } from '@entities/profile';
 import type { ReviewsSorting } from '@entities/review';
 import type { ParamsOf, SCREENS } from '@libs/navigation';
+import { useProfileAnalytics } from '../useProfileAnalytics';
 import type { FiltersSection } from './filters/FiltersChips';
 import type { ReviewFilters } from './filters/reviewFilters';
 import { getSortingForAnalytics } from './filters/sorting';
@@ -19,11 +17,7 @@ export function useReviewsListAnalytics({
   servicesIds: _servicesIds,
   ...meeting
 }: ParamsOf<typeof SCREENS.PROFILE.REVIEWS_LIST>) {
-  const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
-  const analyticsFetchers = [
-    profileAnalyticsFetcher({ ...meeting, geoCityId }),
-    orderAnalyticsFetcher(meeting.orderId),
-  ];
+  const analyticsFetchers = useProfileAnalytics(meeting);
   const track = (name: string, fields: object) => registerEvent(name, fields, analyticsFetchers);
   const counts = useRef({ prep_reviews_filtered_count: 0, prep_reviews_count: 0 });
   return {

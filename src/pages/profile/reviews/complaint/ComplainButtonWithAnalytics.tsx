@@ -1,15 +1,14 @@
 import { registerEvent } from '@core/analytics';
-import { useUserGeo } from '@entities/geo';
-import { orderAnalyticsFetcher } from '@entities/order';
-import { type ComplainAboutReviewParams, profileAnalyticsFetcher } from '@entities/profile';
+import type { ComplainAboutReviewParams } from '@entities/profile';
 import { Button } from '@libs/uikit-rn';
+import { useProfileAnalytics } from '../../useProfileAnalytics';
 
 export type ReasonKey = 'spam' | 'hateSpeech' | 'other';
 type Report = { answerReason: ReasonKey; answerReasonText?: string };
 
 /** This event is the complaint: there is no other request. */
 function useTrackReviewReportClicked({ authorId, ...meeting }: ComplainAboutReviewParams) {
-  const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
+  const analyticsFetchers = useProfileAnalytics(meeting);
   return ({ answerReason, answerReasonText }: Report) =>
     registerEvent(
       'prep_reviews_report_sent',
@@ -18,7 +17,7 @@ function useTrackReviewReportClicked({ authorId, ...meeting }: ComplainAboutRevi
         answer_string_value: answerReason,
         ...(answerReasonText && { answer_text: answerReasonText }),
       },
-      [profileAnalyticsFetcher({ ...meeting, geoCityId }), orderAnalyticsFetcher(meeting.orderId)],
+      analyticsFetchers,
     );
 }
 
