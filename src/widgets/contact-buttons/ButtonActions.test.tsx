@@ -1,9 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { ActionChooseSpec } from '@entities/order-chats';
+import { SCREENS } from '@libs/navigation';
+import { say } from '../../../stand/chat/changeChat';
 import { changeOrder } from '../../../stand/order/changeOrder';
 import { openScreen } from '../../../tests/openScreen';
 import { ButtonActions } from '.';
+
+const ofChat = { orderId: '812', chatId: '8121001' };
 
 function open(profileId: string, chatId?: string) {
   const heard = { onActionPressed: vi.fn(), navigateToChat: vi.fn(), navigateToReview: vi.fn() };
@@ -46,4 +51,29 @@ it('leads to the chat that there is, and to the review once the work is done', a
   await press('Оставить отзыв');
   expect(navigateToReview).toHaveBeenCalledWith(expect.stringContaining('/reviews/add'));
   expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+it.each([
+  ['chosen here', false],
+  ['asked for it in their chat', true],
+])('lets the customer call a specialist who was %s', async (_how, isInChat) => {
+  const { navigation, world } = openScreen(
+    () => (
+      <>
+        <ButtonActions {...ofChat} profileId="1001" navigateToChat={vi.fn()} navigateToReview={vi.fn()} />
+        <ActionChooseSpec {...ofChat} profileName="Сергей" profileModel="SPECIALIST" onPress={vi.fn()} />
+      </>
+    ),
+    { others: (Stack) => <Stack.Screen name={SCREENS.ORDER.CHAT} getComponent={() => () => null} /> },
+  );
+  const choose = await screen.findByText('Выбрать этого специалиста');
+  await screen.findByText('Написать');
+  expect(screen.queryByText('Позвонить')).toBeNull();
+  if (isInChat) {
+    act(() => navigation.navigate(SCREENS.ORDER.CHAT, ofChat));
+    const button = { __typename: 'MessageActionCall', _id: 'call', type: 'call' } as const;
+    act(() => void say(world, world.orders[0]!, '1001', { buttons: [button] }));
+    act(() => navigation.goBack());
+  } else fireEvent.click(choose);
+  await screen.findByText('Позвонить');
 });
