@@ -3,7 +3,7 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { DeprecatedHeading, DeprecatedTypography, TOKENS } from '@libs/uikit-rn';
 import type { EmptyStateProps } from '../options/chatOptions';
 
-type StateLayoutProps = EmptyStateProps & {
+type StateLayoutProps = Partial<EmptyStateProps> & {
   /** A drawing, which gives way to the keyboard. */
   Icon?: ComponentType<{ color: ColorValue }>;
   children?: ReactNode;
