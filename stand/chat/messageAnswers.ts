@@ -127,6 +127,7 @@ export const messageAnswers = {
     const { buttons, links } = message ?? {};
     const action = [...(buttons ?? []), ...(links ?? [])].find(({ _id }) => _id === actionId);
     if (!action) throw new Error(`The message ${messageId} offers no ${actionId}`);
+    if (chat.relType === 'INTERCOM') return {}; // the support only gives links
     const answer = callAction(actionId, action, meet(context.world, chat.relValue, chat.profileId));
     const next = answer.action as MessageAction | undefined;
     if (next) changeMessage(context.world, chat, messageId, { buttons: replaceIn(buttons, actionId, next) });

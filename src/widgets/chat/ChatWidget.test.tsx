@@ -3,7 +3,8 @@ import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { CHAT_EVENTS, type ChatEvent } from '@features/chat-widget';
 import { monitoring } from '@platform/monitoring';
-import { say } from '../../../stand/chat/changeChat';
+import { beginChat, say } from '../../../stand/chat/changeChat';
+import { aMessage } from '../../../stand/chat/chats';
 import { offerReview } from '../../../stand/chat/offers';
 import { changeOrder } from '../../../stand/order/changeOrder';
 import { meet } from '../../../stand/order/meeting';
@@ -141,4 +142,35 @@ it('opens a review by its form, and all photos of a message', async () => {
 
   fireEvent.click((await screen.findAllByText('Оставить отзыв'))[0]!);
   await waitFor(() => expect(onReviewPress).toHaveBeenCalledWith(expect.stringContaining('/reviews/add')));
+});
+
+it('shows a chat with the support as well', async () => {
+  const events = vi.spyOn(monitoring, 'event').mockClear().mock.calls;
+  const onReviewPress = vi.fn();
+  const ref = { current: { type: 'adminChat' } as const };
+  const { world } = openScreen(() => (
+    <ChatWidget
+      relType="INTERCOM"
+      relValue="support-1"
+      chatId="77"
+      analyticsPayload={ref}
+      onReviewPress={onReviewPress}
+    />
+  ));
+  changeOrder(world, { id: '812', appointedId: '1001' });
+  beginChat(world, {
+    id: '77',
+    relType: 'INTERCOM',
+    relValue: 'support-1',
+    customerId: world.customers[0]!.id,
+    profileId: 'support',
+    isHidden: false,
+    messages: [aMessage(offerReview(meet(world, '812', '1001')))],
+  });
+  fireEvent.click(await screen.findByText('Оставить отзыв'));
+  await waitFor(() => expect(onReviewPress).toHaveBeenCalledWith(expect.stringContaining('/reviews/add')));
+
+  fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Спасибо' } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
+  await waitFor(() => expect(events.map(([name]) => name)).toEqual(['admin_chat_message_sent']));
 });
