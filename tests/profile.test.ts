@@ -45,6 +45,7 @@ onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
     const profile = page.getByTestId('profile-list');
     const reviews = page.getByRole('heading', { name: 'Отзывы', exact: true });
     const names = page.getByText('Марат Р.');
+    await reviews.waitFor({ state: 'attached' }); // until then the way there is longer, and seen twice
     for (const _visit of [1, 2]) {
       await profile.evaluate((list) => list.scrollTo({ top: 0 }));
       await expect.poll(() => names.count()).toBe(1);

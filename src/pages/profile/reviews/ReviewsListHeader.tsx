@@ -1,7 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { plural } from '@core/russian';
 import { BADGE_TYPE, Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
 import { GreatBadge } from '@entities/review';
-import { createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
+import { Typography } from '@libs/uikit-rn';
 import { StyledMoreAdditionalInfo } from '../information/MoreAdditionalInfo';
 import { useProfileContext } from '../ProfileContext';
 
@@ -16,7 +17,6 @@ type ReviewsListHeaderProps = {
 
 /** Stands above the first reviews, on the same white. */
 export function ReviewsListHeader({ yourServiceReviewsCount, onPress }: ReviewsListHeaderProps) {
-  const styles = useStyleSheet(sheet);
   const { profile } = useProfileContext();
   if (!profile) return null;
   const { newRank, reviewsCount, trustBadges } = profile;
@@ -43,7 +43,7 @@ export function ReviewsListHeader({ yourServiceReviewsCount, onPress }: ReviewsL
   );
 }
 
-const sheet = createStyleSheet(() => ({
+const styles = StyleSheet.create({
   head: { marginBottom: 0, paddingBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   rating: { justifyContent: 'space-between' },
-}));
+});
