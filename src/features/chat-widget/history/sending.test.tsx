@@ -126,3 +126,28 @@ it('asks only for the newest page again after the socket was away, and loses not
   expect(server.received).toMatchObject(pageParams.map((pageParam) => ({ variables: { pageParam } })));
   expect(shownBy(app)).toEqual(server.messagesOf('7').map(({ text }) => text));
 });
+
+it('sends again once, however often that is pressed', async () => {
+  const server = startPretendServer({ fateOf });
+  let app = openPretendApp(server, 'Анна');
+  isOffline = true;
+  act(() => app.open(chat));
+  await pass();
+  act(() => app.chat().mutate({ chatId: '7', author, text: 'Кран' }));
+  act(() => app.chat().mutate({ chatId: '7', author, text: 'Раковина', ...photo }));
+  await pass();
+  app.end();
+  for (const { $key } of app.messages()) forgetPhotos($key);
+  isOffline = false;
+  app = openPretendApp(server, 'Анна');
+  act(() => app.open(chat));
+  await pass();
+
+  for (const message of app.messages())
+    for (const _press of [1, 2]) {
+      act(() => app.chat().resend(message));
+      await pass(10);
+    }
+  await pass();
+  expect(server.messagesOf('7').map(({ text }) => text)).toEqual(['Кран', 'Раковина']);
+});

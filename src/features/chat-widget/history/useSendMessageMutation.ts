@@ -157,7 +157,14 @@ export function useFailedMessages(chatProps: ChatProps) {
   const { mutate } = useSendMessageMutation(chatProps);
   const { chatId } = chatProps;
   return {
-    resend: useCallback((message: WidgetMessage) => mutate({ ...message, chatId }), [chatId, mutate]),
+    resend: useCallback(
+      ({ _id }: WidgetMessage) => {
+        // It may have arrived, or been sent again, since the customer was asked.
+        const failed = findMessage(history.read() ?? [], _id);
+        if (failed?.$state === 'error') mutate({ ...failed, chatId });
+      },
+      [chatId, history, mutate],
+    ),
     cancel: useCallback(
       ({ $key }: WidgetMessage) => {
         history.change((pages) => dropMessage(pages, $key));
