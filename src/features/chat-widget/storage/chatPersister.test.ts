@@ -39,3 +39,14 @@ it('begins anew when what is stored can not be read', async () => {
   await inputText.set('7', 'Здравств');
   expect(device.get('chat-widget-rn-inputText')).toBe('{"7":"Здравств"}');
 });
+
+it.each(['5', '{}', '[null]', '[{}]', '[{"_id":"1-sent","$key":"1-sent"}]'])(
+  'leaves out what is damaged, like %s',
+  async (stored) => {
+    device.set('chat-widget-rn-failedMessages', `{"7":${stored}}`);
+    device.set('chat-widget-rn-inputText', `{"7":${stored}}`);
+    expect([await keysOf('7'), await inputText.get('7')]).toEqual([[], '']);
+    await failedMessages.add('7', aMessage('1'));
+    expect(await keysOf('7')).toEqual(['1']);
+  },
+);

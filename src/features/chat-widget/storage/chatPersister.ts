@@ -3,35 +3,42 @@ import { keyValue } from '@platform/storage';
 import type { ChatPersister } from '../api/contexts';
 import type { WidgetMessage } from '../api/records';
 
-/** One text on the device that holds something of every chat. */
-function createRecord<Value>(name: string) {
+/** One text on the device that holds something of every chat. `parse` leaves out what is no such thing. */
+function createRecord<Value>(name: string, parse: (stored: unknown) => Value | undefined) {
   const key = `chat-widget-rn-${name}`;
   // Each change writes the whole text, so the next one has to wait.
   const inTurn = takeTurns();
-  async function read(): Promise<Record<string, Value | undefined>> {
+  async function read(): Promise<Record<string, unknown>> {
     const text = await keyValue.get(key);
     try {
       const record: unknown = JSON.parse(text ?? '');
-      return typeof record === 'object' && record ? (record as Record<string, Value>) : {};
+      return typeof record === 'object' && record ? (record as Record<string, unknown>) : {};
     } catch {
       return {};
     }
   }
   return {
     get: (chatId: string): Promise<Value | undefined> =>
-      inTurn(async () => (await read())[chatId]).catch(() => undefined),
+      inTurn(async () => parse((await read())[chatId])).catch(() => undefined),
     /** Leaves the device alone if the value stays the same object, or the record can't be read at the moment. */
     change: (chatId: string, change: (value: Value | undefined) => Value | undefined): Promise<void> =>
       inTurn(async () => {
         const record = await read();
-        const value = change(record[chatId]);
-        if (value !== record[chatId]) await keyValue.set(key, JSON.stringify({ ...record, [chatId]: value }));
+        const held = parse(record[chatId]);
+        const value = change(held);
+        if (value !== held) await keyValue.set(key, JSON.stringify({ ...record, [chatId]: value }));
       }).catch(() => {}),
   };
 }
 
-const drafts = createRecord<string>('inputText');
-const failed = createRecord<WidgetMessage[]>('failedMessages');
+/** A damaged message would keep its chat from being shown. */
+const isMessage = (stored: Partial<WidgetMessage> | null): stored is WidgetMessage =>
+  Boolean(stored?.$key && stored._id && stored.author);
+
+const drafts = createRecord('inputText', (stored) => (typeof stored === 'string' ? stored : undefined));
+const failed = createRecord('failedMessages', (stored) =>
+  Array.isArray(stored) ? stored.filter(isMessage) : undefined,
+);
 
 /** Keeps on the device what was written, but has not arrived. It never fails: a chat without it still works. */
 export const chatPersister = {
