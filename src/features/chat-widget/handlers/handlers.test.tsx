@@ -18,6 +18,7 @@ it.each([
   ['a page', anAction('url', { url: '//velto.example/a' }), {}, 'http://velto.example/a', 'SUCCESS'],
   ['an app', anAction('deeplink', { url: 'rarazavi://orders' }), {}, 'rarazavi://orders', 'SUCCESS'],
   ['a script', anAction('url', { url: 'javascript:alert(1)' }), {}, undefined, 'ERROR'],
+  ['a hidden script', anAction('url', { url: '\u0001java\tscript:alert(1)' }), {}, undefined, 'ERROR'],
   ['no phone', anAction('call'), {}, undefined, 'NOT_PROCESSED'],
   [
     'what only a chat knows',

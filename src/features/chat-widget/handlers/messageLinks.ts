@@ -4,7 +4,9 @@ import { callPhoneNumber } from '@platform/phone-calls';
 import type { MessageAction } from '../api/records';
 
 /** Texts of others must not run anything here, nor open files of this phone. */
-const isHarmful = (address: string) => /^\s*(javascript|data|blob|file|content|intent):/i.test(address);
+const isHarmful = (address: string) =>
+  // Browsers overlook line ends and the like, even within a word.
+  /^(javascript|data|blob|file|content|intent):/i.test(address.replace(/[\s\p{Cc}]/gu, ''));
 
 /** Opens a page in the browser, and a link to an app in that app. */
 async function openWebOrDeepLink(url: string): Promise<true> {
