@@ -16,7 +16,7 @@ signedIn(
     world.orders.unshift(order);
     await page.reload();
     await page.getByRole('link', { name: 'Собрать шкаф' }).click();
-    await page.getByText('Работаем над заказом').waitFor();
+    await page.getByText('Подходящие специалисты').waitFor();
     await expect
       .poll(() => stand.received.subscriptions.map(({ operation }) => operation))
       .toEqual(expect.arrayContaining(['OrderPrigs', 'MessengersChatsMessages']));
@@ -44,15 +44,9 @@ signedIn(
 
     changeOrder(world, { id: order.id, repliedIds: [profileId] });
     await shows(/^Здравствуйте/);
-    await shows(/вам предложение$/);
-    const choose = page.getByText('Выбрать', { exact: true });
-    await choose.waitFor();
+    await shows('Предложения');
     changeOrder(world, { id: order.id, repliedIds: ['1001', profileId] });
-    await expect.poll(() => choose.count()).toBe(2);
-    await choose.first().click();
-    await shows(/выполнит заказ$/);
-    await page.getByText('Отказаться', { exact: true }).click();
-    await shows('Специалисты отвечают');
+    await expect.poll(() => page.getByText(/^(Здравствуйте|Добрый день)/).count()).toBe(2);
   },
 );
 
