@@ -1,5 +1,9 @@
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { deleteToken, setToken } from '@core/network';
+import { issueToken } from '../../../../stand/auth/sessions';
+import { aCustomer } from '../../../../stand/client/customers';
+import { makeWorld } from '../../../../stand/world';
 import type { ChatProps } from '../api/queryKeys';
 import { chatPersister } from '../storage/chatPersister';
 import { forgetPhotos } from './keptPhotos';
@@ -150,4 +154,21 @@ it('sends again once, however often that is pressed', async () => {
     }
   await pass();
   expect(server.messagesOf('7').map(({ text }) => text)).toEqual(['Кран', 'Раковина']);
+});
+
+it('sends nothing that waits in the name of somebody who has signed in since', async () => {
+  const signIn = (id: string) => setToken(issueToken(makeWorld(), aCustomer({ id })));
+  await signIn('42');
+  const server = startPretendServer({ fateOf: () => ({ isDone: true, isAnswered: true, ms: 5000 }) });
+  const app = openPretendApp(server, 'Анна');
+  act(() => app.open(chat));
+  await pass(5000);
+  act(() => app.chat().mutate({ chatId: '7', author, text: 'Кран' }));
+  act(() => app.chat().mutate({ chatId: '7', author, text: 'Раковина' }));
+  await pass();
+  await signIn('43');
+  await pass(20_000);
+  expect(server.messagesOf('7').map(({ text }) => text)).toEqual(['Кран']);
+  expect(shownBy(app)).toEqual(['Кран', 'Раковина, error']);
+  await deleteToken();
 });

@@ -1,5 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { getSignedInCustomer, requireCustomer } from '@core/network';
 import { type ChatFiles, dataOf } from '../api/chatClient';
 import {
   ChatWidgetSendMessageDocument,
@@ -98,7 +99,11 @@ export function useSendMessageMutation(chatProps: ChatProps) {
     return dataOf(await chatClient.uploadGql(document, variables, files));
   }
 
-  async function deliver(call: SendMessageVariables, message: WidgetMessage): Promise<Reply> {
+  async function deliver(
+    call: SendMessageVariables,
+    message: WidgetMessage,
+    customerId: string | undefined,
+  ): Promise<Reply> {
     if (call.$key && call.$sentAfter !== undefined) {
       // Only the answer may have been lost.
       const isIt = (later: WidgetMessage) => canBe(later, call);
@@ -108,15 +113,16 @@ export function useSendMessageMutation(chatProps: ChatProps) {
     if (message.$sentAfter === undefined) await findMark(message.$key);
     // A photo message without a caption, whose photos are gone.
     if (message.images?.length === 0) throw new Error('Failed to send message');
+    await requireCustomer(customerId); // its turn may come when somebody else has signed in
     const reply = await request(call);
     if (!reply.sendMessage?.published) throw new Error('Failed to send message');
     return reply;
   }
 
   const deliverInOrder = useFetcherLog(
-    async (call: SendMessageVariables, message: WidgetMessage) => {
+    async (call: SendMessageVariables, message: WidgetMessage, customerId: string | undefined) => {
       try {
-        return await sendInOrder(chatClient, chatProps.chatId, () => deliver(call, message));
+        return await sendInOrder(chatClient, chatProps.chatId, () => deliver(call, message, customerId));
       } catch (error) {
         if (!hasArrived(history.read(), message.$key)) throw error;
         return { sendMessage: { published: true, message: null } };
@@ -130,10 +136,10 @@ export function useSendMessageMutation(chatProps: ChatProps) {
     const message = createMessage(call, history.read() ?? []);
     const { $key } = message;
     if (call.files) keepPhotos($key, { files: call.files, images: call.images ?? [] });
-    await show(message, Boolean(call.$key));
     let reply: Reply;
     try {
-      reply = await deliverInOrder(call, message);
+      const [customerId] = await Promise.all([getSignedInCustomer(), show(message, Boolean(call.$key))]);
+      reply = await deliverInOrder(call, message, customerId);
     } catch (error) {
       history.change((pages) => changeMessages(pages, [$key], (unsent) => ({ ...unsent, $state: 'error' })));
       throw error;
