@@ -80,7 +80,7 @@ export function managementCenterOf(order: Order, now: number): OrderManagementCe
         __typename: 'OrderManagementCenterDefaultCard',
         type: 'DEFAULT',
         title,
-        iconType,
+        iconType: iconType === 'EYE_OPEN' ? 'PREP_LIST' : iconType,
         description: text,
       },
     ],

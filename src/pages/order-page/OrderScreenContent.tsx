@@ -11,6 +11,7 @@ import {
   useOrderScreenContext,
 } from '@widgets/order-card';
 import { OrderFlatListWrapper } from './list/OrderFlatListWrapper';
+import { OrderManagementCenterWrapper } from './management-centre/OrderManagementCenterWrapper';
 import { SharedScreenGestureWrapper } from './SharedScreenGestureWrapper';
 import { OrderPrigsBottomSheet } from './suggested/OrderPrigsBottomSheet';
 import { useCheckBannedDeeplink } from './useCheckBannedDeeplink';
@@ -82,6 +83,7 @@ const OrderScreenContent = memo(function OrderScreenContent({
       <ContainerWithHeaderWrapper containerStyle={wrapperContainerStyle}>
         <OrderFlatListWrapper />
       </ContainerWithHeaderWrapper>
+      <OrderManagementCenterWrapper />
       <NavigationBarPlaceholder />
       <ListingSheet />
     </>

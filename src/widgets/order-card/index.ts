@@ -31,6 +31,9 @@ export {
 } from './layout';
 export { Block, BlockPartContent, Title, TitleContainer, TitleRowStyled } from './panel/Block';
 export { ContainerWithHeaderWrapper } from './screen/ContainerWithHeaderWrapper';
+export { OrderToast } from './menu/OrderToast';
+export { useCancelOrder } from './menu/useCancelOrder';
+export { useChangeSpecSearch } from './menu/useChangeSpecSearch';
 export { useHeaderTop } from './header/useHeaderTop';
 export { PATTERN_LIFT } from './patternFlight';
 export { OrderBackground } from './screen/OrderBackground';
@@ -51,6 +54,7 @@ export {
   useTrackListingPrepCardSeen,
   useTrackListingPrepClicked,
   useTrackMachineryStatusShown,
+  useTrackOrderManagementCenter,
   useTrackPageListingShown,
   useTrackPrepIsTyping,
   useTrackZayavkaMinimizedClicked,

@@ -17,10 +17,8 @@ type Options = {
 export function useChangeSpecSearch({ orderId, isPublished, failure, onStart, onSuccess }: Options) {
   const { refetch } = useOrderInfo(orderId);
   const { mutate } = useChangeOrderBoStatus({
-    onSuccess() {
-      void refetch();
-      onSuccess?.();
-    },
+    onSettled: () => void refetch(),
+    onSuccess,
     onError: () =>
       showToast(
         <OrderToastWithTryAgain

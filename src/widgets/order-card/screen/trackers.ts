@@ -29,6 +29,9 @@ const facts = {
 };
 type Fact = keyof typeof facts;
 
+const factsOf = (source: Source, names: readonly Fact[]) =>
+  Object.fromEntries(names.map((name) => [name, facts[name](source)]));
+
 function seamlessOrderBase({ store, data: { order } }: Source) {
   const { zId, gityId, initialPserviceId } = store.get(order.main);
   return {
@@ -52,8 +55,11 @@ const createTracker = <Args extends unknown[]>(
     return useCallback(
       (...args) => {
         const source = { store, data, prigsStage };
-        const told = Object.fromEntries(names.map((name) => [name, facts[name](source)]));
-        registerEvent(event, { ...told, ...own(source, ...args), ...seamlessOrderBase(source) });
+        registerEvent(event, {
+          ...factsOf(source, names),
+          ...own(source, ...args),
+          ...seamlessOrderBase(source),
+        });
       },
       [store, data, prigsStage],
     );
@@ -145,3 +151,27 @@ export const useTrackOrderVisibleInBoTurnedOn = createTracker(
   menu,
   fromPlace,
 );
+
+const noAdvice = 'no_advice';
+
+/** Of the management centre, which has an event for each thing that happens there. */
+export function useTrackOrderManagementCenter(): (event: string, own?: object) => void {
+  const store = useStore();
+  const data = useOrderDataContext();
+  const prigsStage = useRefOrderScreenContext(({ stage }) => stage.state.prigs.stage);
+  return useCallback(
+    (event, own) => {
+      const source = { store, data, prigsStage };
+      const advice = store.get(data.order.orderManagementCenter);
+      registerEvent(event, {
+        ...factsOf(source, [...chats, 'zayavka_cnt']),
+        order_advice_type: advice?.adviceType?.toLowerCase() || noAdvice,
+        order_advice_reason: advice?.adviceReason?.toLowerCase() || noAdvice,
+        order_advice_id: advice?.adviceId ?? noAdvice,
+        ...own,
+        ...seamlessOrderBase(source),
+      });
+    },
+    [store, data, prigsStage],
+  );
+}

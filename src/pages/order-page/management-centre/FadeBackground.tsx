@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { createStyleSheet, Gradient, useStyleSheet, useTheme } from '@libs/uikit-rn';
+
+const FADE = 96;
+/** Under the pill. */
+const SOLID = 34;
+const top = [0, 0] as const;
+const bottom = [0, 100] as const;
+
+type FadeBackgroundProps = {
+  /** Of the open card with all that belongs to it. */
+  height: Readonly<SharedValue<number>>;
+  isOpen: boolean;
+  opacity: Readonly<SharedValue<number>>;
+};
+
+/** Lets the screen fade out behind the pill, and behind the labels of the open card. */
+export function FadeBackground({ height, isOpen, opacity }: FadeBackgroundProps) {
+  const styles = useStyleSheet(sheet);
+  const { g100 } = useTheme().colors;
+  const shown = useAnimatedStyle(() => ({
+    height: FADE + (isOpen ? height.get() : SOLID),
+    opacity: isOpen ? 1 : opacity.get(),
+  }));
+  return (
+    <Animated.View style={[styles.background, shown]}>
+      <Gradient
+        colors={[g100, g100]}
+        opacityColors={[0, 1]}
+        locations={[0, 100]}
+        start={top}
+        end={bottom}
+        style={styles.fade}
+      />
+      <View style={styles.solid} />
+    </Animated.View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  background: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+  fade: { height: FADE },
+  solid: { flex: 1, backgroundColor: colors.g100 },
+}));

@@ -1,0 +1,238 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { memo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
+import { logger } from '@core/logger';
+import { useChangeOrderBoStatus } from '@entities/order';
+import { createStyleSheet, getLayoutHeight, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
+import { useOrderScreenContext, useTrackOrderManagementCenter } from '@widgets/order-card';
+import { ActionGroup } from './ActionGroup';
+import { CONTENT_MARGIN } from './constants';
+import { DefaultCard } from './DefaultCard';
+import { FadeBackground } from './FadeBackground';
+import type { ActionRecord, ManagementCenter } from './managementCenter';
+import { nextPillPlace } from './pillPlace';
+import { SmallCard } from './SmallCard';
+import type { RunningAction } from './StatusIcon';
+import { useActionHandler } from './useActionHandler';
+import { useActualizeOrderByID } from './useActualizeOrder';
+import { useBoostRefetch } from './useBoostRefetch';
+import { useCardMovement } from './useCardMovement';
+import { type SmallCardHandlers, useSmallCardAnimation } from './useSmallCardAnimation';
+import { useViewsCountDuringBoost } from './useViewsCountDuringBoost';
+
+type OrderManagementCenterProps = {
+  omcData: ManagementCenter;
+  orderId: string;
+  viewedPrigsIds: readonly string[];
+  scrollOffset: Readonly<SharedValue<number>>;
+  maxScrollOffset: Readonly<SharedValue<number>>;
+  refetchOrder: () => void;
+};
+
+/** Other kinds belong to later versions of the app. */
+const isDefault = ({ type }: { type: string | null }) => type === 'DEFAULT';
+
+/** A pill that says how the order is doing, and grows into a card with advice and with what can be done. */
+export const OrderManagementCenter = memo(function OrderManagementCenter({
+  omcData,
+  orderId,
+  viewedPrigsIds,
+  scrollOffset,
+  maxScrollOffset,
+  refetchOrder,
+}: OrderManagementCenterProps) {
+  const styles = useStyleSheet(sheet);
+  const { bottom, additionalBottom } = useWindowInsets();
+  const bottomInset = Math.max(bottom + additionalBottom, CONTENT_MARGIN); // the labels end there
+  const pillBottom = bottomInset + 12;
+  const track = useTrackOrderManagementCenter();
+  const runningAction = useRunningAction();
+  const pill = useSmallCardAnimation();
+  usePillScrolling(pill, scrollOffset, maxScrollOffset);
+
+  const smallCard = omcData.smallCard && isDefault(omcData.smallCard) ? omcData.smallCard : null;
+  const actions = omcData.actions?.filter((action) => action !== null) ?? [];
+  useBoostRefetch(actions, refetchOrder);
+  const { viewsCountDuringBoost, setViewsCount } = useViewsCountDuringBoost({
+    orderId,
+    viewsCount: viewedPrigsIds.length,
+    statusDescriptionType: smallCard?.statusDescriptionType,
+  });
+
+  const { isOpen, card, open, close } = useChoreography({ pill, pillBottom, bottomInset });
+  const handleAction = useActionHandler(orderId, refetchOrder);
+  const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
+  const onActionPress = usePersistCallback(async (action: ActionRecord) => {
+    if (!(await close())) return;
+    logger.info({ msgData: { action } }, 'orderManagementCenter onPressAction', logFetchers);
+    const [event, isCounted] = pressed[action.type ?? ''] ?? [];
+    if (isCounted) setViewsCount(viewedPrigsIds.length);
+    if (event) track(event, action.type === 'BOOST_ORDER' ? {} : { from_section: 'order_management_center' });
+    handleAction(action);
+  });
+
+  const textWidth = useRef(0);
+  const onTextLayout = usePersistCallback((width: number) => {
+    if (width === 0 || width === textWidth.current) return;
+    const isFirst = textWidth.current === 0;
+    textWidth.current = width;
+    pill.followText(width);
+    if (isFirst) return;
+    if (!pill.isInCenter) pill.changePosition(true);
+    if (!runningAction) track('order_advice_shown');
+  });
+
+  return (
+    <>
+      {isOpen && (
+        <View
+          style={styles.catcher}
+          onStartShouldSetResponder={() => {
+            void close();
+            return true;
+          }}
+        />
+      )}
+      {smallCard && <FadeBackground height={card.sheetHeight} isOpen={isOpen} opacity={pill.place} />}
+      {isOpen && (
+        <GestureDetector gesture={card.swipe}>
+          <Animated.View style={[styles.sheet, card.styles.sheet]}>
+            <Animated.View
+              testID="OrderManagementCenterBottomSheetHandleIndicator"
+              style={[styles.handle, card.styles.handle]}
+            >
+              <View style={styles.handleBar} />
+            </Animated.View>
+            {omcData.cards?.filter(isDefault).map((advice) => (
+              <Animated.View key={`${advice.type}/${advice.title}`} style={[styles.card, card.styles.card]}>
+                <Animated.View style={card.styles.content}>
+                  <DefaultCard
+                    advice={advice}
+                    width={card.fullWidth}
+                    onLayout={(event) => card.setCardHeight(getLayoutHeight(event))}
+                    {...{ viewedPrigsIds, viewsCountDuringBoost }}
+                  />
+                </Animated.View>
+              </Animated.View>
+            ))}
+            <Animated.View style={[styles.actions, card.styles.actions]}>
+              <ActionGroup actions={actions} onPress={(action) => void onActionPress(action)} />
+            </Animated.View>
+          </Animated.View>
+        </GestureDetector>
+      )}
+      {smallCard && (
+        <View testID="OrderManagementCenterSmallCardContainer" style={[styles.pill, { bottom: pillBottom }]}>
+          <SmallCard
+            card={smallCard}
+            handlers={pill}
+            viewedCount={viewedPrigsIds.length}
+            onPress={() => void open()}
+            {...{ runningAction, viewsCountDuringBoost, onTextLayout }}
+          />
+        </View>
+      )}
+    </>
+  );
+});
+
+/** The event that tells of each press, and whether views are counted from then on. */
+const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
+  BOOST_ORDER: ['order_boost_clicked', true],
+  CANCEL_ORDER: ['order_cancel_clicked', false],
+  HIDE_FROM_BO: ['order_visible_in_bo_turned_off', false],
+  PUBLICATE_TO_BO: ['order_visible_in_bo_turned_on', true],
+};
+
+/** What the server is doing with the order, wherever that was asked for. */
+function useRunningAction(): RunningAction {
+  const isBoosting = useIsMutating({ mutationKey: useActualizeOrderByID.getKey() }) > 0;
+  const isPublishing =
+    useIsMutating({
+      mutationKey: useChangeOrderBoStatus.getKey(),
+      predicate: ({ state }) =>
+        (state.variables as { isPublished?: boolean } | undefined)?.isPublished === true,
+    }) > 0;
+  if (isBoosting) return 'BOOST_ORDER';
+  return isPublishing ? 'PUBLICATE_TO_BO' : undefined;
+}
+
+/** The pill makes way for the list, and comes back. */
+function usePillScrolling(
+  { changePosition, shouldBeInCenter }: SmallCardHandlers,
+  scrollOffset: Readonly<SharedValue<number>>,
+  maxScrollOffset: Readonly<SharedValue<number>>,
+): void {
+  const last = useSharedValue(0);
+  useAnimatedReaction(
+    () => Math.round(scrollOffset.get()),
+    (offset, previous) => {
+      const next = nextPillPlace({
+        offset,
+        previous,
+        last: last.get(),
+        max: maxScrollOffset.get(),
+        isInCenter: shouldBeInCenter.get(),
+      });
+      if (!next) return;
+      last.set(offset);
+      scheduleOnRN(changePosition, next === 'center');
+    },
+  );
+}
+
+type Stage = { pill: SmallCardHandlers; pillBottom: number; bottomInset: number };
+
+/** Opens the card out of the pill, and closes it. However a movement ends, after a closing the pill is there. */
+function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
+  const track = useTrackOrderManagementCenter();
+  const [isOpen, setIsOpen] = useState(false);
+  const moving = useRef<'opening' | 'closing' | null>(null);
+  const card = useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway: () => void close() });
+
+  const open = usePersistCallback(async () => {
+    if (moving.current) return;
+    moving.current = 'opening';
+    track('order_management_center_clicked');
+    card.reset();
+    setIsOpen(true);
+    try {
+      await Promise.all([card.widen(), pill.hide()]);
+      await card.grow();
+    } catch {
+      // Something else goes on from here.
+    }
+    if (moving.current === 'opening') moving.current = null;
+  });
+
+  /** False if it is closing already. */
+  const close = usePersistCallback(async (): Promise<boolean> => {
+    if (moving.current === 'closing') return false;
+    moving.current = 'closing';
+    track('order_management_center_closed');
+    try {
+      await card.shrink();
+      await Promise.all([pill.show(), card.narrow()]);
+    } catch {
+      pill.show().catch(() => {});
+    }
+    moving.current = null;
+    setIsOpen(false);
+    return true;
+  });
+  return { isOpen, card, open, close };
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
+  catcher: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  sheet: { position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 2, alignItems: 'center' },
+  handle: { height: 24, alignItems: 'center', justifyContent: 'center' },
+  handleBar: { width: 41, height: 5, borderRadius: radii.xxl, backgroundColor: colors.g300 },
+  card: { overflow: 'hidden', borderRadius: radii.xxl, backgroundColor: colors.g500 },
+  actions: { alignSelf: 'stretch' },
+  pill: { position: 'absolute', right: 0, zIndex: 3, marginHorizontal: CONTENT_MARGIN },
+}));

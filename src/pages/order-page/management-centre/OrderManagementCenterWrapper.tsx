@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useDerivedValue } from 'react-native-reanimated';
+import { useContextAtomValue } from '@entities/order-store';
+import { useOrderScreenContext } from '@widgets/order-card';
+import { OrderManagementCenter } from './OrderManagementCenter';
+
+/** The centre waits so long after the screen has opened. */
+const COMES_AFTER = 400;
+
+function useIsReady(): boolean {
+  const hasOpened = useOrderScreenContext(({ render }) => render.isNavigationAnimationFinished);
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    if (!hasOpened) return;
+    const timer = setTimeout(() => setIsReady(true), COMES_AFTER);
+    return () => clearTimeout(timer);
+  }, [hasOpened]);
+  return isReady;
+}
+
+/** What the server advises on the order, over the replies to it. */
+export function OrderManagementCenterWrapper() {
+  const { height } = useWindowDimensions();
+  const isReady = useIsReady();
+  const { scrollOffset, contentSizeHeight } = useOrderScreenContext(({ render }) => render);
+  const hasReplies = useOrderScreenContext(({ stage }) => stage.state.replies.stage !== 'hide');
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
+  const omcData = useContextAtomValue(({ order }) => order.orderManagementCenter);
+  const { refetch } = useContextAtomValue(({ order }) => order.refetch);
+  const isChatsFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
+  const viewedPrigsIds = useContextAtomValue(({ lists }) => lists.viewedPrigs);
+  const maxScrollOffset = useDerivedValue(() => Math.abs(height - contentSizeHeight.get()));
+  if (!isReady || !omcData || !isOrderFetched || !isChatsFetched || !hasReplies) return null;
+  return (
+    <OrderManagementCenter
+      {...{ omcData, orderId, viewedPrigsIds, scrollOffset, maxScrollOffset }}
+      refetchOrder={() => void refetch()}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import Animated, { useReducedMotion, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { usePrevious } from '@core/hooks';
+import { type ColorToken, createStyleSheet, Loader, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { VectorAnimation } from '@platform/vector-animation';
+import { makeBurst } from './burst';
+import { ANIMATION_DURATION, EYE_SIZE } from './constants';
+import { statusIcons } from './statusIcons';
+
+export type RunningAction = 'BOOST_ORDER' | 'PUBLICATE_TO_BO' | undefined;
+type StatusProps = { iconType: string; runningAction: RunningAction };
+
+const bursts: Partial<Record<ColorToken, object>> = {
+  error300: makeBurst([0.9059, 0.3059, 0.3882]),
+  g100: makeBurst([1, 1, 1]),
+  warning500: makeBurst([1, 0.72, 0]),
+};
+const zoomTime = 2 * ANIMATION_DURATION;
+const appearing = ZoomIn.duration(zoomTime);
+const leaving = ZoomOut.duration(zoomTime);
+
+/** Whether the status is another one than it was at the last render. The first one is no change. */
+export function useStatusChange({ iconType, runningAction }: StatusProps): boolean {
+  const before = usePrevious({ iconType, runningAction });
+  return Boolean(
+    before && (before.iconType !== iconType || Boolean(before.runningAction) !== Boolean(runningAction)),
+  );
+}
+
+/** What the pill's status is about. A ring turns in its place while the server is at work. */
+export function StatusIcon({ iconType, runningAction }: StatusProps) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const isChanged = useStatusChange({ iconType, runningAction });
+  const isStill = useReducedMotion();
+  const { Icon, color = 'g100' } = statusIcons[iconType] ?? {};
+  const burst = Icon && !isStill && bursts[color];
+  return (
+    <>
+      <Animated.View
+        key={runningAction ? 'running' : iconType}
+        entering={isChanged ? appearing : undefined}
+        exiting={leaving}
+      >
+        {runningAction && <Loader color={runningAction === 'PUBLICATE_TO_BO' ? 'g100' : 'warning500'} />}
+        {!runningAction && Icon && <Icon color={colors[color]} />}
+      </Animated.View>
+      {!runningAction && burst && (
+        <Animated.View key={`burst ${iconType}`} style={styles.burst}>
+          {isChanged && <VectorAnimation source={burst} size={EYE_SIZE} loop={false} />}
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const sheet = createStyleSheet(() => ({
+  burst: { position: 'absolute', top: -14, left: -14, pointerEvents: 'none' },
+}));

@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import * as analytics from '@core/analytics';
+import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
+import { SCREENS } from '@libs/navigation';
+import { keyValue } from '@platform/storage';
+import { actOnOrder } from '../../../../stand/order/actOnOrder';
+import type { Order } from '../../../../stand/order/orders';
+import { openScreen } from '../../../../tests/openScreen';
+import { tellSizesOnce } from '../../../../tests/sizes';
+import { OrderScreen } from '../OrderScreen';
+
+const { CANCEL_POLL, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
+
+beforeEach(async () => {
+  await keyValue.clear();
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+async function openCentre(changes: Partial<Order> = {}) {
+  tellSizesOnce();
+  const events = vi.spyOn(analytics, 'registerEvent').mock.calls;
+  const opened = openScreen(OrderScreen, {
+    name: DETAIL_NO_SHARED_ELEMENT,
+    params: { orderId: '812' },
+    others: (Stack) => <Stack.Screen name={CANCEL_POLL} getComponent={() => () => null} />,
+  });
+  actOnOrder(opened.world, { id: '812', ...changes });
+  const pill = await screen.findByTestId('OrderManagementCenterSmallCardContent');
+  const press = async (action: string) => {
+    fireEvent.click(pill);
+    fireEvent.click(await screen.findByRole('button', { name: action }));
+  };
+  return {
+    ...opened,
+    press,
+    order: () => opened.world.orders.find(({ id }) => id === '812')!,
+    events: () =>
+      events.map(([name]) => name).filter((name) => /management_center|boost|turned|cancel/.test(name)),
+  };
+}
+
+it.each<[string, Partial<Order>, Partial<Order>, string]>([
+  ['Выделить мой заказ', {}, { boostedAt: expect.any(Number) as number }, 'order_boost_clicked'],
+  ['Скрыть заказ', {}, { isPublished: false }, 'order_visible_in_bo_turned_off'],
+  [
+    'Опубликовать заказ снова',
+    { isPublished: false },
+    { isPublished: true },
+    'order_visible_in_bo_turned_on',
+  ],
+])('"%s" closes the card, and is done then', async (action, before, after, event) => {
+  const { press, order, events } = await openCentre(before);
+  await press(action);
+  await waitFor(() => expect(order()).toMatchObject(after));
+  expect(events()).toEqual(['order_management_center_clicked', 'order_management_center_closed', event]);
+  await waitFor(() => expect(screen.queryByRole('button', { name: action })).toBeNull());
+});
+
+it('asks why an order is to be cancelled', async () => {
+  const { press, navigation } = await openCentre();
+  await press('Отменить заказ');
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: CANCEL_POLL,
+      params: { orderId: '812', fromSection: 'order_management' },
+    }),
+  );
+});
+
+it('says that a boost was refused, and offers it again', async () => {
+  const { stand, press, order } = await openCentre();
+  stand.fault({ operation: 'ActualizeOrder', kind: 'status', status: 500 });
+  await press('Выделить мой заказ');
+  await screen.findByText('Ошибка буста заказа');
+  expect(order().boostedAt).toBeNull();
+  await act(() => wait(400));
+  await press('Выделить мой заказ');
+  await waitFor(() => expect(order().boostedAt).not.toBeNull());
+});

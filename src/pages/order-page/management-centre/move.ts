@@ -1,0 +1,18 @@
+import { type SharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { DEFAULT_CURVE_ANIMATION, SPRING_ANIMATION } from './constants';
+
+/** Moves a value. The promise ends with the movement, and rejects when another one cuts it short. */
+export const move = (value: SharedValue<number>, to: number, how: 'curve' | 'spring' = 'curve') =>
+  new Promise<void>((resolve, reject) => {
+    const settle = (finished: boolean) => (finished ? resolve() : reject(new Error('Cut short')));
+    const tell = (finished?: boolean) => {
+      'worklet';
+      scheduleOnRN(settle, finished === true);
+    };
+    value.set(
+      how === 'spring'
+        ? withSpring(to, SPRING_ANIMATION, tell)
+        : withTiming(to, DEFAULT_CURVE_ANIMATION, tell),
+    );
+  });

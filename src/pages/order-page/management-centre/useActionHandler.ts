@@ -1,0 +1,25 @@
+import { createElement } from 'react';
+import { showToast } from '@libs/uikit-rn';
+import { OrderToast, useCancelOrder, useChangeSpecSearch } from '@widgets/order-card';
+import type { ActionRecord } from './managementCenter';
+import { useActualizeOrderByID } from './useActualizeOrder';
+
+const failure = 'Что-то пошло не так';
+
+/** Does what the customer has pressed. The order is fetched anew afterwards, whatever came of it. */
+export function useActionHandler(orderId: string, refetchOrder: () => void) {
+  const cancel = useCancelOrder(orderId, 'order_management');
+  const hide = useChangeSpecSearch({ orderId, isPublished: false, failure });
+  const publish = useChangeSpecSearch({ orderId, isPublished: true, failure });
+  const { mutate: boost } = useActualizeOrderByID({
+    onError: () => showToast(createElement(OrderToast, null, 'Ошибка буста заказа')),
+    onSettled: refetchOrder,
+  });
+  const handlers: Partial<Record<string, () => void>> = {
+    HIDE_FROM_BO: hide,
+    PUBLICATE_TO_BO: publish,
+    BOOST_ORDER: () => boost({ orderId, buttonValue: 'DEFAULT' }),
+    CANCEL_ORDER: cancel,
+  };
+  return ({ type }: ActionRecord) => handlers[type ?? '']?.();
+}

@@ -1,0 +1,27 @@
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import { logger } from '@core/logger';
+import { GqlError, isUselessError } from '@core/network';
+import { useActualizeOrderMutation } from './api/ActualizeOrder.generated';
+
+const { modifyMutation } = buildLocalEventContextHelpers();
+
+const aboutOrder = (variables: { orderId: string }) => ({
+  msgData: { variables, queryKey: useActualizeOrderMutation.getKey() },
+  velto: { order: { id: variables.orderId } },
+});
+
+/** Lets an order stand out among others for a while. */
+export const useActualizeOrderByID = modifyMutation(useActualizeOrderMutation, {
+  processResult({ data, variables }) {
+    const { msgData, velto } = aboutOrder(variables);
+    logger.info({ msgData: { data, ...msgData }, velto }, 'useActualizeOrderMutation');
+    if (!data.actualizeOrder?.success) throw new GqlError(['Result is not success']);
+  },
+  processError({ error, variables }) {
+    if (isUselessError(error)) return;
+    logger.error(
+      { error, tags: ['#order'], event: { action: 'actualizeOrder' }, ...aboutOrder(variables) },
+      'useActualizeOrderMutation',
+    );
+  },
+});

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { useContextAtomValue } from '@entities/order-store';
+import type { ActionRecord } from './managementCenter';
+
+/** Longer timers would fire at once. */
+const LONGEST_WAIT = 2 ** 31 - 1;
+
+/** Fetches the order when it can be boosted again. */
+export function useBoostRefetch(actions: readonly ActionRecord[], refetchOrder: () => void): void {
+  const boostTime = useContextAtomValue(({ order }) => order.expectedBoostTime);
+  const isNeverPossible = useContextAtomValue(({ order }) => order.boostDisabledForever);
+  const boost = actions.find(({ type }) => type === 'BOOST_ORDER');
+  const isPossible = Boolean(boost && 'enabled' in boost && boost.enabled);
+  const refetch = usePersistCallback(refetchOrder);
+  useEffect(() => {
+    const wait = Math.ceil(boostTime - Date.now());
+    if (isPossible || isNeverPossible || wait <= 0) return;
+    const timer = setTimeout(refetch, Math.min(wait, LONGEST_WAIT));
+    return () => clearTimeout(timer);
+  }, [isPossible, isNeverPossible, boostTime, refetch]);
+}

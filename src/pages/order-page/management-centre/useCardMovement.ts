@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import {
+  cancelAnimation,
+  interpolate,
+  makeMutable,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import {
+  ACTION_GROUP_HEIGHT,
+  CONTENT_MARGIN,
+  EYE_SIZE,
+  HANDLE_CONTAINER_HEIGHT,
+  HIGH_VELOCITY,
+  SPRING_ANIMATION,
+} from './constants';
+import { move } from './move';
+
+type Pill = { width: Readonly<SharedValue<number>>; translateX: Readonly<SharedValue<number>> };
+type Options = {
+  pill: Pill;
+  /** How far the pill is above the lower edge. */
+  pillBottom: number;
+  /** Below the actions. */
+  bottomInset: number;
+  /** The customer has swiped the card away. */
+  onSwipedAway: () => void;
+};
+
+/**
+ * The card grows out of the pill: first to its whole width, then to its height. Everything on it follows these two, also
+ * under a finger.
+ */
+export function useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway }: Options) {
+  const window = useWindowDimensions();
+  const fullWidth = window.width - 2 * CONTENT_MARGIN;
+  /** From 0, the pill's, to 1. */
+  const [width] = useState(() => makeMutable(0));
+  const [height] = useState(() => makeMutable(0));
+  const [cardHeight] = useState(() => makeMutable(EYE_SIZE));
+
+  const minHeight = HANDLE_CONTAINER_HEIGHT + EYE_SIZE + pillBottom;
+  const below = ACTION_GROUP_HEIGHT + bottomInset;
+  const maxHeight = useDerivedValue(() => HANDLE_CONTAINER_HEIGHT + cardHeight.get() + below);
+  const sheetHeight = useDerivedValue(() => interpolate(height.get(), [0, 1], [minHeight, maxHeight.get()]));
+
+  const sheet = useAnimatedStyle(() => ({ height: sheetHeight.get() }));
+  const card = useAnimatedStyle(() => ({
+    width: interpolate(width.get(), [0, 1], [pill.width.get(), fullWidth]),
+    height: interpolate(height.get(), [0, 1], [EYE_SIZE, cardHeight.get()]),
+    // The sheet is as wide as the window, the pill in the corner isn't in its middle.
+    transform: [
+      {
+        translateX:
+          (1 - width.get()) *
+          (pill.translateX.get() + window.width / 2 - CONTENT_MARGIN - pill.width.get() / 2),
+      },
+    ],
+  }));
+  const content = useAnimatedStyle(() => ({
+    opacity: interpolate(height.get(), [1 / 3, 1], [0, 1], 'clamp'),
+    transform: [{ translateY: (height.get() - 1) * (cardHeight.get() - EYE_SIZE) }],
+  }));
+  const handle = useAnimatedStyle(() => ({ opacity: interpolate(height.get(), [0.5, 1], [0, 1], 'clamp') }));
+  const actions = useAnimatedStyle(() => ({
+    opacity: interpolate(height.get(), [0, 0.5], [0, 1], 'clamp'),
+    transform: [{ translateY: (1 - height.get()) * (ACTION_GROUP_HEIGHT / 2) }],
+  }));
+
+  const swipe = Gesture.Pan()
+    .shouldCancelWhenOutside(false)
+    .onUpdate(({ translationY }) => {
+      height.set(Math.min(1, 1 - translationY / (maxHeight.get() - minHeight)));
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const isAway = translationY > 0 && (translationY > maxHeight.get() / 4 || velocityY > HIGH_VELOCITY);
+      if (isAway) scheduleOnRN(onSwipedAway);
+      else height.set(withSpring(1, SPRING_ANIMATION));
+    });
+
+  return {
+    styles: { sheet, card, content, handle, actions },
+    sheetHeight,
+    swipe,
+    fullWidth,
+    /** Measured when the advice is laid out, at most as high as the window allows. */
+    setCardHeight(measured: number) {
+      const highest = window.height - ACTION_GROUP_HEIGHT - HANDLE_CONTAINER_HEIGHT - 100;
+      const next = Math.ceil(Math.min(measured, highest));
+      cardHeight.set(height.get() === 1 ? withSpring(next, SPRING_ANIMATION) : next);
+    },
+    reset() {
+      cancelAnimation(width);
+      cancelAnimation(height);
+      width.set(0);
+      height.set(0);
+    },
+    widen: () => move(width, 1),
+    grow: () => move(height, 1, 'spring'),
+    shrink: () => move(height, 0),
+    narrow: () => move(width, 0),
+  };
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import {
+  interpolate,
+  makeMutable,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { usePersistCallback } from '@core/hooks';
+import { CHEVRON_UP_ICON_SIZE, CONTENT_MARGIN, DEFAULT_CURVE_ANIMATION, EYE_SIZE } from './constants';
+import { move } from './move';
+
+const ICON_SIZE = 24;
+export const ICON_GAP = 12;
+/** What is left of the icon: at the centre, and in the corner. */
+export const ICON_OPEN_VERTICAL_PADDING = 20;
+export const ICON_VERTICAL_PADDING = 12;
+/** From where the pill comes in, below its place. */
+const HIDDEN_BELOW = 140;
+
+/** Where the pill is, and how it moves. */
+export type SmallCardHandlers = ReturnType<typeof useSmallCardAnimation>;
+
+export function useSmallCardAnimation() {
+  const { width: windowWidth } = useWindowDimensions();
+  /** From 0 in the corner, where only the icon is left, to 1 at the centre. */
+  const place = useSharedValue(1);
+  const textWidth = useSharedValue(0);
+  const opacity = useSharedValue(0);
+  const translateY = useSharedValue(HIDDEN_BELOW);
+  const [shouldBeInCenter] = useState(() => makeMutable(true));
+  const [isInCenter, setIsInCenter] = useState(true);
+
+  const contentWidth = useDerivedValue(
+    () => place.get() * (textWidth.get() + ICON_GAP + CHEVRON_UP_ICON_SIZE),
+  );
+  const iconInset = useDerivedValue(() =>
+    interpolate(place.get(), [0, 1], [ICON_VERTICAL_PADDING, ICON_OPEN_VERTICAL_PADDING]),
+  );
+  const width = useDerivedValue(() =>
+    Math.max(EYE_SIZE, iconInset.get() + ICON_SIZE + ICON_GAP + contentWidth.get()),
+  );
+  const translateX = useDerivedValue(
+    () => -place.get() * (windowWidth / 2 - CONTENT_MARGIN - width.get() / 2),
+  );
+
+  /** Brings the pill in from below once its text has been measured, and follows the text from then on. */
+  const followText = (textIsWide: number) => {
+    if (textWidth.get() > 0) return textWidth.set(withTiming(textIsWide, DEFAULT_CURVE_ANIMATION));
+    textWidth.set(textIsWide);
+    opacity.set(1);
+    translateY.set(withTiming(0, DEFAULT_CURVE_ANIMATION));
+  };
+  const changePosition = usePersistCallback((toCenter: boolean) => {
+    shouldBeInCenter.set(toCenter);
+    setIsInCenter(toCenter);
+    place.set(withTiming(toCenter ? 1 : 0, DEFAULT_CURVE_ANIMATION));
+  });
+  const hide = () => move(opacity, 0);
+  const show = () => move(opacity, 1);
+  return {
+    place,
+    opacity,
+    translateY,
+    contentWidth,
+    iconInset,
+    width,
+    translateX,
+    shouldBeInCenter,
+    isInCenter,
+    followText,
+    changePosition,
+    hide,
+    show,
+  };
+}

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { keyValue } from '@platform/storage';
+
+const getStorageKey = (orderId: string) => `VIEWS_BEFORE_BOOST_${orderId}`;
+
+type Views = { orderId: string; viewsCount: number; statusDescriptionType?: string | null };
+
+/** How many specialists have looked at the order since the customer last boosted or published it here. */
+export function useViewsCountDuringBoost({ orderId, viewsCount, statusDescriptionType }: Views) {
+  const [saved, setSaved] = useState<{ orderId: string; count: number }>();
+  useEffect(() => {
+    let isWanted = true;
+    void keyValue.get(getStorageKey(orderId)).then((count) => {
+      if (isWanted && count) setSaved({ orderId, count: Number(count) });
+    });
+    return () => void (isWanted = false);
+  }, [orderId]);
+
+  const isCounted = statusDescriptionType === 'VIEWS_WITH_BOOST' && saved?.orderId === orderId;
+  return {
+    viewsCountDuringBoost: isCounted ? viewsCount - saved.count : null,
+    setViewsCount: (count: number) => {
+      void keyValue.set(getStorageKey(orderId), `${count}`);
+      setSaved({ orderId, count });
+    },
+  };
+}
