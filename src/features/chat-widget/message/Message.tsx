@@ -18,19 +18,26 @@ export type MessageProps = {
   withTime: boolean;
   /** Shows whether the message has arrived and was read. */
   withStatus: boolean;
+  /** The author's picture takes some of the row. */
+  isBesideAvatar?: boolean;
   /** The sign of a message that could not be sent was pressed. */
   onFailedPress: (message: WidgetMessage) => void;
 };
 
 /** The bubble, on its author's side. */
-export function Message({ message, withTime, withStatus, onFailedPress }: MessageProps) {
+export function Message({ message, withTime, withStatus, isBesideAvatar, onFailedPress }: MessageProps) {
   const { onMessageImage } = useChatContext();
   const pressLink = useLinkPress(message);
   const touch = useTouch();
   const [isLifted, setLifted] = useState(false);
   const { $type = 'inbound', $state, dateCreated, dateEdited, isDeleted } = message;
   const images = !isDeleted && hasImageContent(message) ? message.images : undefined;
-  const style = [styles.bubble, styles[$type], images && (images.length > 1 ? styles.album : styles.photo)];
+  const style = [
+    styles.bubble,
+    styles[$type],
+    isBesideAvatar && styles.besideAvatar,
+    images && (images.length > 1 ? styles.album : styles.photo),
+  ];
   const content = (
     <>
       {images && (
@@ -129,6 +136,7 @@ const styles = StyleSheet.create({
     borderRadius: corner,
     borderCurve: 'continuous',
   },
+  besideAvatar: { maxWidth: '91%' }, // as wide as without one
   outbound: { backgroundColor: colors.g280, borderBottomRightRadius: foot },
   inbound: { backgroundColor: colors.g200, borderBottomLeftRadius: foot },
   system: { backgroundColor: colors.g100, borderWidth: 1, borderColor: colors.g200 },

@@ -48,6 +48,7 @@ function AuthoredMessage({ message, isFirstInGroup, isLastInGroup, onFailedPress
       message={message}
       withTime={layout.displayTimePredicate(message)}
       withStatus={layout.displayReadStatusPredicate(message)}
+      isBesideAvatar={position !== 'none'}
       onFailedPress={onFailedPress}
     />
   );
