@@ -59,3 +59,11 @@ it('changes two rows at most when a message comes, and none below when a page of
   const older = changed(messageRows(messages.slice(0, 89)));
   expect(older.filter((row) => row.kind === 'message' && Number(row.key) > 1030)).toEqual([]);
 });
+
+it('draws a message again once the other side has read it, but not for being seen by the customer', () => {
+  const rowOf = (changes: object) => messageRows([{ ...aMessage({ isUnread: true }), ...changes }])[1]!;
+  const seen = rowOf({ isUnread: false, whoRead: [customer], $whoRead: [specialist] });
+  expect(isSameRow(rowOf({}), seen)).toBe(true);
+  expect(isSameRow(rowOf({}), rowOf({ $whoRead: [] }))).toBe(false);
+  expect(isSameRow(rowOf({}), rowOf({ isDeleted: true }))).toBe(false);
+});

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
 import { getDateString } from '../messages/readableDates';
@@ -66,12 +67,20 @@ export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: 
   return rows;
 }
 
+/** That the customer has seen a message changes its record twice, but nothing of its looks. */
+function looksSame(one: WidgetMessage, other: WidgetMessage): boolean {
+  if (one === other) return true;
+  const seen = { isUnread: false, whoRead: [] };
+  const drawn = { ...one, ...seen };
+  return replaceEqualDeep(drawn, { ...other, ...seen }) === drawn;
+}
+
 /** Most rows stay as they were when a message comes, and need not be drawn again. */
 export function isSameRow(one: MessageRow, other: MessageRow): boolean {
   if (one.key !== other.key || one.space !== other.space) return false;
   if (one.kind !== 'message' || other.kind !== 'message') return true;
   return (
-    one.message === other.message &&
+    looksSame(one.message, other.message) &&
     one.isFirstInGroup === other.isFirstInGroup &&
     one.isLastInGroup === other.isLastInGroup
   );
