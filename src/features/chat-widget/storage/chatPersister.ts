@@ -53,7 +53,11 @@ export const chatPersister = {
         messages.some(({ $key }) => $key === message.$key) ? messages : [...messages, message],
       ),
     remove: (chatId, $key) =>
-      failed.change(chatId, (messages) => messages?.filter((message) => message.$key !== $key)),
+      failed.change(chatId, (messages) =>
+        messages?.some((message) => message.$key === $key)
+          ? messages.filter((message) => message.$key !== $key)
+          : messages,
+      ),
     change: (chatId, change) => failed.change(chatId, (messages = []) => change(messages)),
   },
 } satisfies ChatPersister;
