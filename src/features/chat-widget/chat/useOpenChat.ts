@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 import { useQueryCallbacks } from '@core/hooks';
+import { onceForEach } from '@core/onceForEach';
 import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
 import { useChatQuery } from '../chats/useChatQuery';
 import { useChatSubscriptions } from '../chats/useChatSubscriptions';
 import { useWidgetQueriesRefetch } from '../chats/useWidgetQueriesRefetch';
-import type { ChatHistory } from '../history/pages';
+import type { ChatHistory, MessengerPage } from '../history/pages';
 import { useMessagesQuery } from '../history/useMessagesQuery';
 import { useMessagesSubscription } from '../history/useMessagesSubscription';
 import { useReadMessagesMutation } from '../history/useReadMessagesMutation';
@@ -60,15 +61,17 @@ export function useOpenChat(chatProps: ChatProps) {
   };
 }
 
+/** Kept for each page: a long chat is not gone through whenever something in it changes. */
+const hiddenUnreadIds = onceForEach(({ messages }: MessengerPage) =>
+  messages.filter(({ isHiddenDeleted, isUnread }) => isHiddenDeleted && isUnread).map(({ _id }) => _id),
+);
+
 /** Messages that are hidden as deleted are never seen, and would count as unread for ever. */
 function useHiddenAsRead(chatProps: ChatProps): void {
   const { mutate: read } = useReadMessagesMutation(chatProps);
   useQueryCallbacks(getChatMessagesKey(chatProps), {
     onSuccess: (history) => {
-      const shownMessagesIds = (history as ChatHistory).pages
-        .flatMap(({ messages }) => messages)
-        .filter(({ isHiddenDeleted, isUnread }) => isHiddenDeleted && isUnread)
-        .map(({ _id }) => _id);
+      const shownMessagesIds = (history as ChatHistory).pages.flatMap(hiddenUnreadIds);
       if (shownMessagesIds.length > 0) read({ shownMessagesIds });
     },
   });
