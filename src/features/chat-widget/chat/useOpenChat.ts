@@ -61,7 +61,7 @@ export function useOpenChat(chatProps: ChatProps) {
   };
 }
 
-/** Kept for each page: a long chat is not gone through whenever something in it changes. */
+/** Kept for each page, so that loading one more doesn't go through all that is held. */
 const hiddenUnreadIds = onceForEach(({ messages }: MessengerPage) =>
   messages.filter(({ isHiddenDeleted, isUnread }) => isHiddenDeleted && isUnread).map(({ _id }) => _id),
 );
