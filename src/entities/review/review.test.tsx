@@ -63,6 +63,17 @@ it('adds pages of reviews below, and leaves what is above as it is', async () =>
   ]);
 });
 
+it('loads anew for a second list what the first one could not load', async () => {
+  const { stand, wrapper } = withStand();
+  const open = () => renderHook(() => useReviewsList({ profileId }), { wrapper });
+  stand.fault({ operation: 'GetProfileReviews', kind: 'status', status: 500 });
+  const first = open();
+  await waitFor(() => expect(first.result.current.isLoading).toBe(false));
+  expect(first.result.current.reviews).toBeUndefined();
+  const second = open();
+  await waitFor(() => expect(second.result.current.reviews).toHaveLength(20));
+});
+
 it('asks for no more reviews than there are, but tells that more are wanted', async () => {
   const { result, rerender, onLoadMoreReviews, asked, stand } = renderList({ enabled: false });
   expect(result.current).toMatchObject({ reviews: [], totalCount: 0, hasNextPage: false });

@@ -74,6 +74,8 @@ export function useReviewsList({
         getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
         staleTime: HOUR,
         placeholderData: keepPreviousData,
+        // The profile below the list of all reviews holds on to a load that has failed.
+        retryOnMount: true,
         enabled,
       },
     );

@@ -29,6 +29,19 @@ it('loads a profile anew that could not be loaded', async () => {
   await screen.findByTestId('profile-list');
 });
 
+it('waits for the phone number, but not for ever', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const { stand } = open({ orderId: '812' }, [{ operation: 'GetProfilePhone', kind: 'hang' }]);
+  await waitFor(() =>
+    expect(stand.received.requests).toContainEqual(expect.objectContaining({ operation: 'GetProfilePhone' })),
+  );
+  await act(() => vi.advanceTimersByTimeAsync(2500));
+  expect(screen.queryByTestId('profile-list')).toBeNull();
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  await screen.findByTestId('profile-list');
+  vi.useRealTimers();
+});
+
 it('offers an order to the specialist', async () => {
   const { navigation } = open({ canCreateOrder: true });
   fireEvent.click(await screen.findByRole('button', { name: 'Предложить заказ' }));

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { registerEvent } from '@core/analytics';
-import { useInvokeOnce } from '@core/hooks';
+import { useDeferredTrue, useInvokeOnce } from '@core/hooks';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { useUserGeo } from '@entities/geo';
@@ -28,6 +28,8 @@ import { ProfileContext } from './ProfileContext';
 import { useProfileAnalytics } from './useProfileAnalytics';
 
 const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
+/** Its button then stands where it will stay. But a number that never comes must not keep the profile back. */
+const LONGEST_WAIT_FOR_PHONE = 3000;
 const noLines: never[] = [];
 const noReviews: never[] = [];
 
@@ -56,6 +58,7 @@ export function Profile() {
     refetch,
   } = useFullProfile({ ...request, canRejectError: true, onRejectError: tellFailure });
   const { isLoading: isPhoneLoading } = useProfilePhone({ profileId, orderId });
+  const isPhoneLate = useDeferredTrue(isPhoneLoading, { ms: LONGEST_WAIT_FOR_PHONE });
   const { reviews = noReviews } = useReviewsList({ profileId, wizardSessionId, geoCityId });
   const order = { orderId: orderId ?? '' };
   const hasOrder = order.orderId !== '';
@@ -95,7 +98,7 @@ export function Profile() {
 
   function draw() {
     if (!profile && isError) return <ErrorHandling orderId={orderId} onRetry={() => void refetch()} />;
-    if (!profile || !lines || isPhoneLoading)
+    if (!profile || !lines || (isPhoneLoading && !isPhoneLate))
       return (
         <>
           <FirstLoadSkeleton {...defaultInfo} hideProfileOrderStatusSkeleton={!orderId} />
