@@ -4,6 +4,7 @@ import { chatOf } from '../chat/chatOf';
 import { aMessage, type Chat, countBy } from '../chat/chats';
 import { signedIn } from '../client/clientAnswers';
 import type { Context, World } from '../world';
+import { faq } from './faq';
 
 const findSupportChat = ({ chats }: World, customerId: string) =>
   chats.find((chat) => chat.relType === 'INTERCOM' && chat.customerId === customerId);
@@ -29,6 +30,7 @@ function openSupportChat(context: Context): Chat {
 }
 
 export const supportAnswers = {
+  supportFAQ: ({ fromSection }) => faq[fromSection],
   createIntercomContainer: (_args, context) => ({ chat: chatOf(openSupportChat(context), context) }),
   lastIntercomConversation: (_args, { customer, world }) => {
     const chat = customer && findSupportChat(world, customer.id);

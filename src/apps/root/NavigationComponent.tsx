@@ -13,6 +13,7 @@ import {
   ScreenPortalProvider,
   SCREENS,
 } from '@libs/navigation';
+import { createComplainAboutProfileStack } from '@pages/complaint';
 import { DebugScreenBottomSheet } from '@pages/debug';
 import { ErrorPage } from '@pages/error-page';
 import { createGalleryFullscreenStack } from '@pages/gallery-fullscreen';
@@ -27,6 +28,7 @@ import { TolmScreen } from '@pages/search';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
 import { createSummaryStack } from '@pages/summary';
+import { createSupportStack } from '@pages/support';
 import { UserSettingsScreen } from '@pages/user-settings';
 import { WebViewScreen } from '@pages/web-view';
 import { createOrderApp } from './createOrderApp';
@@ -67,6 +69,7 @@ const screens = [
 /** Each feature registers its own routes. */
 const features = [
   createAuthApp,
+  createComplainAboutProfileStack,
   createGeoPages,
   createGalleryFullscreenStack,
   createGeoplacesStack,
@@ -75,6 +78,7 @@ const features = [
   createOrderApp,
   createProfilePages,
   createSummaryStack,
+  createSupportStack,
   createWizardStack,
 ].map((create) => create(Stack));
 

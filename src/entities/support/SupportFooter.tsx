@@ -43,7 +43,7 @@ export function SupportFooter({
       <Divider />
       <ButtonsGroup
         flexDirection="column"
-        style={[styles.buttons, { paddingBottom: bottom + additionalBottomOffset }]}
+        style={[styles.buttons, { paddingBottom: Math.max(bottom, 16) + additionalBottomOffset }]}
       >
         {actions.map(({ id, text }) => (
           <Button

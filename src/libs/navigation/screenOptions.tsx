@@ -116,7 +116,11 @@ export function subScreenOptions({
   const statusBar = Platform.OS === 'ios' ? initialWindowMetrics?.insets.top : StatusBar.currentHeight;
   return {
     cardStyleInterpolator: scaleScreenByScreenInterpolation(scaleInterpolationOptions),
-    cardStyle: { ...roundTop, marginTop: (statusBar ?? 0) + MODAL_HEADER_HANDLER.TOP_ALIGN },
+    cardStyle: {
+      ...roundTop,
+      marginTop: (statusBar ?? 0) + MODAL_HEADER_HANDLER.TOP_ALIGN,
+      minHeight: 0, // in a browser a card is as high as the window, and its end would lie below that
+    },
     detachPreviousScreen: false,
     cardOverlayEnabled: true,
     gestureEnabled: true,

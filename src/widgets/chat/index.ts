@@ -1,6 +1,7 @@
 export {
   type ChatAnalyticsPayload,
   type ChatAnalyticsPayloadRef,
+  trackPageAdminChatShown,
   trackPagePrepChatShown,
   trackPrepChatActionClicked,
   trackPrepChatMenuShown,

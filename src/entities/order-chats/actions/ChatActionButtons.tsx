@@ -14,6 +14,7 @@ type Props = {
 export function ChatActionButtons({ actions, isBusy = false, isDisabled = false, onPress }: Props) {
   const styles = useStyleSheet(sheet);
   const isLastQuestion = checkActionsEndScenario(actions);
+  if (actions.length === 0) return null;
   return (
     <View style={styles.strip}>
       <Divider />

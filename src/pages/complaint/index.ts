@@ -1,0 +1,1 @@
+export { createComplainAboutProfileStack } from './createComplainAboutProfileStack';

@@ -1,0 +1,1 @@
+export { createSupportStack } from './createSupportStack';

@@ -1,0 +1,47 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
+import { SCREENS } from '@libs/navigation';
+import { keyValue } from '@platform/storage';
+import { openScreen } from '../../../tests/openScreen';
+import { createSupportStack } from './createSupportStack';
+
+const { MAIN_SCREEN, SUPPORT_CHAT_SCREEN, SUPPORT_DETAIL_SCREEN, SUPPORT_ROOT_SCREEN } = SCREENS.ROOT;
+const question = { intercomOrderId: '812', fromSection: 'order_menu' };
+
+beforeEach(async () => {
+  await keyValue.clear();
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+function open(...faults: string[]) {
+  const opened = openScreen(() => null, { name: MAIN_SCREEN, others: createSupportStack });
+  for (const operation of faults) opened.stand.fault({ operation, kind: 'status', status: 500 });
+  return opened;
+}
+/** A navigation has to end before the next one. */
+const settled = () => act(() => wait(800));
+
+it('leads from a question to its answer, and on to the chat in their place', async () => {
+  const { navigation, openNames } = open('SupportFAQ');
+  act(() => navigation.navigate(SUPPORT_ROOT_SCREEN, { ...question, isChatStackable: false }));
+  fireEvent.click(await screen.findByRole('button', { name: /Попробовать/ }));
+  await settled();
+  fireEvent.click(await screen.findByText('Специалист просит предоплату'));
+  await screen.findByText(/возьмите расписку/);
+  expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_ROOT_SCREEN, SUPPORT_DETAIL_SCREEN]);
+  await settled();
+  fireEvent.click(screen.getAllByRole('button', { name: 'Написать в поддержку' }).at(-1)!);
+  await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_CHAT_SCREEN]));
+});
+
+it('begins one chat with the support, after a failure too', async () => {
+  const { navigation, stand } = open('CreateIntercomContainer');
+  act(() => navigation.navigate(SUPPORT_CHAT_SCREEN, question));
+  fireEvent.click(await screen.findByRole('button', { name: 'Попробовать еще раз' }));
+  await screen.findByText(/Напишите, что случилось/);
+  const begun = stand.received.requests.filter(({ operation }) => operation === 'CreateIntercomContainer');
+  expect(begun).toHaveLength(2);
+  expect(await keyValue.get('support_chat_data')).toContain('INTERCOM');
+});
