@@ -51,6 +51,16 @@ it('leads to the chat that there is, and to the review once the work is done', a
   await press('Оставить отзыв');
   expect(navigateToReview).toHaveBeenCalledWith(expect.stringContaining('/reviews/add'));
   expect(screen.getAllByRole('button')).toHaveLength(1);
+
+  // An order that lacks its link is no reason for a button that does nothing.
+  queryClient.setQueriesData<{ orders: object[] }>(
+    { queryKey: ['OrderById'] },
+    (answer) => answer && { orders: answer.orders.map((order) => ({ ...order, authReviewLink: null })) },
+  );
+  await waitFor(async () => {
+    await press('Оставить отзыв');
+    expect(navigateToReview).toHaveBeenLastCalledWith('');
+  });
 });
 
 it.each([

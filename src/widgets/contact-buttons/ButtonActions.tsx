@@ -63,7 +63,7 @@ export function ButtonActions({
     ({ canEditReview, authReviewLink }: NonNullable<typeof review>) =>
     () => {
       onActionPressed?.(canEditReview ? 'edit_review' : 'leave_review');
-      if (authReviewLink) navigateToReview(authReviewLink);
+      navigateToReview(authReviewLink ?? ''); // the review's screen says what is wrong
     };
   return (
     <ButtonsGroup flexDirection="column" style={styles.buttons}>
