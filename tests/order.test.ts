@@ -54,9 +54,17 @@ signedIn('a customer settles everything in the chat with a specialist', async ({
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const shows = (text: string | RegExp) => page.getByText(text).last().waitFor();
   await page.getByRole('link', { name: /Заменить смеситель/ }).click();
-  await shows('Подходящие специалисты'); // until the order has opened, a tap leads nowhere
-  await page.getByText('Сергей Павлович').click();
-  await page.getByPlaceholder('Написать сообщение...').fill('Жду вас завтра');
+  const field = page.getByPlaceholder('Написать сообщение...');
+  // For most of a second after the order was opened, a tap counts as a second one and leads nowhere.
+  const openChat = async () => {
+    await page.getByText('Сергей Павлович').click();
+    return field.waitFor({ timeout: 4000 }).then(
+      () => true,
+      () => false,
+    );
+  };
+  await expect.poll(openChat).toBe(true);
+  await field.fill('Жду вас завтра');
   await press('Отправить');
   await shows('Печатает...');
 
