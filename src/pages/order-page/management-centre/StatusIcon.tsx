@@ -1,9 +1,10 @@
+import { View } from 'react-native';
 import Animated, { useReducedMotion, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { usePrevious } from '@core/hooks';
 import { type ColorToken, createStyleSheet, Loader, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { VectorAnimation } from '@platform/vector-animation';
 import { makeBurst } from './burst';
-import { ANIMATION_DURATION, EYE_SIZE } from './constants';
+import { ANIMATION_DURATION, EYE_SIZE, ICON_SIZE } from './constants';
 import { statusIcons } from './statusIcons';
 
 export type RunningAction = 'BOOST_ORDER' | 'PUBLICATE_TO_BO' | undefined;
@@ -14,16 +15,18 @@ const bursts: Partial<Record<ColorToken, object>> = {
   g100: makeBurst([1, 1, 1]),
   warning500: makeBurst([1, 0.72, 0]),
 };
+/** The burst is larger than the icon, and has the same middle. */
+const BURST_INSET = (ICON_SIZE - EYE_SIZE) / 2;
 const zoomTime = 2 * ANIMATION_DURATION;
 const appearing = ZoomIn.duration(zoomTime);
 const leaving = ZoomOut.duration(zoomTime);
 
-/** Whether the status is another one than it was at the last render. The first one is no change. */
+/** Whether the status is another one than it was at the last render. The first one is no change, nor is the first icon. */
 export function useStatusChange({ iconType, runningAction }: StatusProps): boolean {
   const before = usePrevious({ iconType, runningAction });
-  return Boolean(
-    before && (before.iconType !== iconType || Boolean(before.runningAction) !== Boolean(runningAction)),
-  );
+  if (!before) return false;
+  const hasNewIcon = before.iconType !== '' && before.iconType !== iconType;
+  return hasNewIcon || Boolean(before.runningAction) !== Boolean(runningAction);
 }
 
 /** What the pill's status is about. A ring turns in its place while the server is at work. */
@@ -35,7 +38,7 @@ export function StatusIcon({ iconType, runningAction }: StatusProps) {
   const { Icon, color = 'g100' } = statusIcons[iconType] ?? {};
   const burst = Icon && !isStill && bursts[color];
   return (
-    <>
+    <View style={styles.icon}>
       <Animated.View
         key={runningAction ? 'running' : iconType}
         entering={isChanged ? appearing : undefined}
@@ -49,10 +52,11 @@ export function StatusIcon({ iconType, runningAction }: StatusProps) {
           {isChanged && <VectorAnimation source={burst} size={EYE_SIZE} loop={false} />}
         </Animated.View>
       )}
-    </>
+    </View>
   );
 }
 
 const sheet = createStyleSheet(() => ({
-  burst: { position: 'absolute', top: -14, left: -14, pointerEvents: 'none' },
+  icon: { width: ICON_SIZE, height: ICON_SIZE },
+  burst: { position: 'absolute', top: BURST_INSET, left: BURST_INSET, pointerEvents: 'none' },
 }));

@@ -7,11 +7,12 @@ export const HANDLE_CONTAINER_HEIGHT = 24;
 export const ACTION_GROUP_HEIGHT = 140;
 export const ACTION_SIZE = 72;
 export const CHEVRON_UP_ICON_SIZE = 52;
+export const ICON_SIZE = 24;
 /** Points a second: a swipe that fast closes the card however short it is. */
 export const HIGH_VELOCITY = 1000;
 
 export const ANIMATION_DURATION = 300;
-export const SPRING_ANIMATION = { stiffness: 200, damping: 18 };
+export const SPRING_ANIMATION = { mass: 1, stiffness: 200, damping: 18 };
 export const DEFAULT_CURVE_ANIMATION = {
   duration: ANIMATION_DURATION,
   easing: Easing.inOut(Easing.ease),

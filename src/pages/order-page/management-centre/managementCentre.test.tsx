@@ -1,21 +1,24 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
+import * as vectorAnimation from '@platform/vector-animation';
 import { actOnOrder } from '../../../../stand/order/actOnOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
 import { tellSizesOnce } from '../../../../tests/sizes';
 import { OrderScreen } from '../OrderScreen';
+import { useStatusChange } from './StatusIcon';
 
 const { CANCEL_POLL, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 
 beforeEach(async () => {
   await keyValue.clear();
   vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(vectorAnimation, 'VectorAnimation').mockReturnValue(<></>); // the player wants a canvas
 });
 
 async function openCentre(changes: Partial<Order> = {}) {
@@ -58,9 +61,12 @@ it.each<[string, Partial<Order>, Partial<Order>, string]>([
   await waitFor(() => expect(screen.queryByRole('button', { name: action })).toBeNull());
 });
 
-it('asks why an order is to be cancelled', async () => {
-  const { press, navigation } = await openCentre();
+it('asks why an order is to be cancelled, and fetches it anew', async () => {
+  const { press, navigation, stand } = await openCentre();
+  const fetched = () => stand.received.requests.filter(({ operation }) => operation === 'OrderById').length;
+  const before = fetched();
   await press('Отменить заказ');
+  await waitFor(() => expect(fetched()).toBeGreaterThan(before));
   await waitFor(() =>
     expect(navigation.getCurrentRoute()).toMatchObject({
       name: CANCEL_POLL,
@@ -78,4 +84,21 @@ it('says that a boost was refused, and offers it again', async () => {
   await act(() => wait(400));
   await press('Выделить мой заказ');
   await waitFor(() => expect(order().boostedAt).not.toBeNull());
+});
+
+type Status = Parameters<typeof useStatusChange>[0];
+const status: Status = { iconType: 'EYE_OPEN', runningAction: undefined };
+const boosting: Status = { ...status, runningAction: 'BOOST_ORDER' };
+
+it.each<[string, Status, Status, boolean]>([
+  ['the first icon', { ...status, iconType: '' }, status, false],
+  ['another icon', status, { ...status, iconType: 'LIGHTNING' }, true],
+  ['a boost that begins', status, boosting, true],
+  ['a boost that has ended', boosting, status, true],
+  ['a publication after a boost', boosting, { ...status, runningAction: 'PUBLICATE_TO_BO' }, false],
+])('knows a change of the status: %s', (_what, before, after, isChanged) => {
+  const { result, rerender } = renderHook(useStatusChange, { initialProps: before });
+  expect(result.current).toBe(false);
+  rerender(after);
+  expect(result.current).toBe(isChanged);
 });

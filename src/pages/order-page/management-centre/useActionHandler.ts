@@ -19,7 +19,10 @@ export function useActionHandler(orderId: string, refetchOrder: () => void) {
     HIDE_FROM_BO: hide,
     PUBLICATE_TO_BO: publish,
     BOOST_ORDER: () => boost({ orderId, buttonValue: 'DEFAULT' }),
-    CANCEL_ORDER: cancel,
+    CANCEL_ORDER() {
+      cancel();
+      refetchOrder();
+    },
   };
   return ({ type }: ActionRecord) => handlers[type ?? '']?.();
 }

@@ -8,10 +8,15 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
-import { CHEVRON_UP_ICON_SIZE, CONTENT_MARGIN, DEFAULT_CURVE_ANIMATION, EYE_SIZE } from './constants';
+import {
+  CHEVRON_UP_ICON_SIZE,
+  CONTENT_MARGIN,
+  DEFAULT_CURVE_ANIMATION,
+  EYE_SIZE,
+  ICON_SIZE,
+} from './constants';
 import { move } from './move';
 
-const ICON_SIZE = 24;
 export const ICON_GAP = 12;
 /** What is left of the icon: at the centre, and in the corner. */
 export const ICON_OPEN_VERTICAL_PADDING = 20;
