@@ -44,7 +44,14 @@ function Action({ action, onPress }: ActionProps) {
     case 'BOOST_ORDER':
       return <BoostAction enabled={'enabled' in action && action.enabled === true} onPress={onPress} />;
     case 'HIDE_FROM_BO':
-      return <ActionButton Icon={Icon24EyeClosed} text={'Скрыть\nзаказ'} onPress={onPress} />;
+      return (
+        <ActionButton
+          testID="OrderManagementCenterHideAction"
+          Icon={Icon24EyeClosed}
+          text={'Скрыть\nзаказ'}
+          onPress={onPress}
+        />
+      );
     case 'PUBLICATE_TO_BO': {
       const viewType = ('viewType' in action && action.viewType) || '';
       return <ActionButton Icon={Icon24EyeOpen} text={publishTexts[viewType]} onPress={onPress} />;
@@ -62,10 +69,14 @@ function BoostAction({ enabled, onPress }: { enabled: boolean; onPress: () => vo
   const isNeverPossible = useContextAtomValue(({ order }) => order.boostDisabledForever);
   /** The button only becomes active with new data of the order, which is fetched when the time has come. */
   const [known, setKnown] = useState(() => ({ boostTime, wasPossible: secondsUntil(boostTime) === 0 }));
-  if (known.boostTime !== boostTime) setKnown({ boostTime, wasPossible: secondsUntil(boostTime) === 0 });
+  const [seconds, setSeconds] = useState(() => secondsUntil(boostTime));
+  if (known.boostTime !== boostTime) {
+    const left = secondsUntil(boostTime);
+    setKnown({ boostTime, wasPossible: left === 0 });
+    setSeconds(left);
+  }
   const isActive = enabled || (known.wasPossible && !isNeverPossible);
 
-  const [seconds, setSeconds] = useState(() => secondsUntil(boostTime));
   useEffect(() => {
     if (isActive) return;
     const update = () => setSeconds(secondsUntil(boostTime));
@@ -74,7 +85,7 @@ function BoostAction({ enabled, onPress }: { enabled: boolean; onPress: () => vo
   }, [isActive, boostTime]);
   return (
     <ActionButton
-      testID="OrderManagementCenterBoostActionText"
+      textTestID="OrderManagementCenterBoostActionText"
       Icon={Icon24FiZap}
       disabled={!isActive}
       text={isActive ? 'Выделить\nмой заказ' : getDisabledBoostText(isNeverPossible ? 0 : seconds)}
@@ -88,14 +99,15 @@ type ActionButtonProps = {
   text: ReactNode;
   disabled?: boolean;
   testID?: string;
+  textTestID?: string;
   onPress: () => void;
 };
 
-function ActionButton({ Icon, text, disabled = false, testID, onPress }: ActionButtonProps) {
+function ActionButton({ Icon, text, disabled = false, testID, textTestID, onPress }: ActionButtonProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   return (
-    <View style={styles.action}>
+    <View testID={testID} style={styles.action}>
       <Pressable
         role="button"
         aria-label={typeof text === 'string' ? text.replace('\n', ' ') : undefined}
@@ -105,7 +117,7 @@ function ActionButton({ Icon, text, disabled = false, testID, onPress }: ActionB
       >
         <Icon color={disabled ? colors.g400 : colors.g100} />
       </Pressable>
-      <Typography font="BodyS" color={disabled ? 'g450' : 'g500'} testID={testID} style={styles.text}>
+      <Typography font="BodyS" color={disabled ? 'g450' : 'g500'} testID={textTestID} style={styles.text}>
         {text}
       </Typography>
     </View>
