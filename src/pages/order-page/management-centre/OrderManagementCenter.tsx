@@ -202,7 +202,8 @@ function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
     setIsOpen(true);
     try {
       await Promise.all([card.widen(), pill.hide()]);
-      await card.grow();
+      // A closing may have begun just when both had ended.
+      if (moving.current === 'opening') await card.grow();
     } catch {
       // Something else goes on from here.
     }
@@ -233,6 +234,6 @@ const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
   handle: { height: 24, alignItems: 'center', justifyContent: 'center' },
   handleBar: { width: 41, height: 5, borderRadius: radii.xxl, backgroundColor: colors.g300 },
   card: { overflow: 'hidden', borderRadius: radii.xxl, backgroundColor: colors.g500 },
-  actions: { alignSelf: 'stretch' },
+  actions: { alignSelf: 'stretch', marginHorizontal: CONTENT_MARGIN },
   pill: { position: 'absolute', right: 0, zIndex: 3, marginHorizontal: CONTENT_MARGIN },
 }));

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   cancelAnimation,
+  clamp,
   interpolate,
   makeMutable,
   type SharedValue,
@@ -75,7 +76,7 @@ export function useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway }:
   const swipe = Gesture.Pan()
     .shouldCancelWhenOutside(false)
     .onUpdate(({ translationY }) => {
-      height.set(Math.min(1, 1 - translationY / (maxHeight.get() - minHeight)));
+      height.set(clamp(1 - translationY / (maxHeight.get() - minHeight), 0, 1));
     })
     .onEnd(({ translationY, velocityY }) => {
       const isAway = translationY > 0 && (translationY > maxHeight.get() / 4 || velocityY > HIGH_VELOCITY);
