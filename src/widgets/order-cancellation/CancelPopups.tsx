@@ -17,13 +17,13 @@ type PopupProps = { onClose: () => void; onCancelOrder: (action: OrderCancelActi
 export function WaitTheEndPopup({
   onClose,
   onCancelOrder,
-  specialistName = 'специалист',
+  specialistName,
 }: PopupProps & { specialistName?: string }) {
   const styles = useStyleSheet(sheet);
   return (
     <Popup visible onClose={onClose} style={styles.popup}>
       <Image source={hourglass} style={styles.picture} />
-      <DeprecatedHeading size="m">{`Подождите, когда\n${specialistName} выполнит заказ`}</DeprecatedHeading>
+      <DeprecatedHeading size="m">{`Подождите, когда\n${specialistName || 'специалист'} выполнит заказ`}</DeprecatedHeading>
       <DeprecatedTypography size="l" style={styles.explanation}>
         {'Потом мы попросим у вас отзыв.\nНам важно убедиться, что всё прошло хорошо'}
       </DeprecatedTypography>
