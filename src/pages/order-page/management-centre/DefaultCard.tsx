@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import Animated, { CurvedTransition, Keyframe } from 'react-native-reanimated';
+import Animated, { FadeInRight, FadeOutLeft, LinearTransition } from 'react-native-reanimated';
 import { useQueue } from '@core/hooks';
 import { useContextMapAtomValue } from '@entities/order-store';
 import {
@@ -75,7 +75,7 @@ function IconWithContainer({ iconType, ...viewers }: Viewers & { iconType: strin
 }
 
 const maxCount = 3;
-const moving = CurvedTransition.duration(ANIMATION_DURATION);
+const moving = LinearTransition.duration(ANIMATION_DURATION);
 
 /** Who has looked at the order last, and how many have. */
 function ViewerList({ viewedPrigsIds, viewsCountDuringBoost }: Viewers) {
@@ -109,14 +109,8 @@ function ViewerList({ viewedPrigsIds, viewsCountDuringBoost }: Viewers) {
   );
 }
 
-const away = (translateX: number, size: number) => ({
-  opacity: size,
-  transform: [{ translateX }, { scale: size }],
-});
-const appearing = new Keyframe({ 0: away(60, 0), 100: away(0, 1) }).duration(ANIMATION_DURATION);
-const leaving = new Keyframe({ 0: away(0, 1), 50: away(-12, 0.7), 100: away(-60, 0) }).duration(
-  ANIMATION_DURATION,
-);
+const appearing = FadeInRight.duration(ANIMATION_DURATION);
+const leaving = FadeOutLeft.duration(ANIMATION_DURATION);
 
 function ViewerAvatar({ profileId }: { profileId: string }) {
   const styles = useStyleSheet(sheet);
