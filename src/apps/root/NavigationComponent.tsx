@@ -13,9 +13,11 @@ import {
   ScreenPortalProvider,
   SCREENS,
 } from '@libs/navigation';
+import { createBackInZozStack } from '@pages/back-in-zoz';
 import { createComplainAboutProfileStack } from '@pages/complaint';
 import { DebugScreenBottomSheet } from '@pages/debug';
 import { ErrorPage } from '@pages/error-page';
+import { createFeedbackAboutAppStack } from '@pages/feedback';
 import { createGalleryFullscreenStack } from '@pages/gallery-fullscreen';
 import { createGeoplacesStack } from '@pages/geoplaces';
 import { createListingPages } from '@pages/listing';
@@ -69,7 +71,9 @@ const screens = [
 /** Each feature registers its own routes. */
 const features = [
   createAuthApp,
+  createBackInZozStack,
   createComplainAboutProfileStack,
+  createFeedbackAboutAppStack,
   createGeoPages,
   createGalleryFullscreenStack,
   createGeoplacesStack,

@@ -9,7 +9,6 @@ import {
   BottomBar,
   Button,
   ButtonSizes,
-  Checkbox,
   createStyleSheet,
   DeprecatedHeading,
   Divider,
@@ -22,13 +21,8 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import {
-  getSelectedReasons,
-  hasSelectedReasons,
-  OTHER_REASON_KEY,
-  REASONS,
-  type ReasonValues,
-} from './reasons';
+import { AnswerRows, type Ticks, useTicks } from '@widgets/survey';
+import { getSelectedReasons, hasSelectedReasons, OTHER_REASON_KEY, REASONS } from './reasons';
 
 type Route = typeof SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE;
 
@@ -47,7 +41,7 @@ function useTrackPrepReportClicked() {
   const { params } = useVeltoRoute<Route>();
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
   const { profileId, orderId, wizardSessionId, additionalAnalyticsData } = params;
-  return (reasons: ReasonValues, otherReason: string) => {
+  return (reasons: Ticks, otherReason: string) => {
     if (!orderId) return;
     registerEvent(
       'prep_report_clicked',
@@ -70,11 +64,9 @@ export function ComplainAboutProfileScreen() {
   const { colors } = useTheme();
   const { params } = useVeltoRoute<Route>();
   const { goBack } = useVeltoNavigation();
-  const [reasons, setReasons] = useState<ReasonValues>({});
+  const { ticks: reasons, tick } = useTicks();
   const [otherReason, setOtherReason] = useState('');
   const track = useTrackPrepReportClicked();
-  const tick = (key: string) => (isTicked: boolean) =>
-    setReasons((before) => ({ ...before, [key]: isTicked }));
   const complain = async () => {
     track(reasons, otherReason);
     await addProfileIdWithComplain(params.profileId);
@@ -95,19 +87,7 @@ export function ComplainAboutProfileScreen() {
         footerOffset={useScreenFooterHeight()}
       >
         <View style={styles.reasons}>
-          {REASONS.map(({ key, title }) => (
-            <Checkbox
-              key={key}
-              fullWidth
-              tinted={false}
-              label={title}
-              labelPosition="start"
-              labelStyle={styles.label}
-              color={colors.g500}
-              checked={reasons[key] ?? false}
-              onChange={tick(key)}
-            />
-          ))}
+          <AnswerRows answers={REASONS} ticks={reasons} tick={tick} labelStyle={styles.label} />
           <InputWithCheck
             scrollEnabled={false}
             placeholder="Другая причина"
@@ -143,6 +123,6 @@ const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
     marginBottom: grids.containerVerticalContent,
   },
   reasons: { paddingHorizontal: grids.containerHorizontalContent },
-  label: { paddingVertical: spaces[3], marginLeft: spaces[4] },
+  label: { marginLeft: spaces[4] },
   input: { marginTop: spaces[3], marginBottom: spaces[6] },
 }));

@@ -4,13 +4,14 @@ import * as analytics from '@core/analytics';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
+import type { Ticks } from '@widgets/survey';
 import { openScreen } from '../../../tests/openScreen';
 import { ComplainAboutProfileScreen } from './ComplainAboutProfileScreen';
-import { hasSelectedReasons, type ReasonValues } from './reasons';
+import { hasSelectedReasons } from './reasons';
 
 const { COMPLAIN_ABOUT_PROFILE, MAIN } = SCREENS.PROFILE;
 
-it.each<[boolean, ReasonValues, string]>([
+it.each<[boolean, Ticks, string]>([
   [false, {}, 'Не пришёл'],
   [false, { other: true }, ' '],
   [true, { other: true }, 'Не пришёл'],

@@ -1,3 +1,5 @@
+import { getTicked, type Ticks } from '@widgets/survey';
+
 export const REASONS = [
   { key: 'scammer', title: 'Кажется, это мошенник' },
   { key: 'rudely', title: 'Оскорбляет, грубо себя ведёт' },
@@ -9,12 +11,8 @@ export const REASONS = [
 /** What the customer says in their own words. */
 export const OTHER_REASON_KEY = 'other';
 
-/** By the reasons' keys, in the order of the first touch. */
-export type ReasonValues = Partial<Record<string, boolean>>;
-
-export const getSelectedReasons = (values: ReasonValues): string[] =>
-  Object.keys(values).filter((key) => values[key]);
+export const getSelectedReasons = getTicked;
 
 /** Another reason needs words, also beside others. */
-export const hasSelectedReasons = (values: ReasonValues, otherReason: string): boolean =>
+export const hasSelectedReasons = (values: Ticks, otherReason: string): boolean =>
   values[OTHER_REASON_KEY] ? otherReason.trim() !== '' : getSelectedReasons(values).length > 0;

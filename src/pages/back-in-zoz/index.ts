@@ -1,0 +1,1 @@
+export { createBackInZozStack } from './createBackInZozStack';

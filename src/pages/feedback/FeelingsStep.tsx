@@ -1,0 +1,46 @@
+import { ScrollView } from 'react-native-gesture-handler';
+import { FadeOutLeft, SlideInLeft } from 'react-native-reanimated';
+import { BottomBar, Button, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { AnswerRows, getTicked, type Ticks } from '@widgets/survey';
+import { StepFrame } from './StepFrame';
+
+const FEELINGS = [
+  { key: 'everythingFine', title: 'Мне всё нравится' },
+  { key: 'beautifulDesign', title: 'Классный дизайн' },
+  { key: 'hardToDealWithApp', title: 'В приложении сложно разобраться' },
+  { key: 'haveTechnicalIssues', title: 'Есть технические проблемы' },
+  { key: 'notEnoughFunctions', title: 'Не хватает некоторых функций' },
+] as const;
+
+export const getSelectedFeelings = getTicked;
+
+type FeelingsStepProps = {
+  selections: Ticks;
+  select: (key: string) => (isSelected: boolean) => void;
+  onNext: () => void;
+};
+
+export function FeelingsStep({ selections, select, onNext }: FeelingsStepProps) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <StepFrame heading={'Как\u00A0общее впечатление?'} entering={SlideInLeft} exiting={FadeOutLeft}>
+      <ScrollView contentContainerStyle={styles.feelings}>
+        <AnswerRows answers={FEELINGS} ticks={selections} tick={select} />
+      </ScrollView>
+      <BottomBar>
+        <Button
+          fullWidth
+          color="veltoBrand"
+          disabled={getSelectedFeelings(selections).length === 0}
+          onPress={onNext}
+        >
+          Дальше
+        </Button>
+      </BottomBar>
+    </StepFrame>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids } }) => ({
+  feelings: { paddingHorizontal: grids.containerHorizontalText },
+}));

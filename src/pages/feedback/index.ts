@@ -1,0 +1,2 @@
+export { createFeedbackAboutAppStack } from './createFeedbackAboutAppStack';
+export { FeedbackAboutApp } from './FeedbackAboutApp';

@@ -1,0 +1,28 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Checkbox, useTheme } from '@libs/uikit-rn';
+import type { Ticks } from './ticks';
+
+type AnswerRowsProps = {
+  answers: readonly { key: string; title: string }[];
+  ticks: Ticks;
+  tick: (key: string) => (isTicked: boolean) => void;
+  labelStyle?: StyleProp<ViewStyle>;
+};
+
+/** Answers that can be combined, each with its box at the end of the row. */
+export function AnswerRows({ answers, ticks, tick, labelStyle }: AnswerRowsProps) {
+  const { colors, spaces } = useTheme();
+  return answers.map(({ key, title }) => (
+    <Checkbox
+      key={key}
+      fullWidth
+      tinted={false}
+      label={title}
+      labelPosition="start"
+      labelStyle={[{ paddingVertical: spaces[3] }, labelStyle]}
+      color={colors.g500}
+      checked={ticks[key] ?? false}
+      onChange={tick(key)}
+    />
+  ));
+}
