@@ -112,7 +112,8 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
       case 'reviewsListHeader':
         return (
           <ReviewsListHeader
-            yourServiceReviewsCount={orderId || wizardSessionId ? yourServiceReviewsCount : undefined}
+            hasYourServices={Boolean(orderId || wizardSessionId)}
+            yourServiceReviewsCount={yourServiceReviewsCount}
             onPress={hasMore ? openAllReviews('link') : undefined}
           />
         );

@@ -23,3 +23,9 @@ it.each<[string, Parameters<typeof endOfPage>, ReturnType<typeof endOfPage>]>([
 ])('shows the first reviews, and the way to the others: %s', (_what, given, expected) => {
   expect(endOfPage(...given)).toEqual(expected);
 });
+
+it("doesn't say that a specialist lacks reviews about services that aren't known", () => {
+  const profile = { reviewsCount: 5, servicesWithReviewsCountMap: { 1: 3 } };
+  const counts = [undefined, [], ['2'], ['1', '2']].map((ids) => countYourServiceReviews(profile, ids));
+  expect(counts).toEqual([undefined, undefined, 0, 3]);
+});

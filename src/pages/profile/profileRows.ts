@@ -21,20 +21,23 @@ export const REVIEWS_INDEX = blocks.length;
 
 type Reviews = Pick<FullProfile, 'reviewsCount' | 'servicesWithReviewsCountMap'>;
 
-/** How many reviews are about the services for which the customer came. */
+/** How many reviews are about the services for which the customer came; undefined if those aren't known. */
 export const countYourServiceReviews = (
   profile: Reviews | undefined,
   servicesIds: readonly string[] = [],
-): number => servicesIds.reduce((sum, id) => sum + (profile?.servicesWithReviewsCountMap[id] ?? 0), 0);
+): number | undefined =>
+  servicesIds.length > 0
+    ? servicesIds.reduce((sum, id) => sum + (profile?.servicesWithReviewsCountMap[id] ?? 0), 0)
+    : undefined;
 
 /** Whether there are more reviews than the page shows. */
 export function hasMoreReviews(
   profile: Reviews | undefined,
-  yourServiceReviewsCount: number,
+  yourServiceReviewsCount: number | undefined,
   loadedCount: number,
 ): boolean {
   const reviewsCount = profile?.reviewsCount ?? 0;
-  return yourServiceReviewsCount > 0 ? reviewsCount !== loadedCount : reviewsCount > REVIEWS_COUNT;
+  return yourServiceReviewsCount ? reviewsCount !== loadedCount : reviewsCount > REVIEWS_COUNT;
 }
 
 export function getProfileRows(

@@ -9,19 +9,24 @@ import { useProfileContext } from '../ProfileContext';
 const countReviews = (count: number) => `${count} ${plural(count, 'отзыв', 'отзыва', 'отзывов')}`;
 
 type ReviewsListHeaderProps = {
-  /** How many are about the services for which the customer came, if they came for any. */
+  /** Whether the customer came for an order, or for one that is being made. */
+  hasYourServices: boolean;
+  /** How many are about its services. Absent if those aren't known: then nothing is said of them. */
   yourServiceReviewsCount?: number;
   /** Opens all reviews. Absent if the page shows them all. */
   onPress?: () => void;
 };
 
 /** Stands above the first reviews, on the same white. */
-export function ReviewsListHeader({ yourServiceReviewsCount, onPress }: ReviewsListHeaderProps) {
+export function ReviewsListHeader({
+  hasYourServices,
+  yourServiceReviewsCount,
+  onPress,
+}: ReviewsListHeaderProps) {
   const { profile } = useProfileContext();
   if (!profile) return null;
   const { newRank, reviewsCount, trustBadges } = profile;
   const greatBadge = trustBadges?.find((badge) => badge?.type === BADGE_TYPE.GREAT);
-  const hasYourServices = yourServiceReviewsCount !== undefined;
   return (
     <Bubble style={styles.head}>
       {hasYourServices && (
@@ -29,10 +34,12 @@ export function ReviewsListHeader({ yourServiceReviewsCount, onPress }: ReviewsL
           <BubbleTitle title={`Рейтинг ${newRank}`} marginBottom={8} style={styles.rating}>
             {greatBadge && <GreatBadge>{greatBadge.text}</GreatBadge>}
           </BubbleTitle>
-          <Typography>
-            {yourServiceReviewsCount > 0 ? countReviews(yourServiceReviewsCount) : 'Нет отзывов'} по вашей
-            услуге
-          </Typography>
+          {yourServiceReviewsCount !== undefined && (
+            <Typography>
+              {yourServiceReviewsCount > 0 ? countReviews(yourServiceReviewsCount) : 'Нет отзывов'} по вашей
+              услуге
+            </Typography>
+          )}
           {onPress && <StyledMoreAdditionalInfo title={`Все ${countReviews(reviewsCount ?? 0)}`} />}
         </BubbleContent>
       )}
