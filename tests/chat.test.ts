@@ -24,6 +24,17 @@ inRooms('the keyboard of a small phone leaves the field of a chat free', async (
   };
   await expect.poll(roomBelow).toBeGreaterThan(keyboardHeight);
   expect(await roomBelow()).toBeLessThan(keyboardHeight + 20);
+
+  // A link is one long word.
+  const address = `https://example.com/${'catalogue'.repeat(12)}`;
+  await field.fill(address);
+  await page.getByRole('button', { name: 'Отправить', exact: true }).click();
+  const sent = page.getByText(address).and(page.locator(':not(textarea)')).last();
+  const right = async () => {
+    const { x, width } = (await sent.boundingBox())!;
+    return x + width;
+  };
+  await expect.poll(right).toBeLessThan(phone.width);
 });
 
 inRooms('whoever scrolls up in a long chat gets to its beginning', async ({ page, stand: { world } }) => {

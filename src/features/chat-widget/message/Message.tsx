@@ -144,7 +144,8 @@ const styles = StyleSheet.create({
   copy: { maxWidth: '100%' }, // its frame is as wide as the message
   album: { width: 300, maxWidth: 300 },
   photo: { width: 200 },
-  text: { paddingTop: 8, paddingHorizontal: 12 },
+  // Browsers break a word that is too long, like a link, only if the text may not outgrow the bubble.
+  text: { maxWidth: '100%', paddingTop: 8, paddingHorizontal: 12 },
   time: { marginLeft: 'auto', marginRight: 12 },
   failed: { marginLeft: spaces[2], marginBottom: spaces[1] },
 });
