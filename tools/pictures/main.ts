@@ -18,6 +18,7 @@ const ownPictures = [
   ...drawingsIn(`${root}src/pages/main-page/pictures`),
   ...drawingsIn(`${root}src/pages/order-page/chosen/pictures`),
   ...drawingsIn(`${root}src/widgets/order-cancellation/pictures`),
+  ...drawingsIn(`${root}src/pages/user-settings/pictures`),
 ];
 
 const capitalize = (name: string) => name[0]!.toUpperCase() + name.slice(1);

@@ -31,11 +31,11 @@ import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
 import { createSummaryStack } from '@pages/summary';
 import { createSupportStack } from '@pages/support';
-import { UserSettingsScreen } from '@pages/user-settings';
+import { createUserSettingsStack } from '@pages/user-settings';
 import { WebViewScreen } from '@pages/web-view';
 import { createOrderApp } from './createOrderApp';
 
-const { ROOT, USER_SETTINGS } = SCREENS;
+const { ROOT } = SCREENS;
 const Stack = createNavigatorWithErrorBoundary();
 const fullScreen = rootScreenOptions();
 /** The screens of the start replace each other without an animation. */
@@ -60,7 +60,6 @@ const screens = [
   { name: ROOT.STAND_SETTINGS, getComponent: () => StandSettingsScreen },
   { name: ROOT.DEBUG, getComponent: () => DebugScreenBottomSheet, options: bottomSheetOptions },
   { name: ROOT.WEBVIEW, getComponent: () => WebViewScreen, options: fullScreen },
-  { name: USER_SETTINGS.STACK, getComponent: () => UserSettingsScreen, options: fullScreen },
   {
     name: ROOT.PERMISSION_FROM_ZOZ,
     getComponent: () => PermissionsFromZozScreen,
@@ -83,6 +82,7 @@ const features = [
   createProfilePages,
   createSummaryStack,
   createSupportStack,
+  createUserSettingsStack,
   createWizardStack,
 ].map((create) => create(Stack));
 

@@ -1,1 +1,1 @@
-export { UserSettingsScreen } from './UserSettingsScreen';
+export { createUserSettingsStack } from './createUserSettingsStack';

@@ -1,0 +1,64 @@
+import dayjs from 'dayjs';
+import { Image, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { APP_VER } from '@core/app-info';
+import { mapSite } from '@core/endpoints';
+import { useUserGeo } from '@entities/geo';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import {
+  createStyleSheet,
+  DeprecatedTypography,
+  Divider,
+  openTextLink,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import about from '../pictures/about.png';
+import { BackButton, DefaultItem } from '../rows';
+
+const pageOptions = '?mobile_version=yes&mobileApp=true';
+
+/** The rules that hold for the app, and which one it is. */
+export function AboutApplicationScreen() {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const { navigate } = useVeltoNavigation();
+  const host = useUserGeo(({ geoCity }) => geoCity?.hostname);
+  const openPolicy = (title: string, path: string) => () => {
+    if (host)
+      navigate(SCREENS.ROOT.WEBVIEW, { title, url: `https://${host}/documents/${path}/${pageOptions}` });
+  };
+  const privacy = 'Политика конфиденциальности';
+  const terms = 'Условия использования';
+  return (
+    <View style={styles.screen}>
+      <BackButton />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}>
+        <View>
+          <Image source={about} style={styles.picture} />
+          <DefaultItem onPress={openPolicy(privacy, 'privacy-policy')}>{privacy}</DefaultItem>
+          <Divider />
+          <DefaultItem onPress={openPolicy(terms, 'legal')}>{terms}</DefaultItem>
+          <Divider />
+          <DefaultItem onPress={() => openTextLink(`${mapSite}/legal/maps_termsofuse`)}>
+            Условия использования Яндекс Карт
+          </DefaultItem>
+        </View>
+        <View>
+          <DeprecatedTypography size="m" color="g450">
+            {`© Велто, ${dayjs().year()}`}
+          </DeprecatedTypography>
+          <DeprecatedTypography size="m" color="g450" selectable>
+            {`Версия ${APP_VER}`}
+          </DeprecatedTypography>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  screen: { flex: 1, paddingHorizontal: spaces[6], backgroundColor: colors.g100 },
+  content: { flexGrow: 1, justifyContent: 'space-between' },
+  picture: { alignSelf: 'center', width: 182, height: 154, marginBottom: spaces[6] },
+}));

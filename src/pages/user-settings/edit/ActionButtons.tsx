@@ -1,0 +1,137 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { registerEvent } from '@core/analytics';
+import { useDeleteClient, useLogout } from '@entities/client';
+import { clearIntercomChatData } from '@entities/support';
+import {
+  Button,
+  ButtonsGroup,
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  Icon24Logout,
+  Icon24Trash,
+  Popup,
+  showFailure,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+
+/** Both ways out end at the sign-in, which the main screen shows as soon as nobody is signed in. */
+export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
+  const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
+  const logout = useLogout(clearIntercomChatData);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { mutate: deleteClient, isPending } = useDeleteClient(clearIntercomChatData);
+  const leave = async () => {
+    setIsLeaving(true);
+    await logout().catch(() => showFailure());
+    setIsLeaving(false);
+  };
+  return (
+    <View style={styles.buttons}>
+      <WithConfirmation
+        name="delete_profile"
+        kk_id={kk_id}
+        title="Удалить профиль"
+        icon={<Icon24Trash color={colors.veltoBrand} />}
+        isBusy={isPending}
+        question="Хотите удалить профиль?"
+        explanation={'Вы\u00A0потеряете историю заказов и\u00A0контакты специалистов.'}
+        stay="Отмена"
+        onConfirm={() => deleteClient()}
+      />
+      <WithConfirmation
+        name="logout"
+        kk_id={kk_id}
+        title="Выйти"
+        icon={<Icon24Logout color={colors.g500} />}
+        isBusy={isLeaving}
+        question="Выйти из профиля?"
+        stay="Остаться"
+        onConfirm={() => void leave()}
+      />
+    </View>
+  );
+}
+
+type WithConfirmationProps = {
+  /** Of the events. */
+  name: string;
+  kk_id: string;
+  title: string;
+  icon: ReactNode;
+  isBusy: boolean;
+  question: string;
+  explanation?: string;
+  stay: string;
+  onConfirm: () => void;
+};
+
+function WithConfirmation({
+  name,
+  kk_id,
+  title,
+  icon,
+  isBusy,
+  question,
+  explanation,
+  stay,
+  onConfirm,
+}: WithConfirmationProps) {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  return (
+    <>
+      <Button
+        fullWidth
+        size="m"
+        color="g200"
+        testID={`${name.replace('_profile', '')}_profile_button`}
+        trailing={icon}
+        loading={isBusy}
+        onPress={() => {
+          registerEvent(`profile_${name}_clicked`, { kk_id });
+          setIsAsking(true);
+        }}
+      >
+        {title}
+      </Button>
+      <Popup fullScreen visible={isAsking} insetsBottom={Math.max(bottom, 16) + 1} onClose={close}>
+        <DeprecatedHeading size="m" style={styles.question}>
+          {question}
+        </DeprecatedHeading>
+        {explanation && (
+          <DeprecatedTypography size="l" style={styles.explanation}>
+            {explanation}
+          </DeprecatedTypography>
+        )}
+        <ButtonsGroup flexDirection="column">
+          <Button
+            color="g200"
+            onPress={() => {
+              registerEvent(`profile_${name}_confirmed`, { kk_id });
+              close();
+              onConfirm();
+            }}
+          >
+            {title}
+          </Button>
+          <Button color="veltoBrand" onPress={close}>
+            {stay}
+          </Button>
+        </ButtonsGroup>
+      </Popup>
+    </>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  buttons: { gap: spaces[3], marginTop: 'auto' },
+  question: { marginBottom: spaces[6] },
+  explanation: { marginTop: -spaces[3], marginBottom: spaces[6] },
+}));

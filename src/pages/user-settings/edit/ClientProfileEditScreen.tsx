@@ -1,0 +1,231 @@
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { registerEvent } from '@core/analytics';
+import { logger } from '@core/logger';
+import {
+  type ClientInfo,
+  useClient,
+  useClientOptimisticUpdate,
+  useSetClientDataMutation,
+  useUploadClientImage,
+} from '@entities/client';
+import { getPhotoForUpload } from '@entities/wizard-files';
+import { nameValidator, useValidator } from '@features/auth';
+import { FilePickerScreen } from '@libs/files';
+import { SCREENS, useFocusEffect, useOwnSheet, useVeltoNavigation } from '@libs/navigation';
+import {
+  Avatar,
+  AvatarSizes,
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  Icon24Camera,
+  Icon24ChevronDown,
+  Icon24Mail,
+  Icon24PhoneCall,
+  Input,
+  Loader,
+  showFailure,
+  showToast,
+  Skeleton,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import { BackButton, DefaultItem } from '../rows';
+import { trackProfileError } from '../trackers';
+import { ActionButtons } from './ActionButtons';
+
+const { CHANGE_EMAIL, CHANGE_PHONE, GENDER_SELECT } = SCREENS.USER_SETTINGS;
+
+/** The customer changes what is known of them, or leaves. */
+export function ClientProfileEditScreen() {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const { navigate } = useVeltoNavigation();
+  const { data: client } = useClient();
+  const clientId = client?.id;
+  useFocusEffect(useCallback(() => registerEvent('profile_shown', { kk_id: clientId ?? null }), [clientId]));
+  if (!client) return <Skeleton style={styles.skeleton} />;
+  const isUnconfirmed = Boolean(client.email) && !client.isEmailConfirmed;
+  return (
+    <ScrollView
+      testID="profile_edit_scroll_view"
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
+    >
+      <BackButton />
+      <AvatarEdit client={client} />
+      <NameEdit client={client} />
+      <GenderEdit gender={client.gender} />
+      <View ref={monitoring.markSensitive} style={styles.contacts}>
+        <DeprecatedHeading size="s" style={styles.heading}>
+          Контакты
+        </DeprecatedHeading>
+        <DeprecatedTypography size="m" color="g450" style={styles.explanation}>
+          {'Специалисты не\u00A0видят ваши контакты. Вы\u00A0сами выбираете, кому их\u00A0отправить.'}
+        </DeprecatedTypography>
+        <DefaultItem leading={<Icon24PhoneCall />} onPress={() => navigate(CHANGE_PHONE)}>
+          {client.phonePretty}
+        </DefaultItem>
+        <DefaultItem
+          leading={<Icon24Mail />}
+          onPress={() => navigate(CHANGE_EMAIL)}
+          subtitle={
+            isUnconfirmed && (
+              <DeprecatedTypography size="s" color="error300" style={styles.warning}>
+                Подтвердите адрес — перейдите по ссылке в письме.
+              </DeprecatedTypography>
+            )
+          }
+        >
+          {client.email ?? 'Почта не указана'}
+        </DefaultItem>
+      </View>
+      <ActionButtons clientId={client.id} />
+    </ScrollView>
+  );
+}
+
+function AvatarEdit({ client: { id: kk_id, avatar } }: { client: ClientInfo }) {
+  const styles = useStyleSheet(sheet);
+  const { g500 } = useTheme().colors;
+  const cache = useQueryClient();
+  const picker = useOwnSheet('dropdown/filePicker');
+  const { mutate } = useUploadClientImage({
+    onSuccess: () => cache.invalidateQueries({ queryKey: useClient.getKey() }),
+    onError(error) {
+      trackProfileError(kk_id, 'avatar', error);
+      showFailure('Не удалось загрузить фото');
+      logger.error(
+        {
+          error,
+          tags: ['#userSettings'],
+          velto: { kklient: { id: kk_id } },
+          event: { action: 'uploadClientImage' },
+        },
+        'Error upload photo on edit client',
+      );
+    },
+  });
+  const trackSource = (photo_source: string) => () =>
+    registerEvent('profile_upload_avatar_clicked', { kk_id, photo_source });
+  return (
+    <View ref={monitoring.markSensitive} style={styles.avatar}>
+      <Avatar size="xl" img={{ uri: avatar }} />
+      <Button
+        iconOnly
+        size="s"
+        color="g200"
+        aria-label="Изменить фото"
+        style={styles.camera}
+        onPress={picker.open}
+      >
+        <Icon24Camera color={g500} />
+      </Button>
+      <FilePickerScreen
+        name={picker.name}
+        cropping
+        mimeTypes={[]}
+        galleryTitle="Добавить из галереи"
+        cameraTitle="Сделать снимок"
+        onGalleryPressed={trackSource('device')}
+        onCameraPressed={trackSource('camera')}
+        onSelected={([photo]) => {
+          if (photo) mutate({ file: getPhotoForUpload(photo.uri) });
+        }}
+      />
+    </View>
+  );
+}
+
+function NameEdit({ client }: { client: ClientInfo }) {
+  const styles = useStyleSheet(sheet);
+  const { id: kk_id, name: savedName } = client;
+  const [text, setText] = useState(savedName);
+  // Only another name is news: a new photo must not take away what is being typed.
+  const [known, setKnown] = useState(savedName);
+  if (known !== savedName) {
+    setKnown(savedName);
+    setText(savedName);
+  }
+  const { error, validate } = useValidator(nameValidator, { required: true });
+  const cache = useQueryClient();
+  const update = useClientOptimisticUpdate();
+  const { mutate } = useSetClientDataMutation({
+    onMutate: () => registerEvent('profile_name_submitted', { kk_id }),
+    onSuccess(_answer, { name } = {}) {
+      void cache.invalidateQueries({ queryKey: useClient.getKey() });
+      if (name) update('name', name, kk_id);
+      showToast('Имя сохранено');
+    },
+    onError(failure) {
+      trackProfileError(kk_id, 'name', failure);
+      showToast('Не удалось сохранить имя, попробуйте ещё раз');
+    },
+  });
+  const save = () => {
+    if (error) return trackProfileError(kk_id, 'name', error.message);
+    const name = text.trim();
+    if (name && savedName.trim() && name !== savedName.trim()) mutate({ name });
+  };
+  return (
+    <View ref={monitoring.markSensitive} style={styles.field}>
+      <Input
+        label="Имя"
+        autoComplete="name"
+        returnKeyType="send"
+        value={text}
+        invalid={Boolean(error)}
+        help={error?.message}
+        onChangeText={(typed) => {
+          validate(typed);
+          setText(typed);
+        }}
+        onBlur={save}
+      />
+    </View>
+  );
+}
+
+const genders = { male: 'Мужской', female: 'Женский' };
+
+function GenderEdit({ gender }: Pick<ClientInfo, 'gender'>) {
+  const styles = useStyleSheet(sheet);
+  const { navigate } = useVeltoNavigation();
+  const isSaving =
+    useIsMutating({
+      mutationKey: useSetClientDataMutation.getKey(),
+      predicate: ({ state }) => Boolean((state.variables as { gender?: string } | undefined)?.gender),
+    }) > 0;
+  return (
+    <Input
+      fake
+      fakeDisabled={isSaving}
+      label="Пол"
+      value={gender ? genders[gender] : 'Не указан'}
+      trailing={isSaving ? <Loader color="g500" /> : <Icon24ChevronDown />}
+      onPress={() => navigate(GENDER_SELECT)}
+      style={styles.gender}
+    />
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  screen: { flex: 1, backgroundColor: colors.g100 },
+  content: { flexGrow: 1, paddingHorizontal: spaces[6] },
+  skeleton: { alignSelf: 'center', width: AvatarSizes.xl.width, height: AvatarSizes.xl.height },
+  avatar: { alignSelf: 'center', marginBottom: spaces[6] },
+  camera: { position: 'absolute', right: -10, bottom: -10 },
+  field: { marginBottom: spaces[4] },
+  gender: { marginBottom: spaces[8] },
+  contacts: { marginBottom: spaces[11] },
+  heading: { marginBottom: spaces[2] },
+  explanation: { marginBottom: spaces[4] },
+  warning: { marginLeft: 34 },
+}));

@@ -1,0 +1,63 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { registerEvent } from '@core/analytics';
+import { useClient, useClientOptimisticUpdate, useSetClientDataMutation } from '@entities/client';
+import { SheetScreen } from '@libs/navigation';
+import {
+  createStyleSheet,
+  DeprecatedHeading,
+  getBottomBarBottomPadding,
+  Radio,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+
+const genders = [
+  { value: 'male', title: 'Мужской' },
+  { value: 'female', title: 'Женский' },
+] as const;
+
+/** The answer comes after the sheet has gone. */
+export function GenderSelectScreen() {
+  const styles = useStyleSheet(sheet);
+  const { g500 } = useTheme().colors;
+  const { bottom } = useWindowInsets();
+  const { data: client } = useClient();
+  const cache = useQueryClient();
+  const update = useClientOptimisticUpdate();
+  const { mutate } = useSetClientDataMutation({
+    onSuccess(_answer, { gender } = {}) {
+      void cache.invalidateQueries({ queryKey: useClient.getKey() });
+      if (gender) update('gender', gender, client?.id);
+    },
+  });
+  return (
+    <SheetScreen contentStyle={[styles.sheet, { paddingBottom: getBottomBarBottomPadding(bottom) }]}>
+      {(close) => (
+        <>
+          <DeprecatedHeading size="m">Пол</DeprecatedHeading>
+          {genders.map(({ value, title }) => (
+            <Radio
+              key={value}
+              fullWidth
+              tinted={false}
+              label={title}
+              labelPosition="start"
+              color={g500}
+              checked={client?.gender === value}
+              onChange={() => {
+                if (client) registerEvent('profile_gender_submitted', { kk_id: client.id });
+                mutate({ gender: value });
+                close();
+              }}
+            />
+          ))}
+        </>
+      )}
+    </SheetScreen>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
+  sheet: { gap: spaces[6], paddingHorizontal: grids.containerHorizontalText },
+}));

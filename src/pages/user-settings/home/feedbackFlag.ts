@@ -1,0 +1,8 @@
+import { keyValue } from '@platform/storage';
+
+const FEEDBACK_KEY = 'hasSentVoverOAppFeedback';
+
+/** Of this phone, whoever is signed in. */
+export const getHasSentFeedback = async (): Promise<boolean> => Boolean(await keyValue.get(FEEDBACK_KEY));
+
+export const setHasSentFeedback = (): void => void keyValue.set(FEEDBACK_KEY, '1');

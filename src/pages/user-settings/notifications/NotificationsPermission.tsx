@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { logger } from '@core/logger';
+import { useVeltoNavigation } from '@libs/navigation';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  Typography,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { permissions } from '@platform/permissions';
+
+/** Only the phone's own settings allow notifications again. */
+export function NotificationsPermission() {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const { goBack } = useVeltoNavigation();
+  const openSettings = () => {
+    goBack();
+    permissions.openSettings().catch((error: unknown) => logger.error({ error }, 'openSettings'));
+  };
+  return (
+    <View style={[styles.screen, { paddingBottom: Math.max(bottom, 16) }]}>
+      <View style={styles.text}>
+        <DeprecatedHeading size="s">Push-уведомления</DeprecatedHeading>
+        <Typography font="BodyM" color="g450">
+          {'Чтобы получать push-уведомления, разрешите их\u00A0в\u00A0настройках устройства.'}
+        </Typography>
+      </View>
+      <Button size="m" color="veltoBrand" onPress={openSettings}>
+        Перейти в настройки
+      </Button>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  screen: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: spaces[6],
+    backgroundColor: colors.g100,
+  },
+  text: { gap: spaces[2] },
+}));

@@ -1,0 +1,145 @@
+import dayjs from 'dayjs';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { type ClientOrder, useClientOrders } from '@entities/client';
+import {
+  getIconForSimpleStatus,
+  getOrderImagePattern,
+  getSimpleStatus,
+  getTitleForSimpleStatus,
+  isChosenScenario,
+  ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
+} from '@entities/order';
+import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  Divider,
+  List,
+  NavigationBarPlaceholder,
+  type RateMark,
+  Skeleton,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { OrderCard } from '@widgets/order-card';
+import { BackButton, EmptyState } from '../rows';
+import { groupByYear, type OrdersRow } from './groupByYear';
+
+/** All orders that the customer has ever made. */
+export function OrdersScreen() {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  const { data: orders, isError, isFetching, refetch } = useClientOrders();
+  const rows = useMemo(() => groupByYear(orders ?? []), [orders]);
+  const [isScrolled, setIsScrolled] = useState(false);
+  return (
+    <View style={styles.screen}>
+      <View style={styles.back}>
+        <BackButton />
+      </View>
+      <Divider style={!isScrolled && styles.hidden} />
+      <List
+        recycleItems
+        data={rows}
+        keyExtractor={(row) => (row.type === 'order' ? row.data.id : `${row.year}`)}
+        getItemType={({ type }) => type}
+        estimatedItemSize={230}
+        drawDistance={350}
+        renderItem={({ item }) => <Row row={item} />}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+        ListHeaderComponent={
+          <DeprecatedHeading size="m" style={styles.title}>
+            Мои заказы
+          </DeprecatedHeading>
+        }
+        ListEmptyComponent={
+          isError && !isFetching ? (
+            <View style={styles.failure}>
+              <DeprecatedTypography size="m">Не удалось получить заказы</DeprecatedTypography>
+              <Button size="s" color="error500" onPress={() => void refetch()}>
+                Повторить
+              </Button>
+            </View>
+          ) : orders ? (
+            <EmptyState text="У вас еще не было заказов" />
+          ) : (
+            <>
+              <Skeleton style={styles.skeleton} />
+              <Skeleton style={styles.skeleton} />
+            </>
+          )
+        }
+        contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
+      />
+      <NavigationBarPlaceholder />
+    </View>
+  );
+}
+
+function Row({ row }: { row: OrdersRow }) {
+  const styles = useStyleSheet(sheet);
+  if (row.type === 'order') return <OrderCardConnected order={row.data} />;
+  if (!row.year || row.year === dayjs().year()) return <View style={styles.thisYear} />;
+  return (
+    <DeprecatedHeading size="s" style={styles.year}>
+      {`${row.year}`}
+    </DeprecatedHeading>
+  );
+}
+
+function readState(order: ClientOrder) {
+  const status = Number(order.status || Number.NaN);
+  return {
+    status: Number.isNaN(status) ? null : getSimpleStatus(status, Boolean(order.isPublishedToBo)),
+    statusDescription: order.statusDescription,
+    chosen: order.chosen?.[0],
+    isChosenScenario: isChosenScenario(order),
+    isBoostedRecently: order.isBoostedRecently,
+    profile: order.appointedPrep
+      ? { avatar: order.appointedPrep.avatar ?? '', isOnline: order.appointedPrep.isOnline, isBanned: false }
+      : { avatar: '', isOnline: false, isBanned: false },
+  };
+}
+
+function OrderCardConnected({ order }: { order: ClientOrder }) {
+  const { navigate } = useVeltoNavigation();
+  const { id: orderId, authReviewLink: url, appointedPrep, reviews, wizardSession } = order;
+  const state = readState(order);
+  const review = reviews.find((each) => appointedPrep && each?.provider?._id === appointedPrep.profile._id);
+  const mark = (review?.veltoMark || undefined) as RateMark | undefined;
+  const rate = (rating: RateMark) =>
+    navigate(SCREENS.ORDER.REVIEW, { url: url!, rating, fromSection: 'side_menu_orders' });
+  return (
+    <OrderCard
+      orderId={orderId}
+      title={order.orderTitle}
+      status={getTitleForSimpleStatus(state)}
+      icon={getIconForSimpleStatus(state)}
+      updates={order.orderUser?.inboxTotals?.totalNotShownCount || undefined}
+      views={order.viewsInBackoffice}
+      replies={order.responses.length}
+      isRatingVisible={Boolean(review || url)}
+      reviewRating={mark}
+      onRatingChange={url && !mark ? rate : undefined}
+      onPress={() => navigate(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId })}
+      backgroundImage={getOrderImagePattern(wizardSession)}
+      backgroundImageOpacity={ORDER_IMAGE_PATTERN_DEFAULT_OPACITY}
+    />
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
+  screen: { flex: 1, backgroundColor: colors.g100 },
+  back: { paddingHorizontal: spaces[6], marginBottom: spaces[2] },
+  hidden: { opacity: 0 },
+  content: { paddingHorizontal: 16 },
+  title: { marginTop: spaces[4], marginLeft: spaces[2] },
+  thisYear: { height: spaces[4] },
+  year: { marginTop: spaces[8], marginBottom: spaces[2], marginLeft: spaces[3] },
+  skeleton: { height: 175, marginVertical: spaces[2], borderRadius: radii.xl },
+  failure: { alignItems: 'flex-start', gap: spaces[4], padding: spaces[2], paddingTop: spaces[6] },
+}));

@@ -1,0 +1,201 @@
+import dayjs from 'dayjs';
+import { type ReactNode, useCallback } from 'react';
+import { Text, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { registerEvent } from '@core/analytics';
+import { plural } from '@core/russian';
+import {
+  type ClientInfo,
+  type ReviewOnClient,
+  selectReviewsOnClient,
+  useClient,
+  useInfiniteClientReviewsQuery,
+} from '@entities/client';
+import { useFocusEffect, USER_SETTINGS_SCREENS, useVeltoNavigation } from '@libs/navigation';
+import {
+  Avatar,
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  DeprecatedTypography,
+  hasScrollReachedBottom,
+  Icon16CheckCircle,
+  Icon16FiClock,
+  Icon16FilledStar,
+  Icon16ThumbsUp,
+  Icon24Edit,
+  Loader,
+  SmallTextRow,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+import { monitoring } from '@platform/monitoring';
+import { BackButton, EmptyState } from '../rows';
+
+const firstPage = { input: { limit: 5 } };
+
+/** What specialists have said of the customer, five at a time. */
+const useReviews = () =>
+  useInfiniteClientReviewsQuery(firstPage, {
+    select: selectReviewsOnClient,
+    getNextPageParam({ me }) {
+      const reviews = me?.client?.reviewsOnClient?.reviews;
+      return reviews?.hasNext ? { input: { limit: 5, cursorForward: reviews.cursorForward } } : undefined;
+    },
+  });
+
+const isThisYear = (date: string) => dayjs(date).year() === dayjs().year();
+
+/** The customer's own profile, as specialists see it. */
+export function ClientProfileScreen() {
+  const styles = useStyleSheet(sheet);
+  const { g500 } = useTheme().colors;
+  const { bottom } = useWindowInsets();
+  const { navigate } = useVeltoNavigation();
+  const { data: client } = useClient();
+  const reviews = useReviews();
+  const countAll = reviews.data?.pages[0]?.countAll;
+  const { id, reviewsCount } = client ?? {};
+  useFocusEffect(
+    useCallback(() => {
+      if (id && countAll !== undefined)
+        registerEvent('profile_preview_shown', {
+          kk_id: id,
+          reviews_from_preps_count: countAll,
+          client_reviews_count: reviewsCount,
+        });
+    }, [id, reviewsCount, countAll]),
+  );
+  if (!client)
+    return (
+      <View style={[styles.screen, styles.waiting]}>
+        <Loader color="g400" />
+      </View>
+    );
+  const loadMore = () => {
+    if (reviews.hasNextPage && !reviews.isFetching && !reviews.isError) void reviews.fetchNextPage();
+  };
+  return (
+    <ScrollView
+      style={styles.screen}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => hasScrollReachedBottom(nativeEvent, 50) && loadMore()}
+      contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
+    >
+      <View style={styles.head}>
+        <BackButton />
+        <View ref={monitoring.markSensitive}>
+          <Avatar size="xl" img={{ uri: client.avatar }} />
+        </View>
+        <Button
+          iconOnly
+          size="s"
+          color="g100"
+          testID="go_to_settings"
+          aria-label="Изменить"
+          onPress={() => navigate(USER_SETTINGS_SCREENS.CLIENT_PROFILE_EDIT)}
+        >
+          <Icon24Edit color={g500} />
+        </Button>
+      </View>
+      <Facts client={client} />
+      <DeprecatedHeading size="s" style={styles.heading}>
+        Отзывы специалистов
+      </DeprecatedHeading>
+      {countAll === 0 && <EmptyState text="Пока нет отзывов" />}
+      {reviews.data?.pages.flatMap(({ reviewsOnClient }) =>
+        reviewsOnClient.map((review) => <Review key={`${review.orderId} ${review.received}`} {...review} />),
+      )}
+      {reviews.isError && (
+        <>
+          <DeprecatedTypography size="m">Не удалось получить отзывы от специалистов</DeprecatedTypography>
+          <Button size="s" color="error500" style={styles.again} onPress={() => void reviews.refetch()}>
+            Повторить
+          </Button>
+        </>
+      )}
+      {reviews.isFetching && !reviews.isError && (
+        <View style={styles.more}>
+          <Loader color="g400" />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+function Facts({ client }: { client: ClientInfo }) {
+  const styles = useStyleSheet(sheet);
+  const { g400 } = useTheme().colors;
+  const { confirmedContacts, gender, name, registrationDate, reviewsCount } = client;
+  const ending = gender === 'female' ? 'а' : '';
+  const since =
+    registrationDate &&
+    dayjs(registrationDate).format(isThisYear(registrationDate) ? '[c] DD MMMM' : '[c] DD MMMM YYYY [года]');
+  const reviews = plural(reviewsCount, 'отзыв', 'отзыва', 'отзывов');
+  return (
+    <>
+      <DeprecatedHeading ref={monitoring.markSensitive} size="m" numberOfLines={1} style={styles.name}>
+        {name}
+      </DeprecatedHeading>
+      {since && <Fact icon={<Icon16FiClock color={g400} />}>{`На Велто ${since}`}</Fact>}
+      {reviewsCount > 0 && (
+        <Fact icon={<Icon16FilledStar color={g400} />}>{`Оставил${ending} ${reviewsCount} ${reviews}`}</Fact>
+      )}
+      {confirmedContacts && (
+        <Fact icon={<Icon16CheckCircle color={g400} />}>
+          {`Подтвердил${ending} ${confirmedContacts.toLowerCase()}`}
+        </Fact>
+      )}
+    </>
+  );
+}
+
+const Fact = ({ icon, children }: { icon: ReactNode; children: string }) => (
+  <SmallTextRow size="m" color="g450" leading={icon} style={useStyleSheet(sheet).fact}>
+    {children}
+  </SmallTextRow>
+);
+
+function Review({ mark, tags, author, received }: ReviewOnClient) {
+  const styles = useStyleSheet(sheet);
+  const { g500, success500 } = useTheme().colors;
+  const date = received && dayjs(received).format(isThisYear(received) ? 'DD MMMM' : 'DD MMMM YYYY');
+  const shownTags = tags?.filter((tag) => tag !== null) ?? [];
+  return (
+    <View style={styles.review}>
+      <Icon16ThumbsUp color={mark === 'NEGATIVE' ? g500 : success500} />
+      <View style={styles.words}>
+        {shownTags.length > 0 && (
+          <DeprecatedTypography size="m">
+            {shownTags.map(({ id, title, status }, index) => (
+              <Text key={id}>
+                {index > 0 && ' · '}
+                <Text style={status === 'DELETED' && styles.deleted}>{title}</Text>
+              </Text>
+            ))}
+          </DeprecatedTypography>
+        )}
+        <DeprecatedTypography
+          size="m"
+          color="g450"
+        >{`${author.shortName} ·\u00A0${date}`}</DeprecatedTypography>
+      </View>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+  screen: { flex: 1, backgroundColor: colors.g100 },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+  content: { paddingHorizontal: spaces[6] },
+  head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  name: { marginVertical: spaces[6], textAlign: 'center' },
+  fact: { marginBottom: 6 },
+  heading: { marginTop: spaces[5], marginBottom: spaces[3] },
+  review: { flexDirection: 'row', gap: spaces[4], paddingVertical: 5, marginBottom: spaces[3] },
+  words: { flexShrink: 1 },
+  deleted: { textDecorationLine: 'line-through' },
+  again: { marginTop: spaces[4] },
+  more: { alignItems: 'center', paddingVertical: spaces[6] },
+}));

@@ -1,0 +1,113 @@
+// What the pages of the settings are made of.
+import type { PropsWithChildren, ReactNode } from 'react';
+import { Image, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { useVeltoNavigation } from '@libs/navigation';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedHeading,
+  Icon24ArrowLeft,
+  Icon24ChevronRight,
+  TextRow,
+  Typography,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
+import laurels from './pictures/laurels.png';
+
+export function MenuItem({ style, ...props }: TouchableOpacityProps) {
+  const styles = useStyleSheet(sheet);
+  return <TouchableOpacity role="button" {...props} style={[styles.item, style]} />;
+}
+
+type DefaultItemProps = PropsWithChildren<{
+  onPress: () => void;
+  leading?: ReactNode;
+  /** Before the arrow. */
+  badge?: ReactNode;
+  /** Under the row. */
+  subtitle?: ReactNode;
+}>;
+
+export function DefaultItem({ onPress, children, leading, badge, subtitle }: DefaultItemProps) {
+  const styles = useStyleSheet(sheet);
+  const { g400 } = useTheme().colors;
+  return (
+    <MenuItem onPress={onPress}>
+      <TextRow
+        numberOfLines={1}
+        leading={leading}
+        trailing={
+          <View style={styles.end}>
+            {badge}
+            <Icon24ChevronRight color={g400} />
+          </View>
+        }
+      >
+        {children}
+      </TextRow>
+      {subtitle}
+    </MenuItem>
+  );
+}
+
+/** How much is new behind a row. */
+export function NewBadge({ count }: { count: number }) {
+  const styles = useStyleSheet(sheet);
+  if (count <= 0) return null;
+  return (
+    <View style={styles.badge}>
+      <Typography font="BodySSemiBold" color="g100">
+        {count}
+      </Typography>
+    </View>
+  );
+}
+
+export function BackButton({ onPress }: { onPress?: () => void }) {
+  const styles = useStyleSheet(sheet);
+  const { g500 } = useTheme().colors;
+  const { goBack } = useVeltoNavigation();
+  return (
+    <Button
+      iconOnly
+      size="s"
+      color="g100"
+      aria-label="Назад"
+      onPress={onPress ?? (() => goBack())}
+      style={styles.back}
+    >
+      <Icon24ArrowLeft color={g500} />
+    </Button>
+  );
+}
+
+/** Of a list without entries. */
+export function EmptyState({ text }: { text: string }) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View style={styles.empty}>
+      <Image source={laurels} style={styles.laurels} />
+      <DeprecatedHeading size="s" style={styles.emptyText}>
+        {text}
+      </DeprecatedHeading>
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
+  item: { marginVertical: spaces[2] },
+  end: { flexDirection: 'row', alignItems: 'center', gap: spaces[2] },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 28,
+    height: 28,
+    borderRadius: radii.xl,
+    backgroundColor: colors.veltoBrand,
+  },
+  back: { width: 40, height: 40, marginLeft: -spaces[2] },
+  empty: { alignItems: 'center', paddingTop: 15, paddingBottom: 13, paddingHorizontal: spaces[6] },
+  laurels: { width: 150, height: 128 },
+  emptyText: { marginTop: spaces[4], textAlign: 'center' },
+}));

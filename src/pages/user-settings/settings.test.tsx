@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
+import { SCREENS } from '@libs/navigation';
+import { keyValue } from '@platform/storage';
+import { openScreen } from '../../../tests/openScreen';
+import { createUserSettingsStack } from './createUserSettingsStack';
+
+const { CHANGE_EMAIL, STACK } = SCREENS.USER_SETTINGS;
+
+beforeEach(async () => {
+  await keyValue.clear();
+  vi.spyOn(logger, 'error').mockReturnValue();
+});
+
+function openSettings(name: typeof STACK | typeof CHANGE_EMAIL = STACK) {
+  const opened = openScreen(() => null, { others: createUserSettingsStack });
+  act(() => opened.navigation.navigate(name));
+  return { ...opened, customer: () => opened.world.customers.find(({ id }) => id === '42')! };
+}
+/** A navigation has to end before the next one. */
+const settled = () => act(() => wait(800));
+async function openRow(title: string) {
+  const row = await screen.findByText(title);
+  await settled();
+  fireEvent.click(row);
+  await settled();
+}
+const type = (field: HTMLElement, value: string) => {
+  fireEvent.change(field, { target: { value } });
+  fireEvent.blur(field);
+};
+
+it('saves a name when its field is left, and says what is wrong with one', async () => {
+  const { customer, stand } = openSettings();
+  await openRow('Профиль');
+  const field = await screen.findByLabelText('Имя');
+  type(field, 'Анна 2');
+  await screen.findByText(/должны быть только буквы/);
+  type(field, ' Анна Мария ');
+  await screen.findByText('Имя сохранено');
+  expect(customer().name).toBe('Анна Мария');
+
+  stand.fault({ operation: 'SetClientData', kind: 'status', status: 500 });
+  type(field, 'Ольга');
+  await screen.findByText(/Не удалось сохранить имя/);
+  expect(field).toHaveProperty('value', 'Ольга');
+});
+
+it('asks before it signs out', async () => {
+  const { stand } = openSettings();
+  await openRow('Профиль');
+  fireEvent.click(await screen.findByTestId('logout_profile_button'));
+  await screen.findByText('Выйти из профиля?');
+  const requests = stand.received.requests.length;
+  fireEvent.click(screen.getAllByText('Выйти').at(-1)!);
+  // As a visitor, everything is asked for anew.
+  await waitFor(() => expect(stand.received.requests.length).toBeGreaterThan(requests));
+});
+
+it('offers to try again when the orders cannot be loaded', async () => {
+  const { stand } = openSettings();
+  stand.fault({ operation: 'ClientOrders', kind: 'status', status: 500 });
+  await openRow('Заказы');
+  fireEvent.click(await screen.findByRole('button', { name: 'Повторить' }));
+  await screen.findByText(/смеситель/);
+});
+
+it('closes once an address was saved, and stays when it was refused', async () => {
+  const { customer, openNames, stand } = openSettings(CHANGE_EMAIL);
+  const field = await screen.findByDisplayValue(customer().email!);
+  stand.fault({ operation: 'SetClientData', kind: 'status', status: 500 });
+  fireEvent.change(field, { target: { value: 'anna@new.example' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Сохранить' }));
+  await screen.findByText('Что-то пошло не так, повторите позже');
+  await settled();
+  fireEvent.click(screen.getByRole('button', { name: 'Сохранить' }));
+  await waitFor(() => expect(openNames()).toHaveLength(1));
+  expect(customer().email).toBe('anna@new.example');
+});
