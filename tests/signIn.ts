@@ -1,6 +1,7 @@
 // The steps of a sign-in, for journeys that begin or end with one.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { expect } from 'vitest';
 import type { Stand } from '../stand/start';
 
 /** `phone` comes without the country's code, which stands in the field already. */
@@ -18,7 +19,17 @@ export async function askForCode(page: Page, phone?: string) {
 
 export async function signOut(page: Page) {
   await page.getByTestId('main_avatar').click();
-  await page.getByRole('button', { name: 'Выйти' }).click();
+  // A tap right after a screen has opened counts as a second one, and opens nothing.
+  const button = page.getByTestId('logout_profile_button');
+  await expect
+    .poll(async () => {
+      await page.getByRole('button', { name: 'Профиль' }).dispatchEvent('click');
+      return button.count();
+    })
+    .toBe(1);
+  await button.click();
+  await page.getByText('Выйти из профиля?').waitFor();
+  await page.getByRole('button', { name: 'Выйти' }).last().click();
 }
 
 export const typeCode = (page: Page, { world }: Stand) => page.keyboard.type(world.codes.at(-1)!.code);
