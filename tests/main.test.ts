@@ -9,6 +9,7 @@ const order = (page: Page) => page.getByRole('link', { name: /Заменить �
 
 /** Far enough for the card to leave by itself. */
 async function pullAside(page: Page) {
+  await order(page).tap({ trial: true }); // once its skeleton has gone
   const { y } = (await order(page).boundingBox())!;
   await swipe(page, { y: y + 20, from: 370, to: 40 });
   await order(page).waitFor({ state: 'detached' });
@@ -41,6 +42,7 @@ signedIn.extend({ complaint: /ERR_INTERNET_DISCONNECTED/ })(
 signedIn.extend({ reducedMotion: 'no-preference' })(
   'whoever leaves an order before it has opened can go on at once',
   async ({ page }) => {
+    await order(page).tap({ trial: true });
     const { x, y } = (await order(page).boundingBox())!;
     await page.touchscreen.tap(x + 20, y + 20);
     await page.waitForURL(/detail/);

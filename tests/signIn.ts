@@ -1,7 +1,6 @@
 // The steps of a sign-in, for journeys that begin or end with one.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { expect } from 'vitest';
 import type { Stand } from '../stand/start';
 
 /** `phone` comes without the country's code, which stands in the field already. */
