@@ -1,23 +1,16 @@
 import { useCallback, useState } from 'react';
-import { Linking, Platform, View } from 'react-native';
+import { Linking } from 'react-native';
 import { webSite } from '@core/endpoints';
 import { SCREENS, useFocusEffect, useVeltoRoute } from '@libs/navigation';
 import {
-  BottomBar,
   Button,
-  ButtonSizes,
   createStyleSheet,
   DeprecatedHeading,
   InputWithCheck,
-  KeyboardAwareScrollView,
-  keyboardBarHeight,
-  StickyKeyboardBar,
-  useEmptyBottomBarHeight,
   useStyleSheet,
   useTheme,
-  useWindowInsets,
 } from '@libs/uikit-rn';
-import { AnswerRows, getTicked, sendAnswers, useTicks } from '@widgets/survey';
+import { AnswerRows, getTicked, ReasonsPage, sendAnswers, useTicks } from '@widgets/survey';
 import { trackLegacyClicked, trackLegacyReasonShown } from './analytics';
 
 export type BackInZozParams = { fromSection: string };
@@ -45,8 +38,6 @@ const formerApp = `rarazavi://${webSite.replace(/^https?:\/\//, '')}/backInOldZo
 export function BackInZozScreen() {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  const { additionalBottom } = useWindowInsets();
-  const footerOffset = ButtonSizes.m.height + useEmptyBottomBarHeight(additionalBottom);
   const { fromSection } = useVeltoRoute<typeof SCREENS.ROOT.BACK_IN_ZOZ>().params;
   const { ticks, tick } = useTicks();
   const [otherReason, setOtherReason] = useState<string>();
@@ -64,50 +55,44 @@ export function BackInZozScreen() {
   };
 
   return (
-    <View style={styles.screen}>
-      <DeprecatedHeading size="m" color="g500" style={styles.heading}>
-        {'Почему вы\u00A0решили вернуться к\u00A0старой версии?'}
-      </DeprecatedHeading>
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardBarOffset={Platform.OS === 'ios' ? 0 : keyboardBarHeight}
-        keyboardVerticalOffset={8}
-        automaticallyAdjustContentInsets={false}
-        footerOffset={footerOffset}
-      >
-        <View style={styles.reasons}>
-          <AnswerRows answers={BACK_IN_ZOZ_REASONS} ticks={ticks} tick={tick} labelStyle={styles.label} />
-          <InputWithCheck
-            multiline
-            scrollEnabled={false}
-            placeholder="Свой вариант"
-            color={colors.g500}
-            value={otherReason}
-            onChangeText={setOtherReason}
-            checked={ticks[OTHER_REASON_KEY] ?? false}
-            onCheckChanged={tick(OTHER_REASON_KEY)}
-            inputAccessoryViewID={INPUT_ACCESSORY_ID}
-            style={styles.input}
-          />
-        </View>
-      </KeyboardAwareScrollView>
-      <BottomBar additionalInsetBottom={additionalBottom}>
+    <ReasonsPage
+      inputAccessoryViewID={INPUT_ACCESSORY_ID}
+      head={
+        <>
+          {' '}
+          <DeprecatedHeading size="m" color="g500" style={styles.heading}>
+            {'Почему вы\u00A0решили вернуться к\u00A0старой версии?'}
+          </DeprecatedHeading>
+        </>
+      }
+      button={
         <Button fullWidth color="veltoBrand" onPress={() => void returnToFormerApp()}>
           Вернуться
         </Button>
-      </BottomBar>
-      <StickyKeyboardBar inputAccessoryViewID={INPUT_ACCESSORY_ID} />
-    </View>
+      }
+    >
+      <AnswerRows answers={BACK_IN_ZOZ_REASONS} ticks={ticks} tick={tick} labelStyle={styles.label} />
+      <InputWithCheck
+        multiline
+        scrollEnabled={false}
+        placeholder="Свой вариант"
+        color={colors.g500}
+        value={otherReason}
+        onChangeText={setOtherReason}
+        checked={ticks[OTHER_REASON_KEY] ?? false}
+        onCheckChanged={tick(OTHER_REASON_KEY)}
+        inputAccessoryViewID={INPUT_ACCESSORY_ID}
+        style={styles.input}
+      />
+    </ReasonsPage>
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
-  screen: { flex: 1, backgroundColor: colors.g100 },
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   heading: {
     marginHorizontal: grids.containerHorizontalContent,
     marginBottom: grids.containerVerticalContent,
   },
-  reasons: { paddingHorizontal: grids.containerHorizontalContent },
   label: { marginLeft: spaces[4] },
   input: { marginTop: spaces[3], marginBottom: spaces[6] },
 }));

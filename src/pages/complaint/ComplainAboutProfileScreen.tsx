@@ -1,40 +1,29 @@
 import { useState } from 'react';
-import { Platform, View } from 'react-native';
 import { registerEvent } from '@core/analytics';
 import { useUserGeo } from '@entities/geo';
 import { orderAnalyticsFetcher } from '@entities/order';
 import { addProfileIdWithComplain, profileAnalyticsFetcher } from '@entities/profile';
 import { type SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
-  BottomBar,
   Button,
-  ButtonSizes,
   createStyleSheet,
   DeprecatedHeading,
   Divider,
   InputWithCheck,
-  KeyboardAwareScrollView,
-  keyboardBarHeight,
   showToast,
-  StickyKeyboardBar,
-  useEmptyBottomBarHeight,
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import { AnswerRows, type Ticks, useTicks } from '@widgets/survey';
+import { AnswerRows, ReasonsPage, type Ticks, useTicks } from '@widgets/survey';
 import { getSelectedReasons, hasSelectedReasons, OTHER_REASON_KEY, REASONS } from './reasons';
 
 type Route = typeof SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE;
 
 const INPUT_ACCESSORY_ID = 'ComplainInputId';
-const isIos = Platform.OS === 'ios';
 /** The customer sees the thanks before the screen goes. */
 const GONE_AFTER = 150;
 const thanks =
   'Спасибо, что сообщили нам об этом, ваши отзывы помогают нам сделать Велто безопасным для всех';
-
-/** How much of the screen the bar with the button takes. */
-const useScreenFooterHeight = () => ButtonSizes.m.height + useEmptyBottomBarHeight(0);
 
 /** Without an order nobody hears of the reasons. */
 function useTrackPrepReportClicked() {
@@ -74,34 +63,18 @@ export function ComplainAboutProfileScreen() {
     setTimeout(() => goBack(params.additionalGoBackOnSuccess ? () => goBack() : undefined), GONE_AFTER);
   };
   return (
-    <View style={styles.screen}>
-      <DeprecatedHeading size="m" style={styles.heading}>
-        Почему хотите пожаловаться на специалиста?
-      </DeprecatedHeading>
-      <Divider />
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardBarOffset={isIos ? 0 : keyboardBarHeight}
-        keyboardVerticalOffset={isIos ? 8 : 6}
-        automaticallyAdjustContentInsets={false}
-        footerOffset={useScreenFooterHeight()}
-      >
-        <View style={styles.reasons}>
-          <AnswerRows answers={REASONS} ticks={reasons} tick={tick} labelStyle={styles.label} />
-          <InputWithCheck
-            scrollEnabled={false}
-            placeholder="Другая причина"
-            color={colors.g500}
-            value={otherReason}
-            onChangeText={setOtherReason}
-            checked={reasons[OTHER_REASON_KEY] ?? false}
-            onCheckChanged={tick(OTHER_REASON_KEY)}
-            inputAccessoryViewID={INPUT_ACCESSORY_ID}
-            style={styles.input}
-          />
-        </View>
-      </KeyboardAwareScrollView>
-      <BottomBar>
+    <ReasonsPage
+      inputAccessoryViewID={INPUT_ACCESSORY_ID}
+      head={
+        <>
+          {' '}
+          <DeprecatedHeading size="m" style={styles.heading}>
+            Почему хотите пожаловаться на специалиста?
+          </DeprecatedHeading>
+          <Divider />
+        </>
+      }
+      button={
         <Button
           fullWidth
           color="veltoBrand"
@@ -110,19 +83,29 @@ export function ComplainAboutProfileScreen() {
         >
           Пожаловаться
         </Button>
-      </BottomBar>
-      <StickyKeyboardBar inputAccessoryViewID={INPUT_ACCESSORY_ID} />
-    </View>
+      }
+    >
+      <AnswerRows answers={REASONS} ticks={reasons} tick={tick} labelStyle={styles.label} />
+      <InputWithCheck
+        scrollEnabled={false}
+        placeholder="Другая причина"
+        color={colors.g500}
+        value={otherReason}
+        onChangeText={setOtherReason}
+        checked={reasons[OTHER_REASON_KEY] ?? false}
+        onCheckChanged={tick(OTHER_REASON_KEY)}
+        inputAccessoryViewID={INPUT_ACCESSORY_ID}
+        style={styles.input}
+      />
+    </ReasonsPage>
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
-  screen: { flex: 1, backgroundColor: colors.g100 },
+const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   heading: {
     marginHorizontal: grids.containerHorizontalContent,
     marginBottom: grids.containerVerticalContent,
   },
-  reasons: { paddingHorizontal: grids.containerHorizontalContent },
   label: { marginLeft: spaces[4] },
   input: { marginTop: spaces[3], marginBottom: spaces[6] },
 }));

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Platform, View } from 'react-native';
+import {
+  BottomBar,
+  ButtonSizes,
+  createStyleSheet,
+  KeyboardAwareScrollView,
+  keyboardBarHeight,
+  StickyKeyboardBar,
+  useEmptyBottomBarHeight,
+  useStyleSheet,
+  useWindowInsets,
+} from '@libs/uikit-rn';
+
+const isIos = Platform.OS === 'ios';
+
+type ReasonsPageProps = {
+  /** Stays above the answers. */
+  head: ReactNode;
+  children: ReactNode;
+  button: ReactNode;
+  /** Of the field for the customer's own words. */
+  inputAccessoryViewID: string;
+};
+
+/** Answers to choose from, with a button below that the keyboard doesn't cover. */
+export function ReasonsPage({ head, children, button, inputAccessoryViewID }: ReasonsPageProps) {
+  const styles = useStyleSheet(sheet);
+  const { additionalBottom } = useWindowInsets();
+  return (
+    <View style={styles.screen}>
+      {head}
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardBarOffset={isIos ? 0 : keyboardBarHeight}
+        keyboardVerticalOffset={isIos ? 8 : 6}
+        automaticallyAdjustContentInsets={false}
+        footerOffset={ButtonSizes.m.height + useEmptyBottomBarHeight(additionalBottom)}
+      >
+        <View style={styles.reasons}>{children}</View>
+      </KeyboardAwareScrollView>
+      <BottomBar additionalInsetBottom={additionalBottom}>{button}</BottomBar>
+      <StickyKeyboardBar inputAccessoryViewID={inputAccessoryViewID} />
+    </View>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
+  screen: { flex: 1, backgroundColor: colors.g100 },
+  reasons: { paddingHorizontal: grids.containerHorizontalContent },
+}));
