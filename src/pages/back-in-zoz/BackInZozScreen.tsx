@@ -58,12 +58,9 @@ export function BackInZozScreen() {
     <ReasonsPage
       inputAccessoryViewID={INPUT_ACCESSORY_ID}
       head={
-        <>
-          {' '}
-          <DeprecatedHeading size="m" color="g500" style={styles.heading}>
-            {'Почему вы\u00A0решили вернуться к\u00A0старой версии?'}
-          </DeprecatedHeading>
-        </>
+        <DeprecatedHeading size="m" color="g500" style={styles.heading}>
+          {'Почему вы\u00A0решили вернуться к\u00A0старой версии?'}
+        </DeprecatedHeading>
       }
       button={
         <Button fullWidth color="veltoBrand" onPress={() => void returnToFormerApp()}>

@@ -67,7 +67,6 @@ export function ComplainAboutProfileScreen() {
       inputAccessoryViewID={INPUT_ACCESSORY_ID}
       head={
         <>
-          {' '}
           <DeprecatedHeading size="m" style={styles.heading}>
             Почему хотите пожаловаться на специалиста?
           </DeprecatedHeading>

@@ -38,7 +38,6 @@ export function ComplainAboutReviewScreen() {
       inputAccessoryViewID={INPUT_ACCESSORY_ID}
       head={
         <>
-          {' '}
           <DeprecatedHeading size="m" style={styles.text}>
             На что хотите пожаловаться?
           </DeprecatedHeading>
