@@ -73,11 +73,13 @@ export function orderOf(order: Order, context: Context): OrderAnswer {
     initialPservice: service && { _id: service.id, name: service.name, project },
     pservices: service && [{ _id: service.id }],
     city: { gityId: cityId, project },
-    executionAddress: {
-      address: ({ ignoreCountry }) =>
-        ignoreCountry === false ? `Россия, ${city?.name}, ${address}` : address,
-      coords: coordinates,
-    },
+    executionAddress: address
+      ? {
+          address: ({ ignoreCountry }) =>
+            ignoreCountry === false ? `Россия, ${city?.name}, ${address}` : address,
+          coords: coordinates,
+        }
+      : null,
     executionDateAndTime: {
       date: { timestampMs: `${startsAt}` },
       time: hasHour

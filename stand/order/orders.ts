@@ -32,7 +32,8 @@ export type Order = {
   boostedAt: number | null;
   serviceId: string;
   cityId: string;
-  address: string;
+  /** Null when the customer and the specialist needn't meet. */
+  address: string | null;
   /** Null when nobody knows where on the map the address is. */
   coordinates: { lat: number; lon: number } | null;
   /** When the work is to begin. */

@@ -41,6 +41,8 @@ export function orderFrom({ world }: Context, session: WizardSession, customer: 
   if (made) return made;
   const city = cities.find(({ id }) => id === customer.cityId);
   const order = publishOrder(world, {
+    address: null,
+    coordinates: null,
     ...fieldsFrom(session, city),
     ...(session.questionnaire.serviceId && { serviceId: session.questionnaire.serviceId }),
     customerId: customer.id,
@@ -73,7 +75,9 @@ function answerFor(context: Context, order: Order, id: number, question: Questio
   const day = { type: 'AnswerDate', date: dayOf(order.startsAt) };
   switch (drawn.__typename) {
     case 'QuestionChoice':
-      return [{ type: 'AnswerChoice', id: drawn.variants?.[0]?.id ?? '1', label: order.address }];
+      return [
+        { type: 'AnswerChoice', id: drawn.variants?.[0]?.id ?? '1', label: order.address ?? undefined },
+      ];
     case 'QuestionText':
       return [{ type: 'AnswerText', text: `${order.title}, остальное расскажу в чате` }];
     case 'QuestionNumber':
@@ -85,7 +89,7 @@ function answerFor(context: Context, order: Order, id: number, question: Questio
     case 'QuestionSchedule':
       return [{ type: 'AnswerSchedule', day: 'mo', slots: ['18:00-20:00'] }];
     case 'QuestionYandexGeo': {
-      const text = [...(city ? [areaOf(city)] : []), order.address].join(', ');
+      const text = [city && areaOf(city), order.address].filter(Boolean).join(', ');
       const exact = { precision: 100, isValidCoordinates: true, isValidRadius: true };
       return [{ type: 'AnswerYandexGeo', text, coords: order.coordinates ?? undefined, ...exact }];
     }

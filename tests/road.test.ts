@@ -1,0 +1,76 @@
+// The whole road: somebody who has never seen the app gets a chandelier hung, and says how it went.
+import { expect } from 'vitest';
+import { onPhone } from './phone';
+import { askForCode, typeCode } from './signIn';
+
+onPhone.extend({ isNew: true })(
+  'a newcomer signs up, publishes an order, chooses a specialist and reviews the work',
+  async ({ page, stand }) => {
+    const press = async (name: string) => {
+      await page.waitForTimeout(350); // a button takes quick presses for one
+      await page.getByRole('button', { name, exact: true }).last().click();
+    };
+    const shows = (text: string | RegExp) => page.getByText(text).last().waitFor();
+    stand.reset('newcomer');
+    await page.reload();
+
+    await askForCode(page, '9012345678');
+    await typeCode(page, stand);
+    await page.locator('[data-testid=auth_registration_name]:focus').waitFor();
+    await page.keyboard.type('Нина');
+    await page.keyboard.press('Enter');
+    await page.getByText('Москва').click();
+    await press('Добавлю позже');
+    await press('Продолжить');
+    await press('Всё хорошо');
+    await shows('Добрый день, Нина');
+
+    await page.getByTestId('search_input_on_main_screen').first().click();
+    await page.getByTestId('tolm_input').pressSequentially('повесить люстру');
+    await page.getByText('Описать задачу своими словами').click();
+    await shows('Что нужно сделать?');
+    await page.getByRole('textbox').last().fill('Люстра тяжёлая, потолок высокий');
+    await press('Дальше');
+    await page.getByText('Дистанционно').click();
+    await press('Дальше');
+    await page.getByText(/^Завтра/).click();
+    await shows('Сколько готовы заплатить?');
+    await press('Дальше');
+    await shows('Есть что показать?');
+    await press('Готово');
+    await page.getByTestId('active-create-button').click();
+    await shows('Публикуем заказ');
+    await shows('Предложения');
+
+    const order = () => stand.world.orders.find(({ title }) => title === 'Повесить люстру')!;
+    await page
+      .getByText(/^Получила? ваш заказ/)
+      .first()
+      .waitFor();
+    stand.world.clock.pass(120_000);
+    const offer = page.getByText(/^(Здравствуйте|Добрый день)/).last();
+    const field = page.getByPlaceholder('Написать сообщение...');
+    await expect
+      .poll(async () => {
+        await offer.click();
+        return field.isVisible();
+      })
+      .toBe(true);
+    await press('Выбрать');
+    await expect.poll(() => order().appointedId).toBeTruthy();
+
+    stand.world.clock.pass(70_000); // the work is done
+    await press('Назад');
+    await shows('Оставить отзыв');
+    await page.waitForTimeout(800); // taps soon after a change of screen lead nowhere
+    await page.getByLabel('5 из 5').last().tap();
+    await page
+      .getByPlaceholder(/отзыв|специалист/i)
+      .last()
+      .fill('Повесил ровно, убрал за собой');
+    await press('Готово');
+    const review = () => stand.world.reviews.find(({ orderId }) => orderId === order().id);
+    await expect.poll(review).toMatchObject({ mark: '5', text: 'Повесил ровно, убрал за собой' });
+    await page.waitForTimeout(800);
+  },
+);
