@@ -128,6 +128,23 @@ it('signs out step by step', async () => {
   expect(logged).toHaveBeenCalledOnce();
 });
 
+it('signs out although the server does not answer', async () => {
+  const { queryClient, stand, wrapper } = await signedIn();
+  const { result } = renderHook(
+    () => {
+      const { data, isSuccess } = useClient();
+      return { data, isSuccess };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data?.id).toBe('42'));
+  stand.fault({ kind: 'hang', times: Infinity });
+  const cleanUp = vi.fn();
+  await act(() => onLogout(queryClient, () => {}, cleanUp));
+  await waitFor(() => expect(result.current).toEqual({ isSuccess: true, data: undefined }));
+  expect(cleanUp).toHaveBeenCalledOnce();
+});
+
 it('leaves nothing of the customer although steps fail, and tells of the first', async () => {
   const { queryClient, wrapper } = await signedIn();
   const { result } = renderHook(() => useClient(), { wrapper });

@@ -3,6 +3,8 @@ import { useCallback } from 'react';
 import { attempt } from '@core/logger';
 import { deleteToken, useRtpConnectionSelector } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
+import type { ClientQuery } from './api/Client.generated';
+import { useClient } from './useClient';
 
 const forgetInCrashReports = () =>
   attempt(
@@ -15,7 +17,18 @@ const forgetInCrashReports = () =>
     'Failed crashlytics.setUserId on logout',
   );
 
-/** Removes what else the customer has left on the device, and in the cache, which has been loaded anew by then. */
+/**
+ * Loads everything anew. Nobody waits for the answers, which may never come: without a token it is known already that
+ * the server sees a visitor.
+ */
+async function becomeVisitor(queryCache: QueryClient): Promise<void> {
+  void queryCache.resetQueries();
+  const queryKey = useClient.getKey();
+  await queryCache.cancelQueries({ queryKey });
+  queryCache.setQueryData<ClientQuery>(queryKey, { me: { __typename: 'AnonymousUser' } });
+}
+
+/** Removes what else the customer has left on the device, and in the cache, which is being loaded anew by then. */
 export type AfterLogout = (queryCache: QueryClient) => unknown;
 
 /**
@@ -30,7 +43,7 @@ export async function onLogout(
   const steps: (() => unknown)[] = [
     deleteToken,
     closeConnection,
-    () => queryCache.resetQueries(),
+    () => becomeVisitor(queryCache),
     () => afterLogout(queryCache),
   ];
   const failures: unknown[] = [];
