@@ -1,10 +1,17 @@
 import { beforeEach, expect, it } from 'vitest';
+import { deleteToken, setToken } from '@core/network';
 import { keyValue } from '@platform/storage';
+import { issueToken } from '../../../../stand/auth/sessions';
+import { aCustomer } from '../../../../stand/client/customers';
+import { makeWorld } from '../../../../stand/world';
 import { parseMessage, type WidgetMessage } from '../api/records';
 import { aServerMessage } from '../history/pretendServer';
 import { chatPersister } from './chatPersister';
 
-beforeEach(() => keyValue.clear());
+beforeEach(async () => {
+  await keyValue.clear();
+  return deleteToken;
+});
 
 const { failedMessages, inputText } = chatPersister;
 const aMessage = (_id: string): WidgetMessage =>
@@ -44,3 +51,20 @@ it.each(['5', '{}', '[null]', '[{}]', '[{"_id":"1-sent","$key":"1-sent"}]'])(
     expect(await keysOf('7')).toEqual(['1']);
   },
 );
+
+it('gives everything back to the same customer, and nothing to another one', async () => {
+  const signIn = (id: string) => setToken(issueToken(makeWorld(), aCustomer({ id })));
+  const kept = async () => [await inputText.get('7'), await keysOf('7')];
+  await signIn('42');
+  await failedMessages.add('7', aMessage('1'));
+  expect(await inputText.get('7')).toBe('');
+  await deleteToken();
+  await inputText.set('7', 'Код от домофона 12'); // the chat closes
+  await signIn('42');
+  expect(await kept()).toEqual(['Код от домофона 12', ['1']]);
+
+  await signIn('43');
+  expect(await kept()).toEqual(['', []]);
+  for (const name of ['inputText', 'failedMessages'])
+    expect(await keyValue.get(`chat-widget-rn-${name}`)).toBe('{"customerId":"43"}');
+});

@@ -1,21 +1,34 @@
+import { getSignedInCustomer } from '@core/network';
 import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
 import type { ChatPersister } from '../api/contexts';
 import type { WidgetMessage } from '../api/records';
 
-/** One text on the device that holds something of every chat. `parse` leaves out what is no such thing. */
+function parseRecord(text: string | null): Record<string, unknown> {
+  try {
+    const record: unknown = JSON.parse(text ?? '');
+    return typeof record === 'object' && record ? (record as Record<string, unknown>) : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * One text on the device that holds something of every chat. `parse` leaves out what is no such thing. What another
+ * customer has left there is removed: the chat with the support may be the same for all who use the device.
+ */
 function createRecord<Value>(name: string, parse: (stored: unknown) => Value | undefined) {
   const key = `chat-widget-rn-${name}`;
   // Each change writes the whole text, so the next one has to wait.
   const inTurn = takeTurns();
+  const write = (record: object) => keyValue.set(key, JSON.stringify(record));
   async function read(): Promise<Record<string, unknown>> {
-    const text = await keyValue.get(key);
-    try {
-      const record: unknown = JSON.parse(text ?? '');
-      return typeof record === 'object' && record ? (record as Record<string, unknown>) : {};
-    } catch {
-      return {};
-    }
+    const [customerId, text] = await Promise.all([getSignedInCustomer(), keyValue.get(key)]);
+    const record = parseRecord(text);
+    // A chat also keeps its draft when it closes because the customer has signed out.
+    if (!customerId || record.customerId === customerId) return record;
+    await write({ customerId });
+    return { customerId };
   }
   return {
     get: (chatId: string): Promise<Value | undefined> =>
@@ -26,7 +39,7 @@ function createRecord<Value>(name: string, parse: (stored: unknown) => Value | u
         const record = await read();
         const held = parse(record[chatId]);
         const value = change(held);
-        if (value !== held) await keyValue.set(key, JSON.stringify({ ...record, [chatId]: value }));
+        if (value !== held) await write({ ...record, [chatId]: value });
       }).catch(() => {}),
   };
 }
