@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import {
   Easing,
   interpolateColor,
@@ -21,6 +22,9 @@ const flash = { duration: 200, easing: Easing.in(Easing.ease) };
  */
 const raise = { stiffness: 70, mass: 0.5, damping: 12, energyThreshold: 1e-6 };
 
+/** Browsers draw the thinnest border as a whole point. */
+const borderWidth = Platform.OS === 'web' ? 0 : 0.01;
+
 type Appearance = { routeKey: string; onRaiseAnimationFinished?: (isFinished: boolean) => void };
 
 /** The content rises once the screen has opened. That of a new order is there at once, and flashes. */
@@ -42,7 +46,7 @@ export function useAppearanceAnimation({ routeKey, onRaiseAnimationFinished }: A
     const backgroundColor = isNew
       ? interpolateColor(progress.get(), [0, 0.3, 1], [error500, error500, g200])
       : g200;
-    return { backgroundColor, borderColor: backgroundColor, borderWidth: 0.01 };
+    return { backgroundColor, borderColor: backgroundColor, borderWidth };
   });
 
   useAnimatedReaction(
