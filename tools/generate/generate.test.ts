@@ -17,11 +17,14 @@ it('writes a module beside each source, and names file, line and reason of what 
   put('contract/push/push.graphql', 'type Query { device: ID }');
   put('src/pets/Pet.graphql', 'query Pet { pet { name } }');
   put('src/pets/Old.generated.ts', '');
+  put('src/pets/PetName.graphql', 'query PetName { pet { ...Named } }');
+  put('src/pets/fragments.graphql', 'fragment Named on Pet { name }\nfragment Unused on Pet { name }');
   put('src/features/chat-widget/Chat.graphql', 'query Chat { pet { name } }');
   put('src/entities/notifications/push/Device.graphql', 'query Device { device }');
-  expect(generate(root)).toMatchObject({ changed: 5, errors: [] });
+  expect(generate(root)).toMatchObject({ changed: 6, errors: [] });
   const written = (file: string) => readFileSync(join(root, `src/${file}.generated.ts`), 'utf8');
   expect(written('pets/Pet')).toContain("from '@core/gql/operations'");
+  expect(written('pets/PetName')).toMatch(/\.\.\.Named\n.*fragment Named on Pet/s);
   expect(written('features/chat-widget/Chat')).toContain("from '@core/gql/chatOperations'");
   expect(written('entities/notifications/push/Device')).toContain(
     "useMarketingDeviceQuery = queryHook('Device'",

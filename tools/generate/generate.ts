@@ -1,13 +1,18 @@
 // Checks every operation against the contract and writes its module beside it.
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import {
   buildASTSchema,
   concatAST,
   GraphQLError,
+  Kind,
   parse,
   Source,
   validate,
+  visit,
+  type ASTNode,
+  type DocumentNode,
+  type FragmentDefinitionNode,
   type GraphQLSchema,
 } from 'graphql';
 import { writeAnswers } from './answers';
@@ -20,6 +25,34 @@ const targetOf = (file: string): Target =>
   targets
     .filter(({ folder }) => file.startsWith(`${folder}/`))
     .reduce((best, each) => (each.folder.length > best.folder.length ? each : best));
+
+/** Holds the fragments that several sources of its folder use. */
+const sharedFragments = 'fragments.graphql';
+
+const fragmentsOf = ({ definitions }: DocumentNode) =>
+  new Map(
+    definitions
+      .filter((each) => each.kind === Kind.FRAGMENT_DEFINITION)
+      .map((each): [string, FragmentDefinitionNode] => [each.name.value, each]),
+  );
+
+/** The document with those shared fragments that it uses and does not have itself. */
+function withShared(document: DocumentNode, shared: DocumentNode): DocumentNode {
+  const own = fragmentsOf(document);
+  const offered = fragmentsOf(shared);
+  const taken = new Set<FragmentDefinitionNode>();
+  const takeFor = (node: ASTNode): void =>
+    void visit(node, {
+      FragmentSpread({ name: { value } }) {
+        const fragment = own.has(value) ? undefined : offered.get(value);
+        if (!fragment || taken.has(fragment)) return;
+        taken.add(fragment);
+        takeFor(fragment);
+      },
+    });
+  takeFor(document);
+  return { ...document, definitions: [...document.definitions, ...taken] };
+}
 
 /** `root` is the project's folder. Each error tells its file, line and reason. */
 export function generate(root: string) {
@@ -63,12 +96,16 @@ export function generate(root: string) {
     write('stand/answers.generated.ts', writeAnswers(shared));
   }
 
-  const sources = filesBelow('src', '.graphql');
+  const readOperations = (file: string) => {
+    const fragments = join(dirname(file), sharedFragments);
+    return existsSync(join(root, fragments)) ? withShared(read(file), read(fragments)) : read(file);
+  };
+  const sources = filesBelow('src', '.graphql').filter((file) => basename(file) !== sharedFragments);
   const modules = new Set<string>();
   for (const file of sources) {
     const target = targetOf(file);
     const schema = schemas.get(target.schema);
-    const document = schema && attempt(() => read(file));
+    const document = schema && attempt(() => readOperations(file));
     if (!document) continue;
     const faults = validate(schema, document);
     errors.push(...faults);
