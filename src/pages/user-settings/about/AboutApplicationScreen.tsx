@@ -1,10 +1,13 @@
 import dayjs from 'dayjs';
+import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { APP_VER } from '@core/app-info';
-import { mapSite } from '@core/endpoints';
+import { mapSite, webSite } from '@core/endpoints';
+import { useMount } from '@core/hooks';
+import { logger } from '@core/logger';
 import { useUserGeo } from '@entities/geo';
-import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { SCREENS } from '@libs/navigation';
 import {
   createStyleSheet,
   DeprecatedTypography,
@@ -13,21 +16,40 @@ import {
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
+import { type RunningUpdate, updates } from '@platform/updates';
 import about from '../pictures/about.png';
 import { BackButton, DefaultItem } from '../rows';
+import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const pageOptions = '?mobile_version=yes&mobileApp=true';
+
+/** The update that runs; null without one, and until it is known. */
+function useCodepushMetadata(): RunningUpdate | null {
+  const [update, setUpdate] = useState<RunningUpdate | null>(null);
+  useMount(() => {
+    updates.getRunning().then(setUpdate, (error: unknown) => {
+      logger.info(
+        { error },
+        'CodePush: Failed to obtain LocalPackage data into the UpdateState.Running state',
+      );
+    });
+  });
+  return update;
+}
+
+const describeUpdate = ({ label, appVersion, description = '' }: RunningUpdate) =>
+  `, сборка ${label} (${appVersion}). ${description}`;
 
 /** The rules that hold for the app, and which one it is. */
 export function AboutApplicationScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const host = useUserGeo(({ geoCity }) => geoCity?.hostname);
-  const openPolicy = (title: string, path: string) => () => {
-    if (host)
-      navigate(SCREENS.ROOT.WEBVIEW, { title, url: `https://${host}/documents/${path}/${pageOptions}` });
-  };
+  const update = useCodepushMetadata();
+  const site = host ? `https://${host}` : webSite;
+  const openPolicy = (title: string, path: string) => () =>
+    navigate(SCREENS.ROOT.WEBVIEW, { title, url: `${site}/documents/${path}/${pageOptions}` });
   const privacy = 'Политика конфиденциальности';
   const terms = 'Условия использования';
   return (
@@ -49,7 +71,7 @@ export function AboutApplicationScreen() {
             {`© Велто, ${dayjs().year()}`}
           </DeprecatedTypography>
           <DeprecatedTypography size="m" color="g450" selectable>
-            {`Версия ${APP_VER}`}
+            {`Версия ${APP_VER}${update ? describeUpdate(update) : ''}`}
           </DeprecatedTypography>
         </View>
       </ScrollView>
