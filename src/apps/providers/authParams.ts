@@ -3,12 +3,8 @@ import { useApiConfig } from '@core/endpoints';
 import { logger } from '@core/logger';
 import { fetchLoginUrl, fetchWithAuthentication } from '@core/network';
 import { useGeoByIp } from '@entities/geo';
-import type { AuthParams } from '@features/auth';
+import { type AuthParams, getDefaultOrderCityId } from '@features/auth';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
-
-/** The server expects "vlto" alone for the capital and for customers whose city is unknown. */
-const toDefaultOrderCityId = (cityId: string | undefined): string =>
-  cityId && cityId !== 'msk' ? `${cityId}-vlto` : 'vlto';
 
 /** A sign-out empties the cache for a moment. Without the address the whole app would go away, and start anew. */
 function useLatest(address: string | undefined): string | undefined {
@@ -20,7 +16,7 @@ function useLatest(address: string | undefined): string | undefined {
 /** What the sign-in needs from the app; undefined until the gateway's address is known. */
 export function useAuthParams(): AuthParams | undefined {
   const baseUrl = useLatest(useApiConfig().data?.gateEndpoint);
-  const defaultOrderCityId = toDefaultOrderCityId(useGeoByIp().data?.geoCity?.id);
+  const defaultOrderCityId = getDefaultOrderCityId(useGeoByIp().data?.geoCity?.id);
   const navigation = useVeltoNavigation();
   return useMemo(
     () =>

@@ -1,6 +1,10 @@
 import type { Logger } from '@core/logger';
 import type { FetchOptions } from './strategy/fetchOptions';
 
+/** The server expects "vlto" alone for the capital and for customers whose city is unknown. */
+export const getDefaultOrderCityId = (cityId: string | null | undefined): string =>
+  cityId && cityId !== 'msk' ? `${cityId}-vlto` : 'vlto';
+
 /** What the sign-in needs of the app that shows it. */
 export type AuthParams = {
   logger: Logger;

@@ -1,4 +1,4 @@
-export type { AuthParams } from './authParams';
+export { type AuthParams, getDefaultOrderCityId } from './authParams';
 export { AuthAppProvider, useAuthAppContext } from './flow/AuthAppProvider';
 export { checkHasAuthFlow } from './flow/savedAuthFlow';
 export { createAuthApp } from './home/createAuthApp';

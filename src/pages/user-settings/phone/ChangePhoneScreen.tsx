@@ -2,11 +2,12 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { registerEvent } from '@core/analytics';
-import { useClient } from '@entities/client';
+import { type ClientInfo, useClient } from '@entities/client';
 import {
   AuthWidget,
   ErrorFallback,
   Finish,
+  getDefaultOrderCityId,
   PinStep,
   RegistrationStep,
   StrategySelector,
@@ -26,13 +27,14 @@ export function ChangePhoneScreen() {
   const { data: client } = useClient();
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      {client && <ChangePhone kk_id={client.id} phone={client.phone} />}
+      {client && <ChangePhone client={client} />}
     </View>
   );
 }
 
-function ChangePhone({ kk_id, phone }: { kk_id: string; phone: string }) {
-  const { baseUrl, defaultOrderCityId, fetchOptions, logger } = useAuthAppContext((flow) => flow.authParams);
+function ChangePhone({ client }: { client: ClientInfo }) {
+  const { id: kk_id, geoCityId, phone } = client;
+  const { baseUrl, fetchOptions, logger } = useAuthAppContext((flow) => flow.authParams);
   const cache = useQueryClient();
   const navigation = useVeltoNavigation();
   const close = useScreenRemoval();
@@ -46,7 +48,7 @@ function ChangePhone({ kk_id, phone }: { kk_id: string; phone: string }) {
     settings: {
       baseUrl,
       currentHost: baseUrl,
-      defaultOrderCityId,
+      defaultOrderCityId: getDefaultOrderCityId(geoCityId),
       fetchOptions,
       logger,
       availableStrategies: ['changePhone' as const],
