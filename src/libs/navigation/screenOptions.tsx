@@ -131,9 +131,14 @@ export function subScreenOptions({
   };
 }
 
-export const slideSubScreenOptions: StackNavigationOptions = {
+/** Closed by a swipe to the side. */
+export const slideScreenOptions: StackNavigationOptions = {
   headerShown: false,
   ...TransitionPresets.SlideFromRightIOS,
+};
+
+export const slideSubScreenOptions: StackNavigationOptions = {
+  ...slideScreenOptions,
   cardOverlayEnabled: Platform.OS === 'ios',
   gestureDirection: 'vertical',
 };

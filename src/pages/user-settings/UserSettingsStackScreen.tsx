@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import {
   createNavigatorWithErrorBoundary,
+  slideScreenOptions,
   slideSubScreenOptions,
   USER_SETTINGS_SCREENS,
   USER_SETTINGS_STACK_ID,
@@ -13,11 +14,12 @@ import { OrdersScreen } from './orders/OrdersScreen';
 import { ClientProfileScreen } from './preview/ClientProfileScreen';
 
 const pages = [
-  [USER_SETTINGS_SCREENS.CLIENT_PROFILE, () => ClientProfileScreen],
-  [USER_SETTINGS_SCREENS.CLIENT_PROFILE_EDIT, () => ClientProfileEditScreen],
-  [USER_SETTINGS_SCREENS.NOTIFICATIONS, () => NotificationsScreen],
-  [USER_SETTINGS_SCREENS.ORDERS_LIST, () => OrdersScreen],
-  [USER_SETTINGS_SCREENS.ABOUT_APP, () => AboutApplicationScreen],
+  [USER_SETTINGS_SCREENS.HOME, () => UserSettingsHomeScreen, { headerShown: false }],
+  [USER_SETTINGS_SCREENS.CLIENT_PROFILE, () => ClientProfileScreen, slideSubScreenOptions],
+  [USER_SETTINGS_SCREENS.CLIENT_PROFILE_EDIT, () => ClientProfileEditScreen, slideSubScreenOptions],
+  [USER_SETTINGS_SCREENS.NOTIFICATIONS, () => NotificationsScreen, slideScreenOptions],
+  [USER_SETTINGS_SCREENS.ORDERS_LIST, () => OrdersScreen, slideSubScreenOptions],
+  [USER_SETTINGS_SCREENS.ABOUT_APP, () => AboutApplicationScreen, slideSubScreenOptions],
 ] as const;
 
 /** The settings' menu, and the pages behind it. */
@@ -30,13 +32,8 @@ export function UserSettingsStackScreen() {
       detachInactiveScreens={false}
       screenOptions={{ detachPreviousScreen: false }}
     >
-      <Stack.Screen
-        name={USER_SETTINGS_SCREENS.HOME}
-        getComponent={() => UserSettingsHomeScreen}
-        options={{ headerShown: false }}
-      />
-      {pages.map(([name, getComponent]) => (
-        <Stack.Screen key={name} name={name} getComponent={getComponent} options={slideSubScreenOptions} />
+      {pages.map(([name, getComponent, options]) => (
+        <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
       ))}
     </Stack.Navigator>
   );

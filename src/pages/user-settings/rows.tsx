@@ -1,7 +1,6 @@
 // What the pages of the settings are made of.
 import type { PropsWithChildren, ReactNode } from 'react';
 import { Image, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
-import { useVeltoNavigation } from '@libs/navigation';
 import {
   Button,
   createStyleSheet,
@@ -14,6 +13,7 @@ import {
   useTheme,
 } from '@libs/uikit-rn';
 import laurels from './pictures/laurels.png';
+import { useUserSettingsNavigation } from './useUserSettingsNavigation';
 
 export function MenuItem({ style, ...props }: TouchableOpacityProps) {
   const styles = useStyleSheet(sheet);
@@ -67,16 +67,11 @@ export function NewBadge({ count }: { count: number }) {
 export function BackButton({ onPress }: { onPress?: () => void }) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
-  const { goBack } = useVeltoNavigation();
+  const { goBack, isFocused } = useUserSettingsNavigation();
+  // A second tap would close the settings.
+  const leave = () => isFocused() && goBack();
   return (
-    <Button
-      iconOnly
-      size="s"
-      color="g100"
-      aria-label="Назад"
-      onPress={onPress ?? (() => goBack())}
-      style={styles.back}
-    >
+    <Button iconOnly size="s" color="g100" aria-label="Назад" onPress={onPress ?? leave} style={styles.back}>
       <Icon24ArrowLeft color={g500} />
     </Button>
   );
@@ -106,7 +101,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     borderRadius: radii.xl,
     backgroundColor: colors.veltoBrand,
   },
-  back: { width: 40, height: 40, marginLeft: -spaces[2] },
+  back: { width: 40, height: 40, marginLeft: -spaces[3] },
   empty: { alignItems: 'center', paddingTop: 15, paddingBottom: 13, paddingHorizontal: spaces[6] },
   laurels: { width: 150, height: 128 },
   emptyText: { marginTop: spaces[4], textAlign: 'center' },

@@ -4,6 +4,7 @@ import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
+import { updates } from '@platform/updates';
 import { openScreen } from '../../../tests/openScreen';
 import { createUserSettingsStack } from './createUserSettingsStack';
 
@@ -21,12 +22,7 @@ function openSettings(name: typeof STACK | typeof CHANGE_EMAIL = STACK) {
 }
 /** A navigation has to end before the next one. */
 const settled = () => act(() => wait(800));
-async function openRow(title: string) {
-  const row = await screen.findByText(title);
-  await settled();
-  fireEvent.click(row);
-  await settled();
-}
+const openRow = async (title: string) => fireEvent.click(await screen.findByText(title));
 const type = (field: HTMLElement, value: string) => {
   fireEvent.change(field, { target: { value } });
   fireEvent.blur(field);
@@ -57,6 +53,25 @@ it('asks before it signs out', async () => {
   fireEvent.click(screen.getAllByText('Выйти').at(-1)!);
   // As a visitor, everything is asked for anew.
   await waitFor(() => expect(stand.received.requests.length).toBeGreaterThan(requests));
+});
+
+it.each([
+  ['the installed app', () => Promise.resolve(null), /^Версия 2\.[\d.]+$/],
+  [
+    'the update that runs',
+    () => Promise.resolve({ label: 'v12', appVersion: '2.4.0', description: 'Чаты' }),
+    /^Версия 2\.[\d.]+, сборка v12 \(2\.4\.0\)\. Чаты$/,
+  ],
+  [
+    'the app alone when its update is unknown',
+    () => Promise.reject(new Error('Broken')),
+    /^Версия 2\.[\d.]+$/,
+  ],
+])('names %s', async (_what, getRunning, version) => {
+  vi.spyOn(updates, 'getRunning').mockImplementation(getRunning);
+  openSettings();
+  await openRow('О приложении');
+  await screen.findByText(version);
 });
 
 it('offers to try again when the orders cannot be loaded', async () => {

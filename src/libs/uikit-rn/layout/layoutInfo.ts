@@ -8,4 +8,7 @@ export const getLayoutWidth = (event: LayoutChangeEvent): number => getLayoutInf
 export const hasScrollReachedBottom = (
   { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent,
   offset = 0,
-): boolean => contentOffset.y + layoutMeasurement.height >= contentSize.height - offset;
+): boolean => {
+  'worklet';
+  return contentOffset.y + layoutMeasurement.height >= contentSize.height - offset;
+};

@@ -33,7 +33,9 @@ export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
   return (
     <View style={styles.buttons}>
       <WithConfirmation
-        name="delete_profile"
+        event="delete_profile"
+        testID="delete_profile_button"
+        questionTestID="delete_account_modal"
         kk_id={kk_id}
         title="Удалить профиль"
         icon={<Icon24Trash color={colors.veltoBrand} />}
@@ -44,7 +46,8 @@ export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
         onConfirm={() => deleteClient()}
       />
       <WithConfirmation
-        name="logout"
+        event="logout"
+        testID="logout_profile_button"
         kk_id={kk_id}
         title="Выйти"
         icon={<Icon24Logout color={colors.g500} />}
@@ -58,8 +61,10 @@ export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
 }
 
 type WithConfirmationProps = {
-  /** Of the events. */
-  name: string;
+  /** What the names of the events have in common. */
+  event: string;
+  testID: string;
+  questionTestID?: string;
   kk_id: string;
   title: string;
   icon: ReactNode;
@@ -71,7 +76,9 @@ type WithConfirmationProps = {
 };
 
 function WithConfirmation({
-  name,
+  event,
+  testID,
+  questionTestID,
   kk_id,
   title,
   icon,
@@ -91,17 +98,23 @@ function WithConfirmation({
         fullWidth
         size="m"
         color="g200"
-        testID={`${name.replace('_profile', '')}_profile_button`}
+        testID={testID}
         trailing={icon}
         loading={isBusy}
         onPress={() => {
-          registerEvent(`profile_${name}_clicked`, { kk_id });
+          registerEvent(`profile_${event}_clicked`, { kk_id });
           setIsAsking(true);
         }}
       >
         {title}
       </Button>
-      <Popup fullScreen visible={isAsking} insetsBottom={Math.max(bottom, 16) + 1} onClose={close}>
+      <Popup
+        fullScreen
+        testID={questionTestID}
+        visible={isAsking}
+        insetsBottom={Math.max(bottom, 16) + 1}
+        onClose={close}
+      >
         <DeprecatedHeading size="m" style={styles.question}>
           {question}
         </DeprecatedHeading>
@@ -114,7 +127,7 @@ function WithConfirmation({
           <Button
             color="g200"
             onPress={() => {
-              registerEvent(`profile_${name}_confirmed`, { kk_id });
+              registerEvent(`profile_${event}_confirmed`, { kk_id });
               close();
               onConfirm();
             }}

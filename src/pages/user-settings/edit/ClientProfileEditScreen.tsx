@@ -14,7 +14,7 @@ import {
 import { getPhotoForUpload } from '@entities/wizard-files';
 import { nameValidator, useValidator } from '@features/auth';
 import { FilePickerScreen } from '@libs/files';
-import { SCREENS, useFocusEffect, useOwnSheet, useVeltoNavigation } from '@libs/navigation';
+import { SCREENS, useFocusEffect, useOwnSheet } from '@libs/navigation';
 import {
   Avatar,
   AvatarSizes,
@@ -38,6 +38,7 @@ import {
 import { monitoring } from '@platform/monitoring';
 import { BackButton, DefaultItem } from '../rows';
 import { trackProfileError } from '../trackers';
+import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { ActionButtons } from './ActionButtons';
 
 const { CHANGE_EMAIL, CHANGE_PHONE, GENDER_SELECT } = SCREENS.USER_SETTINGS;
@@ -46,7 +47,7 @@ const { CHANGE_EMAIL, CHANGE_PHONE, GENDER_SELECT } = SCREENS.USER_SETTINGS;
 export function ClientProfileEditScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const { data: client } = useClient();
   const clientId = client?.id;
   useFocusEffect(useCallback(() => registerEvent('profile_shown', { kk_id: clientId ?? null }), [clientId]));
@@ -197,7 +198,7 @@ const genders = { male: 'Мужской', female: 'Женский' };
 
 function GenderEdit({ gender }: Pick<ClientInfo, 'gender'>) {
   const styles = useStyleSheet(sheet);
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const isSaving =
     useIsMutating({
       mutationKey: useSetClientDataMutation.getKey(),

@@ -15,6 +15,7 @@ import {
   Input,
   showFailure,
   showToast,
+  StickyKeyboardBar,
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
@@ -170,6 +171,7 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
           Сохранить
         </Button>
       </BottomBar>
+      <StickyKeyboardBar />
     </>
   );
 }

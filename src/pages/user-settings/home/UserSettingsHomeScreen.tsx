@@ -4,13 +4,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { registerEvent } from '@core/analytics';
 import { useClient, useClientSettingsForZozBanner } from '@entities/client';
 import { useChatSupportNavigate, useSupportUnreadMessagesCount } from '@entities/support';
-import {
-  SCREENS,
-  useChatSupportRouter,
-  useFocusEffect,
-  USER_SETTINGS_SCREENS,
-  useVeltoNavigation,
-} from '@libs/navigation';
+import { SCREENS, useChatSupportRouter, useFocusEffect, USER_SETTINGS_SCREENS } from '@libs/navigation';
 import {
   Avatar,
   createStyleSheet,
@@ -24,6 +18,7 @@ import {
 } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { DefaultItem, MenuItem, NewBadge } from '../rows';
+import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { BackofficeBanner } from './BackofficeBanner';
 import { getHasSentFeedback, setHasSentFeedback } from './feedbackFlag';
 
@@ -53,7 +48,7 @@ function useIsFeedbackWanted(clientId: string | undefined): boolean {
 export function UserSettingsHomeScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const { data: client } = useClient();
   const { data: banner } = useClientSettingsForZozBanner();
   const isFeedbackWanted = useIsFeedbackWanted(client?.id);

@@ -10,7 +10,7 @@ import {
   useSetNotificationsTransactionalMutation,
 } from '@entities/client';
 import { usePushNotificationsContext } from '@entities/notifications';
-import { SCREENS, useFocusEffect, useVeltoNavigation } from '@libs/navigation';
+import { SCREENS, useFocusEffect } from '@libs/navigation';
 import {
   createStyleSheet,
   DeprecatedHeading,
@@ -26,6 +26,7 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { BackButton, MenuItem } from '../rows';
+import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const { CHANGE_EMAIL, NOTIFICATIONS_PERMISSION } = SCREENS.USER_SETTINGS;
 
@@ -165,7 +166,7 @@ type EmailItemProps = { client: ClientInfo; isOn: boolean; isMarketing?: boolean
 
 function EmailItem({ client, isOn, isMarketing = false }: EmailItemProps) {
   const { g400 } = useTheme().colors;
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const { id, email, isEmailConfirmed } = client;
   const order = useOrderChannel('email', id);
   const marketing = useMarketingEmail(id);
@@ -197,7 +198,7 @@ type PushItemProps = { on: boolean; toggle: () => Promise<void> };
 
 function PushItem({ on, toggle }: PushItemProps) {
   const { g400 } = useTheme().colors;
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const { notificationsPermissionStatus: status, requestPermissions } = usePushNotificationsContext();
   const allow = () => {
     if (status === 'blocked') navigate(NOTIFICATIONS_PERMISSION);

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type ClientOrder, useClientOrders } from '@entities/client';
 import {
@@ -10,13 +10,14 @@ import {
   isChosenScenario,
   ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
 } from '@entities/order';
-import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { SCREENS } from '@libs/navigation';
 import {
   Button,
   createStyleSheet,
   DeprecatedHeading,
   DeprecatedTypography,
   Divider,
+  getLayoutInfo,
   List,
   NavigationBarPlaceholder,
   type RateMark,
@@ -26,6 +27,7 @@ import {
 } from '@libs/uikit-rn';
 import { OrderCard } from '@widgets/order-card';
 import { BackButton, EmptyState } from '../rows';
+import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { groupByYear, type OrdersRow } from './groupByYear';
 
 /** All orders that the customer has ever made. */
@@ -34,13 +36,19 @@ export function OrdersScreen() {
   const { bottom } = useWindowInsets();
   const { data: orders, isError, isFetching, refetch } = useClientOrders();
   const rows = useMemo(() => groupByYear(orders ?? []), [orders]);
+  const dividerTop = useRef(0);
   const [isScrolled, setIsScrolled] = useState(false);
   return (
     <View style={styles.screen}>
       <View style={styles.back}>
         <BackButton />
       </View>
-      <Divider style={!isScrolled && styles.hidden} />
+      <Divider
+        onLayout={(event) => {
+          dividerTop.current = getLayoutInfo(event).y;
+        }}
+        style={!isScrolled && styles.hidden}
+      />
       <List
         recycleItems
         data={rows}
@@ -50,7 +58,7 @@ export function OrdersScreen() {
         drawDistance={350}
         renderItem={({ item }) => <Row row={item} />}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > dividerTop.current)}
         ListHeaderComponent={
           <DeprecatedHeading size="m" style={styles.title}>
             Мои заказы
@@ -92,9 +100,8 @@ function Row({ row }: { row: OrdersRow }) {
 }
 
 function readState(order: ClientOrder) {
-  const status = Number(order.status || Number.NaN);
   return {
-    status: Number.isNaN(status) ? null : getSimpleStatus(status, Boolean(order.isPublishedToBo)),
+    status: getSimpleStatus(order.status ? Number(order.status) : undefined, order.isPublishedToBo),
     statusDescription: order.statusDescription,
     chosen: order.chosen?.[0],
     isChosenScenario: isChosenScenario(order),
@@ -106,7 +113,7 @@ function readState(order: ClientOrder) {
 }
 
 function OrderCardConnected({ order }: { order: ClientOrder }) {
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const { id: orderId, authReviewLink: url, appointedPrep, reviews, wizardSession } = order;
   const state = readState(order);
   const review = reviews.find((each) => appointedPrep && each?.provider?._id === appointedPrep.profile._id);

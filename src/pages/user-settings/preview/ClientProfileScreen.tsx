@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useCallback } from 'react';
 import { Text, View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { registerEvent } from '@core/analytics';
 import { plural } from '@core/russian';
 import {
@@ -11,7 +13,7 @@ import {
   useClient,
   useInfiniteClientReviewsQuery,
 } from '@entities/client';
-import { useFocusEffect, USER_SETTINGS_SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { useFocusEffect, USER_SETTINGS_SCREENS } from '@libs/navigation';
 import {
   Avatar,
   Button,
@@ -25,6 +27,7 @@ import {
   Icon16ThumbsUp,
   Icon24Edit,
   Loader,
+  Skeleton,
   SmallTextRow,
   useStyleSheet,
   useTheme,
@@ -32,6 +35,7 @@ import {
 } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { BackButton, EmptyState } from '../rows';
+import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const firstPage = { input: { limit: 5 } };
 
@@ -52,75 +56,88 @@ export function ClientProfileScreen() {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
   const { bottom } = useWindowInsets();
-  const { navigate } = useVeltoNavigation();
+  const { navigate } = useUserSettingsNavigation();
   const { data: client } = useClient();
   const reviews = useReviews();
   const countAll = reviews.data?.pages[0]?.countAll;
-  const { id, reviewsCount } = client ?? {};
   useFocusEffect(
     useCallback(() => {
-      if (id && countAll !== undefined)
+      if (client && reviews.data)
         registerEvent('profile_preview_shown', {
-          kk_id: id,
-          reviews_from_preps_count: countAll,
-          client_reviews_count: reviewsCount,
+          kk_id: client.id,
+          reviews_from_preps_count: reviews.data.pages[0]?.countAll ?? 0,
+          client_reviews_count: client.reviewsCount,
         });
-    }, [id, reviewsCount, countAll]),
+    }, [client, reviews.data]),
   );
+  const mayLoadMore = reviews.hasNextPage && !reviews.isFetching && !reviews.isError;
+  const loadMore = () => void reviews.fetchNextPage();
+  const onScroll = useAnimatedScrollHandler((event) => {
+    if (mayLoadMore && hasScrollReachedBottom(event, 50)) scheduleOnRN(loadMore);
+  });
   if (!client)
     return (
       <View style={[styles.screen, styles.waiting]}>
         <Loader color="g400" />
       </View>
     );
-  const loadMore = () => {
-    if (reviews.hasNextPage && !reviews.isFetching && !reviews.isError) void reviews.fetchNextPage();
-  };
   return (
-    <ScrollView
-      style={styles.screen}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => hasScrollReachedBottom(nativeEvent, 50) && loadMore()}
-      contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
-    >
-      <View style={styles.head}>
-        <BackButton />
-        <View ref={monitoring.markSensitive}>
-          <Avatar size="xl" img={{ uri: client.avatar }} />
-        </View>
-        <Button
-          iconOnly
-          size="s"
-          color="g100"
-          testID="go_to_settings"
-          aria-label="Изменить"
-          onPress={() => navigate(USER_SETTINGS_SCREENS.CLIENT_PROFILE_EDIT)}
-        >
-          <Icon24Edit color={g500} />
-        </Button>
-      </View>
-      <Facts client={client} />
-      <DeprecatedHeading size="s" style={styles.heading}>
-        Отзывы специалистов
-      </DeprecatedHeading>
-      {countAll === 0 && <EmptyState text="Пока нет отзывов" />}
-      {reviews.data?.pages.flatMap(({ reviewsOnClient }) =>
-        reviewsOnClient.map((review) => <Review key={`${review.orderId} ${review.received}`} {...review} />),
-      )}
-      {reviews.isError && (
-        <>
-          <DeprecatedTypography size="m">Не удалось получить отзывы от специалистов</DeprecatedTypography>
-          <Button size="s" color="error500" style={styles.again} onPress={() => void reviews.refetch()}>
-            Повторить
+    <GestureDetector gesture={Gesture.Native()}>
+      <Animated.ScrollView
+        style={styles.screen}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
+      >
+        <View style={styles.head}>
+          <BackButton />
+          <View ref={monitoring.markSensitive}>
+            <Avatar size="xl" img={{ uri: client.avatar }} />
+          </View>
+          <Button
+            iconOnly
+            size="s"
+            color="g100"
+            testID="go_to_settings"
+            aria-label="Изменить"
+            style={styles.edit}
+            onPress={() => navigate(USER_SETTINGS_SCREENS.CLIENT_PROFILE_EDIT)}
+          >
+            <Icon24Edit color={g500} />
           </Button>
-        </>
-      )}
-      {reviews.isFetching && !reviews.isError && (
-        <View style={styles.more}>
-          <Loader color="g400" />
         </View>
-      )}
-    </ScrollView>
+        <Facts client={client} />
+        <DeprecatedHeading size="s" style={styles.heading}>
+          Отзывы специалистов
+        </DeprecatedHeading>
+        {reviews.isPending && <ReviewsSkeleton />}
+        {countAll === 0 && <EmptyState text="Пока нет отзывов" />}
+        {reviews.data?.pages.flatMap(({ reviewsOnClient }) =>
+          reviewsOnClient.map((review) => (
+            <Review key={`${review.orderId} ${review.received}`} {...review} />
+          )),
+        )}
+        {reviews.isError && (
+          <>
+            <DeprecatedTypography size="m">Не удалось получить отзывы от специалистов</DeprecatedTypography>
+            <Button
+              size="s"
+              color="error500"
+              loading={reviews.isFetching}
+              style={styles.again}
+              onPress={() => void reviews.refetch()}
+            >
+              Повторить
+            </Button>
+          </>
+        )}
+        {reviews.isFetchingNextPage && !reviews.isError && (
+          <View style={styles.more}>
+            <Loader color="g400" />
+          </View>
+        )}
+      </Animated.ScrollView>
+    </GestureDetector>
   );
 }
 
@@ -157,6 +174,26 @@ const Fact = ({ icon, children }: { icon: ReactNode; children: string }) => (
   </SmallTextRow>
 );
 
+function ReviewsSkeleton() {
+  const styles = useStyleSheet(sheet);
+  const review = (
+    <View style={styles.review}>
+      <Skeleton style={[styles.bone, { width: 16, height: 16 }]} />
+      <View style={styles.lines}>
+        <Skeleton style={[styles.bone, { width: 174, height: 16 }]} />
+        <Skeleton style={[styles.bone, { width: 144, height: 16 }]} />
+        <Skeleton style={[styles.bone, { width: 64, height: 12 }]} />
+      </View>
+    </View>
+  );
+  return (
+    <>
+      {review}
+      {review}
+    </>
+  );
+}
+
 function Review({ mark, tags, author, received }: ReviewOnClient) {
   const styles = useStyleSheet(sheet);
   const { g500, success500 } = useTheme().colors;
@@ -164,7 +201,7 @@ function Review({ mark, tags, author, received }: ReviewOnClient) {
   const shownTags = tags?.filter((tag) => tag !== null) ?? [];
   return (
     <View style={styles.review}>
-      <Icon16ThumbsUp color={mark === 'NEGATIVE' ? g500 : success500} />
+      <Icon16ThumbsUp color={mark === 'NEGATIVE' ? g500 : success500} style={styles.mark} />
       <View style={styles.words}>
         {shownTags.length > 0 && (
           <DeprecatedTypography size="m">
@@ -185,15 +222,19 @@ function Review({ mark, tags, author, received }: ReviewOnClient) {
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   waiting: { alignItems: 'center', justifyContent: 'center' },
   content: { paddingHorizontal: spaces[6] },
   head: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  edit: { marginRight: -spaces[3] },
   name: { marginVertical: spaces[6], textAlign: 'center' },
-  fact: { marginBottom: 6 },
+  fact: { gap: 6, marginBottom: spaces[2] },
   heading: { marginTop: spaces[5], marginBottom: spaces[3] },
   review: { flexDirection: 'row', gap: spaces[4], paddingVertical: 5, marginBottom: spaces[3] },
+  mark: { marginTop: 2 },
+  bone: { borderRadius: radii.xs },
+  lines: { gap: spaces[2] },
   words: { flexShrink: 1 },
   deleted: { textDecorationLine: 'line-through' },
   again: { marginTop: spaces[4] },
