@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { FadeInRight, FadeOutLeft, LinearTransition } from 'react-native-reanimated';
 import { useQueue } from '@core/hooks';
+import { bindShortWords } from '@core/russian';
 import { useContextMapAtomValue } from '@entities/order-store';
 import {
   Avatar,
@@ -19,7 +20,12 @@ import {
 import { ANIMATION_DURATION } from './constants';
 import type { AdviceRecord } from './managementCenter';
 
-type Viewers = { viewedPrigsIds: readonly string[]; viewsCountDuringBoost: number | null };
+type Viewers = {
+  viewedPrigsIds: readonly string[];
+  viewsCountDuringBoost: number | null;
+  /** The viewers go with the card, and not by themselves. */
+  isClosing: boolean;
+};
 type DefaultCardProps = Viewers & {
   advice: AdviceRecord;
   onLayout: (event: LayoutChangeEvent) => void;
@@ -39,10 +45,10 @@ export const DefaultCard = memo(function DefaultCard({
     <View style={[styles.content, { width }]} onLayout={onLayout}>
       <IconWithContainer iconType={advice.iconType ?? ''} {...viewers} />
       <Typography font="HeadingS" color="g100" style={styles.title}>
-        {advice.title}
+        {bindShortWords(advice.title ?? '')}
       </Typography>
       <Typography font="BodyM" color="g100" numberOfLines={10}>
-        {advice.description}
+        {bindShortWords(advice.description ?? '')}
       </Typography>
     </View>
   );
@@ -78,7 +84,7 @@ const maxCount = 3;
 const moving = LinearTransition.duration(ANIMATION_DURATION);
 
 /** Who has looked at the order last, and how many have. */
-function ViewerList({ viewedPrigsIds, viewsCountDuringBoost }: Viewers) {
+function ViewerList({ viewedPrigsIds, viewsCountDuringBoost, isClosing }: Viewers) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const { queue } = useQueue({
@@ -92,7 +98,7 @@ function ViewerList({ viewedPrigsIds, viewsCountDuringBoost }: Viewers) {
   return (
     <View style={styles.viewers}>
       {queue.slice(-maxCount).map((id) => (
-        <ViewerAvatar key={id} profileId={id} />
+        <ViewerAvatar key={id} profileId={id} exiting={isClosing ? undefined : leaving} />
       ))}
       <Animated.View key="counter" layout={moving} style={styles.counter}>
         <Icon16EyeOpen color={colors.g200} />
@@ -112,11 +118,11 @@ function ViewerList({ viewedPrigsIds, viewsCountDuringBoost }: Viewers) {
 const appearing = FadeInRight.duration(ANIMATION_DURATION);
 const leaving = FadeOutLeft.duration(ANIMATION_DURATION);
 
-function ViewerAvatar({ profileId }: { profileId: string }) {
+function ViewerAvatar({ profileId, exiting }: { profileId: string; exiting: typeof leaving | undefined }) {
   const styles = useStyleSheet(sheet);
   const { avatar } = useContextMapAtomValue(({ profiles }) => profiles.main, profileId);
   return (
-    <Animated.View entering={appearing} exiting={leaving} layout={moving} style={styles.viewer}>
+    <Animated.View entering={appearing} exiting={exiting} layout={moving} style={styles.viewer}>
       <Avatar size="s" circled img={{ uri: avatar }} />
     </Animated.View>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { createStyleSheet, Gradient, useStyleSheet, useTheme } from '@libs/uikit-rn';
 
 const FADE = 96;
@@ -11,17 +11,19 @@ const bottom = [0, 100] as const;
 type FadeBackgroundProps = {
   /** Of the open card with all that belongs to it. */
   height: Readonly<SharedValue<number>>;
-  isOpen: boolean;
+  /** How far the pill has become the card, from 0 to 1. */
+  opening: Readonly<SharedValue<number>>;
+  /** While there is only the pill. */
   opacity: Readonly<SharedValue<number>>;
 };
 
 /** Lets the screen fade out behind the pill, and behind the labels of the open card. */
-export function FadeBackground({ height, isOpen, opacity }: FadeBackgroundProps) {
+export function FadeBackground({ height, opening, opacity }: FadeBackgroundProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
   const shown = useAnimatedStyle(() => ({
-    height: FADE + (isOpen ? height.get() : SOLID),
-    opacity: isOpen ? 1 : opacity.get(),
+    height: FADE + interpolate(opening.get(), [0, 1], [SOLID, height.get()]),
+    opacity: interpolate(opening.get(), [0, 1], [opacity.get(), 1]),
   }));
   return (
     <Animated.View style={[styles.background, shown]}>

@@ -1,6 +1,6 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { memo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -63,7 +63,7 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
     statusDescriptionType: smallCard?.statusDescriptionType,
   });
 
-  const { isOpen, card, open, close } = useChoreography({ pill, pillBottom, bottomInset });
+  const { isOpen, isClosing, card, close, onPillPress } = useChoreography({ pill, pillBottom, bottomInset });
   const handleAction = useActionHandler(orderId, refetchOrder);
   const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
   const onActionPress = usePersistCallback(async (action: ActionRecord) => {
@@ -89,15 +89,14 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
   return (
     <>
       {isOpen && (
-        <View
-          style={styles.catcher}
-          onStartShouldSetResponder={() => {
-            void close();
-            return true;
-          }}
+        <Pressable
+          role="button"
+          aria-label="Закрыть"
+          style={StyleSheet.absoluteFill}
+          onPress={() => void close()}
         />
       )}
-      {smallCard && <FadeBackground height={card.sheetHeight} isOpen={isOpen} opacity={pill.place} />}
+      {smallCard && <FadeBackground height={card.sheetHeight} opening={card.opening} opacity={pill.place} />}
       {isOpen && (
         <GestureDetector gesture={card.swipe}>
           <Animated.View style={[styles.sheet, card.styles.sheet]}>
@@ -114,7 +113,7 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
                     advice={advice}
                     width={card.fullWidth}
                     onLayout={(event) => card.setCardHeight(getLayoutHeight(event))}
-                    {...{ viewedPrigsIds, viewsCountDuringBoost }}
+                    {...{ viewedPrigsIds, viewsCountDuringBoost, isClosing }}
                   />
                 </Animated.View>
               </Animated.View>
@@ -131,8 +130,8 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
             card={smallCard}
             handlers={pill}
             viewedCount={viewedPrigsIds.length}
-            onPress={() => void open()}
-            {...{ runningAction, viewsCountDuringBoost, onTextLayout }}
+            onPress={onPillPress}
+            {...{ isOpen, runningAction, viewsCountDuringBoost, onTextLayout }}
           />
         </View>
       )}
@@ -190,30 +189,32 @@ type Stage = { pill: SmallCardHandlers; pillBottom: number; bottomInset: number 
 /** Opens the card out of the pill, and closes it. However a movement ends, after a closing the pill is there. */
 function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
   const track = useTrackOrderManagementCenter();
-  const [isOpen, setIsOpen] = useState(false);
+  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
   const moving = useRef<'opening' | 'closing' | null>(null);
   const card = useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway: () => void close() });
 
   const open = usePersistCallback(async () => {
-    if (moving.current) return;
     moving.current = 'opening';
     track('order_management_center_clicked');
     card.reset();
-    setIsOpen(true);
+    setPhase('open');
     try {
       await Promise.all([card.widen(), pill.hide()]);
       // A closing may have begun just when both had ended.
-      if (moving.current === 'opening') await card.grow();
+      if (moving.current !== 'opening') return;
+      moving.current = null;
+      await card.grow();
     } catch {
       // Something else goes on from here.
+      if (moving.current === 'opening') moving.current = null;
     }
-    if (moving.current === 'opening') moving.current = null;
   });
 
   /** False if it is closing already. */
   const close = usePersistCallback(async (): Promise<boolean> => {
     if (moving.current === 'closing') return false;
     moving.current = 'closing';
+    setPhase('closing');
     track('order_management_center_closed');
     try {
       await card.shrink();
@@ -222,14 +223,19 @@ function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
       pill.show().catch(() => {});
     }
     moving.current = null;
-    setIsOpen(false);
+    setPhase('closed');
     return true;
   });
-  return { isOpen, card, open, close };
+
+  const onPillPress = usePersistCallback(() => {
+    if (moving.current) return;
+    // Under the open card only keys still reach it.
+    void (phase === 'closed' ? open() : close());
+  });
+  return { isOpen: phase !== 'closed', isClosing: phase === 'closing', card, close, onPillPress };
 }
 
 const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
-  catcher: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   sheet: { position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 2, alignItems: 'center' },
   handle: { height: 24, alignItems: 'center', justifyContent: 'center' },
   handleBar: { width: 41, height: 5, borderRadius: radii.xxl, backgroundColor: colors.g300 },

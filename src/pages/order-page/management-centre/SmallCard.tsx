@@ -31,6 +31,8 @@ type SmallCardProps = {
   viewedCount: number;
   /** How many of them since the last boost. */
   viewsCountDuringBoost: number | null;
+  /** The card that the pill grows into. */
+  isOpen: boolean;
   onTextLayout: (width: number) => void;
   onPress: () => void;
 };
@@ -40,6 +42,7 @@ export const SmallCard = memo(function SmallCard({
   card,
   handlers,
   runningAction,
+  isOpen,
   onTextLayout,
   onPress,
   ...views
@@ -59,6 +62,7 @@ export const SmallCard = memo(function SmallCard({
     <Animated.View style={pill}>
       <Pressable
         role="button"
+        aria-expanded={isOpen}
         aria-label={isInCenter ? undefined : (card.status ?? undefined)}
         style={styles.body}
         onPress={onPress}

@@ -37,6 +37,7 @@ async function openCentre(changes: Partial<Order> = {}) {
   };
   return {
     ...opened,
+    pill,
     press,
     order: () => opened.world.orders.find(({ id }) => id === '812')!,
     events: () =>
@@ -59,6 +60,21 @@ it.each<[string, Partial<Order>, Partial<Order>, string]>([
   await waitFor(() => expect(order()).toMatchObject(after));
   expect(events()).toEqual(['order_management_center_clicked', 'order_management_center_closed', event]);
   await waitFor(() => expect(screen.queryByRole('button', { name: action })).toBeNull());
+});
+
+it('closes the card by a tap beside it, and by the key that has opened it', async () => {
+  const { pill, events } = await openCentre();
+  const hide = { name: 'Скрыть заказ' };
+  const closings = [() => screen.getByRole('button', { name: 'Закрыть' }), () => pill];
+  for (const closing of closings) {
+    fireEvent.click(pill);
+    await screen.findByRole('button', hide);
+    await act(() => wait(400)); // an opening can't be undone by a second tap
+    fireEvent.click(closing());
+    await waitFor(() => expect(screen.queryByRole('button', hide)).toBeNull());
+  }
+  const once = ['order_management_center_clicked', 'order_management_center_closed'];
+  expect(events()).toEqual([...once, ...once]);
 });
 
 it('asks why an order is to be cancelled, and fetches it anew', async () => {

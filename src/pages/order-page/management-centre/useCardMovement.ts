@@ -86,6 +86,8 @@ export function useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway }:
 
   return {
     styles: { sheet, card, content, handle, actions },
+    /** How far it has its whole width, from 0 to 1. */
+    opening: width,
     sheetHeight,
     swipe,
     fullWidth,
