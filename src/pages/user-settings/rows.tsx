@@ -15,6 +15,9 @@ import {
 import laurels from './pictures/laurels.png';
 import { useUserSettingsNavigation } from './useUserSettingsNavigation';
 
+/** Its last letter is Latin: texts are used as they were given. */
+export const CONFIRM_ADDRESS = 'Подтвердите адреc';
+
 export function MenuItem({ style, ...props }: TouchableOpacityProps) {
   const styles = useStyleSheet(sheet);
   return <TouchableOpacity role="button" {...props} style={[styles.item, style]} />;

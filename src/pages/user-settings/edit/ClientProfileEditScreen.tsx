@@ -36,7 +36,7 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
-import { BackButton, DefaultItem } from '../rows';
+import { BackButton, CONFIRM_ADDRESS, DefaultItem } from '../rows';
 import { trackProfileError } from '../trackers';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { ActionButtons } from './ActionButtons';
@@ -80,7 +80,7 @@ export function ClientProfileEditScreen() {
           subtitle={
             isUnconfirmed && (
               <DeprecatedTypography size="s" color="error300" style={styles.warning}>
-                Подтвердите адрес — перейдите по ссылке в письме.
+                {`${CONFIRM_ADDRESS} — перейдите по ссылке в письме.`}
               </DeprecatedTypography>
             )
           }

@@ -25,7 +25,7 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { BackButton, MenuItem } from '../rows';
+import { BackButton, CONFIRM_ADDRESS, MenuItem } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const { CHANGE_EMAIL, NOTIFICATIONS_PERMISSION } = SCREENS.USER_SETTINGS;
@@ -186,7 +186,7 @@ function EmailItem({ client, isOn, isMarketing = false }: EmailItemProps) {
       trailing={isPending ? <Loader color="g500" /> : trailing}
       warning={
         email && !isEmailConfirmed
-          ? `Подтвердите адрес ${email}\u00A0— перейдите по\u00A0ссылке в\u00A0письме.`
+          ? `${CONFIRM_ADDRESS} ${email}\u00A0— перейдите по\u00A0ссылке в\u00A0письме.`
           : undefined
       }
       onPress={() => navigate(CHANGE_EMAIL)}
