@@ -41,5 +41,5 @@ export {
   useMessengerUnreadMessagesCount,
 } from './unreadMessages';
 export { useMessengerChats, useReplies } from './useMessengerChats';
-export { useWritingZayavkas, type WritingZayavka } from './useWritingZayavkas';
+export { useWritingZayavkas } from './useWritingZayavkas';
 export { useWritingReplies, type WritingReply } from './useWritingReplies';

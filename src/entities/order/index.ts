@@ -15,7 +15,7 @@ export {
   selectOrder,
   selectOrderScreenInfo,
 } from './order';
-export { orderAnalyticsFetcher, type SeamlessOrderBase } from './orderAnalytics';
+export { orderAnalyticsFetcher } from './orderAnalytics';
 export { useOrderByIdWithoutSubscriptions } from './orderQuery';
 export type { CancelPollScreenParams } from './routes';
 export {
@@ -34,7 +34,6 @@ export {
   getOrderProfileStatusFiltered,
   type OrderProfileStatus,
   type OrderProfileStatusDescription,
-  type OrderProfileStatusInput,
   type OrderProfileStatusType,
 } from './profile-status/profileStatus';
 export { useViewingPreps } from './useViewingPreps';

@@ -16,7 +16,6 @@ export type { FullProfile, ProfilePricePhoto } from './fullProfile';
 export { type ListingProfileGeoGroup, selectListingProfileGeoGroup } from './geoGroups';
 export {
   type ListingPriceList,
-  type ListingProfileItem,
   type ListingProfilesPage,
   selectListingProfilesBeforeOrder,
   selectListingProfilesTotalCount,
@@ -29,13 +28,7 @@ export {
 } from './profileAnalytics';
 export { type ProfileBlocksInfo, useProfileBlocksInfo } from './profileBlocks';
 export type { ComplainAboutReviewParams, ProfileMainParams, ProfileMeeting } from './routes';
-export {
-  type ChosenSpec,
-  selectSimpleProfile,
-  selectSimpleProfileWithOrderFields,
-  type SimpleProfile,
-  type SimpleProfileWithOrderFields,
-} from './simpleProfile';
+export { type ChosenSpec, selectSimpleProfile, selectSimpleProfileWithOrderFields } from './simpleProfile';
 export { useFullProfile } from './useFullProfile';
 export { useProfilesAvatar } from './useProfilesAvatar';
 export { useProfilesServices } from './useProfilesServices';

@@ -7,7 +7,7 @@ export {
   type ReviewsSorting,
   SORTING_NEW,
 } from './reviewsList';
-export { type CreateReviewParams, useCreateReview } from './useCreateReview';
+export { useCreateReview } from './useCreateReview';
 export { useReviewByHash } from './useReviewByHash';
 export { useReviewsList } from './useReviewsList';
 export { GreatBadge } from './widgets/GreatBadge';

@@ -5,15 +5,10 @@ import { withStand } from '../../../tests/withStand';
 import { useGetProfileReviewsQuery } from './api/GetProfileReviews.generated';
 import { type ReviewFragmentFragment, useReviewByHashQuery } from './api/ReviewByHash.generated';
 import { selectReviewsList } from './reviewsList';
+import type { CreateReviewParams } from './useCreateReview';
 import { useReviewByAuthLink } from './useReviewByHash';
 import { selectReviewByHash } from './writtenReview';
-import {
-  type CreateReviewParams,
-  prepareReviewItemProps,
-  useCreateReview,
-  useReviewByHash,
-  useReviewsList,
-} from '.';
+import { prepareReviewItemProps, useCreateReview, useReviewByHash, useReviewsList } from '.';
 
 const profileId = '1001';
 type ListOptions = Parameters<typeof useReviewsList>[0];

@@ -2,7 +2,7 @@ export { useIntercomConversationQuery } from './api/IntercomConversation.generat
 export { AvatarWithSupportUnreadMessages } from './AvatarWithSupportUnreadMessages';
 export { ChatSupportProvider, useChatSupportContextData } from './ChatSupportProvider';
 export { clearIntercomChatData, useSupportChatData } from './supportChatData';
-export { type SupportAction, SupportFooter } from './SupportFooter';
+export { SupportFooter } from './SupportFooter';
 export { useChatSupportNavigate } from './useChatSupportNavigate';
 export { useCreateIntercomContainer } from './useCreateIntercomContainer';
 export { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';

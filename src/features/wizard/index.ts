@@ -35,24 +35,11 @@ export { sliceRegionFromFullAddress } from './sliceRegionFromFullAddress';
 export {
   bindAnswers,
   answerFromVariant,
-  answersOf,
   type AnswerChoice,
-  type AnswerText,
-  type AnswerNumber,
-  type AnswerYandexGeo,
-  type AnswerDate,
-  type AnswerTime,
-  type AnswerTimeRange,
-  type AnswerSchedule,
-  type AnswerFile,
-  type AnswerEmail,
-  type AnswerPhone,
   type Answer,
-  type AnswerOf,
   type QuestionAnswers,
-  type AnswersByQuestionId,
 } from './model/answers';
-export { collectAnalytics, mapErrorsToAnalytics, type WizardAnalyticsEvent } from './model/analytics';
+export { collectAnalytics, mapErrorsToAnalytics } from './model/analytics';
 export {
   ERRORS_CHECK_TYPES,
   ERROR_TEXTS,
@@ -89,28 +76,7 @@ export {
   LEVEL_ERROR,
   ORDER_PUBLISH_ERROR_TYPES,
 } from './model/errors';
-export { normalizeValues, copyNearestCheckedDaySlots, type SlotsByDay } from './model/schedule';
-export {
-  type Variant,
-  type Check,
-  type Method,
-  type QuestionType,
-  type QuestionInfo,
-  type QuestionText,
-  type QuestionChoice,
-  type QuestionNumber,
-  type QuestionYandexGeo,
-  type QuestionDate,
-  type QuestionDateTime,
-  type QuestionSchedule,
-  type QuestionFile,
-  type Question,
-  type SlideNode,
-  type WizardEvent,
-  type ChangeGeoCityEvent,
-  type ShowResult,
-  type WizardResult,
-} from './model/slide';
+export { normalizeValues, copyNearestCheckedDaySlots } from './model/schedule';
 export {
   ORDER_FIELDS,
   FILE_TYPE_ENUMS,
@@ -136,17 +102,8 @@ export {
   getUnitFirstLabel,
   getUnitForLabel,
   getUnitLongLabel,
-  type WizardUnitLabels,
 } from './model/units';
-export {
-  validateCommon,
-  validateRequired,
-  validateRegexp,
-  validateAnswers,
-  type WizardError,
-  type AnswerErrorResult,
-  type AnswerErrorHandlers,
-} from './model/validation';
+export { validateCommon, validateRequired, validateRegexp, validateAnswers } from './model/validation';
 export {
   NODE_METHODS,
   EVENTS,

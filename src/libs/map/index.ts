@@ -1,4 +1,4 @@
-export { type CameraEvent, type MapHandle, Marker, type Point } from '@platform/map';
+export { type CameraEvent, Marker, type Point } from '@platform/map';
 export { Pin, PIN_POINT } from './Pin';
 export { type AddressSearch, suggestWithCoords } from './suggestWithCoords';
 export { YandexMap, type YandexMapHandle } from './YandexMap';

@@ -1,4 +1,4 @@
-export { OrderCard, type OrderCardProps } from './card/OrderCard';
+export { OrderCard } from './card/OrderCard';
 export { OrderCardDotsMenu } from './card/OrderCardDotsMenu';
 export { OrderCardIndicators } from './card/OrderCardIndicators';
 export {
@@ -12,10 +12,7 @@ export {
   useSharedDisappearanceStyle,
 } from './flights';
 export { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from './header/Background';
-export {
-  ContainerWithParallaxHeader,
-  type ContainerWithParallaxHeaderProps,
-} from './header/ContainerWithParallaxHeader';
+export { ContainerWithParallaxHeader } from './header/ContainerWithParallaxHeader';
 export {
   CARD_PRESS_SCALE,
   CONTENT_BORDER_RADIUS,
@@ -60,10 +57,5 @@ export {
   useTrackZayavkaMinimizedClicked,
 } from './screen/trackers';
 export { useAppearanceAnimation } from './screen/useAppearanceAnimation';
-export {
-  getOrderIdSharedElement,
-  getOrderSharedId,
-  ORDER_CARD_SHARED_PARTS,
-  type OrderCardSharedElementId,
-} from './sharedIds';
+export { getOrderIdSharedElement, getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
 export { useOrderCardTitleHeading, useOrderCardTitleWidth, useOrderScreenTitleHeading } from './titleHeading';

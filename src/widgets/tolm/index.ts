@@ -9,14 +9,11 @@ export {
   createTolmVariablesForFullSuggests,
   createTolmVariablesForService,
   MAX_HITS_COUNT,
-  type TolmEntity,
-  type TolmKind,
   tolmSelector,
-  type TolmSuggest,
   type TolmTag,
 } from './tolm';
-export { type ForbiddenServiceError, useCheckForbiddenServices } from './useCheckForbiddenServices';
-export { type TolmData, useFetchTolmData, useGetSuggestByTerm } from './useFetchTolmData';
+export { useCheckForbiddenServices } from './useCheckForbiddenServices';
+export { useFetchTolmData, useGetSuggestByTerm } from './useFetchTolmData';
 export { useSuggestionsTags } from './useSuggestionsTags';
 export type { SuggestionRow } from './widget/suggestions';
 export { TolmWidget } from './widget/TolmWidget';

@@ -7,7 +7,8 @@ import { allowedEvents } from '../state/widgetEvents';
 import type { StepOf } from '../strategy/types';
 import { buildWidgetSetting } from './buildWidgetSetting';
 import { useResendDelay } from './steps/useCountdownTimer';
-import { AuthWidget, type AuthWidgetProps, type UiElementProps, type UiElements } from '.';
+import type { AuthWidgetProps, UiElementProps, UiElements } from './types';
+import { AuthWidget } from '.';
 
 afterEach(async () => {
   vi.useRealTimers();

@@ -1,5 +1,4 @@
 // What the screens that show the widget use of it.
-export type { AuthWidgetEventPayload, AuthWidgetSubscribers } from '../state/widgetEvents';
 export { AuthWidget } from './AuthWidget';
 export { getSocNetFromLinkStrategy } from './getSocNetFromLinkStrategy';
 export { useOAuthStep } from './steps/OAuthStepContainer';
@@ -7,4 +6,4 @@ export { usePhoneStep } from './steps/PhoneStepContainer';
 export { usePinStep, usePinStepSpecific } from './steps/PinStepContainer';
 export { useErrors, useSpecificStep, useStrategyInfo } from './strategyInfo';
 export { getClickhouseSubscribers, getEmptySubscribers } from './subscribers';
-export type { AuthWidgetProps, AuthWidgetSettings, UiElementProps, UiElements } from './types';
+export type { AuthWidgetProps } from './types';

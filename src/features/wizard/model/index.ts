@@ -4,18 +4,13 @@ export {
   answerFromVariant,
   answersOf,
   type AnswerChoice,
-  type AnswerText,
   type AnswerNumber,
   type AnswerYandexGeo,
   type AnswerDate,
-  type AnswerTime,
   type AnswerTimeRange,
   type AnswerSchedule,
   type AnswerFile,
-  type AnswerEmail,
-  type AnswerPhone,
   type Answer,
-  type AnswerOf,
   type QuestionAnswers,
   type AnswersByQuestionId,
 } from './answers';
@@ -56,21 +51,16 @@ export {
   LEVEL_ERROR,
   ORDER_PUBLISH_ERROR_TYPES,
 } from './errors';
-export { normalizeValues, copyNearestCheckedDaySlots, type SlotsByDay } from './schedule';
+export { normalizeValues, copyNearestCheckedDaySlots } from './schedule';
 export {
   type Variant,
-  type Check,
   type Method,
   type QuestionType,
   type QuestionInfo,
-  type QuestionText,
-  type QuestionChoice,
-  type QuestionNumber,
   type QuestionYandexGeo,
   type QuestionDate,
   type QuestionDateTime,
   type QuestionSchedule,
-  type QuestionFile,
   type Question,
   type SlideNode,
   type WizardEvent,
@@ -103,7 +93,6 @@ export {
   getUnitFirstLabel,
   getUnitForLabel,
   getUnitLongLabel,
-  type WizardUnitLabels,
 } from './units';
 export {
   validateCommon,
@@ -111,8 +100,6 @@ export {
   validateRegexp,
   validateAnswers,
   type WizardError,
-  type AnswerErrorResult,
-  type AnswerErrorHandlers,
 } from './validation';
 export {
   NODE_METHODS,
