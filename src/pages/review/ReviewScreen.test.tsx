@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { getReviewAuthLinkPayload, useReviewByHash } from '@entities/review';
 import * as files from '@libs/files';
 import { type ParamsOf, SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
@@ -207,4 +208,16 @@ it('offers a new try if the server did not answer', async () => {
   openReview({ faults: [{ operation: 'ReviewByHash', kind: 'status', status: 500 }] });
   await press('Попробовать еще раз');
   await screen.findByText('Оцените работу специалиста');
+});
+
+it('does not take a review that it knows from before for the one that the server has', async () => {
+  const { navigation, order, queryClient, stand } = openReview({ url: '' });
+  const url = reviewLinkOf(order)!;
+  const { hash, orderId, profileId } = getReviewAuthLinkPayload(url)!;
+  const queryKey = useReviewByHash.getKey({ hash, orderId, profileId });
+  queryClient.setQueryData(queryKey, { reviewByHash: null }, { updatedAt: 1 });
+  stand.fault({ operation: 'ReviewByHash', kind: 'status', status: 500 });
+  act(() => navigation.setParams({ url, rating: '5' }));
+  await press('Попробовать еще раз');
+  await isOpen();
 });

@@ -30,15 +30,17 @@ export function ReviewScreenContent({ link, written }: ReviewScreenContentProps)
   const styles = useStyleSheet(sheet);
   const { data: review, error, isFetching, refetch } = written;
   const change = ReviewDataContext.useChange();
+  const isFilled = ReviewDataContext.usePart((form) => form.isFilled);
+  const isCurrent = review !== undefined && !isFetching && !error;
   useEffect(() => {
-    if (review !== undefined && !isFetching) change((form) => fillForm(form, review));
-  }, [review, isFetching, change]);
+    if (isCurrent) change((form) => fillForm(form, review));
+  }, [review, isCurrent, change]);
 
   const hasMark = ReviewDataContext.usePart(selectRating) !== undefined;
   const reveal = useReveal(hasMark);
   const footerHeight = useReviewScreenFooterHeight();
 
-  if (review === undefined && error) {
+  if (error && !isFilled) {
     // A refused operation fails with the answer's list of errors. Without an answer nobody knows what the link is for.
     if (Array.isArray(error)) return <ReviewScreenError link={link} error={error} />;
     return <TryAgain onPress={() => void refetch()} />;
