@@ -44,6 +44,19 @@ it('saves a name when its field is left, and says what is wrong with one', async
   expect(field).toHaveProperty('value', 'Ольга');
 });
 
+it('keeps the last name, and what is being typed, where answers are slow', async () => {
+  const { customer, stand } = openSettings();
+  await openRow('Профиль');
+  const field = await screen.findByLabelText('Имя');
+  stand.fault({ operation: 'SetClientData', kind: 'slow', ms: 300 });
+  type(field, 'Ева');
+  type(field, 'Ада');
+  fireEvent.change(field, { target: { value: 'Ада Мар' } });
+  await waitFor(() => expect(customer().name).toBe('Ада'));
+  await settled();
+  expect(field).toHaveProperty('value', 'Ада Мар');
+});
+
 it('asks before it signs out', async () => {
   const { stand } = openSettings();
   await openRow('Профиль');

@@ -149,16 +149,17 @@ function NameEdit({ client }: { client: ClientInfo }) {
   const styles = useStyleSheet(sheet);
   const { id: kk_id, name: savedName } = client;
   const [text, setText] = useState(savedName);
-  // Only another name is news: a new photo must not take away what is being typed.
+  // The answer to a former change must not take away what has been typed since.
   const [known, setKnown] = useState(savedName);
   if (known !== savedName) {
     setKnown(savedName);
-    setText(savedName);
+    if (text.trim() === known.trim()) setText(savedName);
   }
   const { error, validate } = useValidator(nameValidator, { required: true });
   const cache = useQueryClient();
   const update = useClientOptimisticUpdate();
-  const { mutate } = useSetClientDataMutation({
+  const { isPending, mutate, variables } = useSetClientDataMutation({
+    scope: { id: 'name' }, // one after the other, so that the last one stays
     onMutate: () => registerEvent('profile_name_submitted', { kk_id }),
     onSuccess(_answer, { name } = {}) {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
@@ -173,7 +174,8 @@ function NameEdit({ client }: { client: ClientInfo }) {
   const save = () => {
     if (error) return trackProfileError(kk_id, 'name', error.message);
     const name = text.trim();
-    if (name && savedName.trim() && name !== savedName.trim()) mutate({ name });
+    const latest = (isPending && variables?.name) || savedName.trim();
+    if (name && latest && name !== latest) mutate({ name });
   };
   return (
     <View ref={monitoring.markSensitive} style={styles.field}>

@@ -125,6 +125,7 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
   const update = useClientOptimisticUpdate();
   useShownEvent('profile_email_shown', kk_id);
   const { mutate, isPending } = useSetClientDataMutation({
+    scope: { id: 'email' }, // the customer may leave, and come back with another address
     onSuccess(_answer, { email: saved } = {}) {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
       if (saved) update('email', saved, kk_id);
