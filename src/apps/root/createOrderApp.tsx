@@ -76,6 +76,8 @@ export const createOrderApp = (Stack: RootNavigator) => (
     />
     <Stack.Screen
       name={REVIEW}
+      // A link may come while a review is written. What was typed must not be sent as that of another order.
+      getId={({ params }) => params.url}
       getComponent={() => ReviewScreen}
       options={rootScreenOptions({ header: () => null })}
     />
