@@ -12,9 +12,29 @@ signedIn('two taps open one screen, and the browser goes back from it', async ({
   await page.getByText('Где искать').waitFor();
   await page.goBack();
   await expect.poll(() => page.getByText('Где искать').count()).toBe(0);
-  expect(page.url()).toMatch(/mainScreen$/);
+  await expect.poll(() => page.url()).toMatch(/mainScreen$/);
   await main(page).waitFor();
 });
+
+signedIn(
+  "the browser's back button closes what is open on a screen, and then the screen",
+  async ({ page }) => {
+    await page.getByRole('link', { name: /Заменить смеситель/ }).click();
+    await page.getByRole('button', { name: /^Ещё ?\d+$/ }).click();
+    await page.getByRole('dialog').waitFor();
+    await page.goBack();
+    await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
+    expect(page.url()).toMatch(/detail$/);
+
+    await page.getByRole('button', { name: 'Меню' }).first().click();
+    await page.getByText('Отменить заказ').waitFor();
+    await page.goBack();
+    await page.getByText('Отменить заказ').waitFor({ state: 'hidden' });
+    expect(page.url()).toMatch(/detail$/);
+    await page.goBack();
+    await main(page).waitFor();
+  },
+);
 
 signedIn.extend({ complaint: /No focus today/ })(
   'a screen that fails gives way to an apology, which leads back',

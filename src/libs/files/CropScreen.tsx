@@ -76,7 +76,6 @@ export function CropScreen({ photo, request, onCropped, onFailed }: CropScreenPr
     isOpen: true,
     onBack: () => {
       if (!isSaving) cancel();
-      return true;
     },
   });
   useMouse(stageRef, { zoomBy, turnBy: () => {} });

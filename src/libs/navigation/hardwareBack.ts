@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
+import { onBackPress } from '@platform/back-button';
 
 /** Pass it as `onBack` to disable the button. */
 export const stay = () => {};
 
-/** While the screen has focus, Android's back button runs `onBack` instead of going back. */
+/** While the screen has focus, Android's back button, and the browser's, run `onBack` instead of going back. */
 export function useCustomHardwareBackButtonHandler(
   focus: { isFocused: () => boolean },
   onBack: () => void,
@@ -15,8 +15,5 @@ export function useCustomHardwareBackButtonHandler(
     onBack();
     return true;
   });
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handle);
-    return () => subscription.remove();
-  }, [handle]);
+  useEffect(() => onBackPress(handle), [handle]);
 }

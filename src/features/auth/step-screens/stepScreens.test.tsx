@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { BackHandler, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { expect, it, vi } from 'vitest';
+import { pressBack } from '@platform/back-button/browserBack';
 import { inAppBrowser } from '@platform/in-app-browser';
 import { KeyboardProvider } from '@platform/keyboard';
 import { smsReader } from '@platform/sms';
@@ -134,14 +135,7 @@ it('opens the terms outside of the app where they cannot be shown in it', async 
     .toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/documents/legal/'));
 });
 
-it("leads Android's back button out, one step back at a time, and nowhere after the end", () => {
-  type Listener = Parameters<typeof BackHandler.addEventListener>[1];
-  const listeners: Listener[] = [];
-  vi.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.unshift(listener); // the latest is asked first
-    return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
-  });
-  const pressBack = () => listeners.some((listener) => listener({} as never));
+it('leads the back button out, one step back at a time, and nowhere after the end', () => {
   const goBack = vi.fn(never);
   const onExit = vi.fn();
   const widget = (showType: 'start' | 'step' | 'finish') => (

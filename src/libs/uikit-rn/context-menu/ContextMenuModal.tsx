@@ -10,6 +10,7 @@ import {
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
+import { useWayBack } from '../sheet/useWayBack';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { useContextMenuModalController } from './useContextMenuModalController';
 import { useControllableState } from './useControllableState';
@@ -94,6 +95,7 @@ function Menu({ ref, options, isOpen, onChange, toggle, horizontalPosition }: Me
     toggleButtonRef: toggle,
     horizontalPosition,
   });
+  useWayBack({ isOpen, onBack: handlePress });
   useImperativeHandle(ref, () => ({ press: handlePress }));
   const open = usePersistCallback(handlePress);
   const isMeasured = contentSize.height > 0;

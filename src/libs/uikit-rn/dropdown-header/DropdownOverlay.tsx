@@ -11,13 +11,7 @@ import { useIsDropdownOpened } from './useIsDropdownOpened';
 export function DropdownOverlay({ dropdownIsOpened }: { dropdownIsOpened: SharedValue<boolean> }) {
   const isOpened = useIsDropdownOpened(dropdownIsOpened);
   const close = () => dropdownIsOpened.set(false);
-  useWayBack({
-    isOpen: isOpened,
-    onBack: () => {
-      close();
-      return true;
-    },
-  });
+  useWayBack({ isOpen: isOpened, onBack: close });
   return isOpened && <Pressable accessible={false} tabIndex={-1} style={styles.overlay} onPress={close} />;
 }
 

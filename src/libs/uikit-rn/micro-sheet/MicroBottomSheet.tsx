@@ -138,11 +138,7 @@ export function MicroBottomSheet({
   });
   const background = backgroundColor ?? colors.g100;
 
-  const leave = () => {
-    if (Platform.OS === 'android') tellClosed();
-    else close();
-    return true;
-  };
+  const leave = () => (Platform.OS === 'android' ? tellClosed() : close());
   return (
     <MicroBottomSheetContext
       value={{

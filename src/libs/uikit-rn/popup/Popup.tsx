@@ -18,6 +18,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWayBack } from '../sheet/useWayBack';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { changeRgbaAlpha } from '../tokens';
 
@@ -56,6 +57,7 @@ export function Popup({
   // Phones that are set to reduce motion show no slide: the popup fades with the modal.
   const reducesMotion = useReducedMotion();
   const isShown = useShownUntilSlidOut(visible, reducesMotion ? 0 : slideTime);
+  useWayBack({ isOpen: visible, onBack: onClose });
   const { height } = useWindowDimensions();
   const progress = useSharedValue(reducesMotion ? 1 : 0);
   useEffect(() => {

@@ -35,7 +35,7 @@ const browserFocus = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object
 type SheetLayerProps = {
   isOpen: boolean;
   /** Called by the system's back button and by Escape. Returns false if the sheet does not use it. */
-  onBack: () => boolean;
+  onBack: () => boolean | void;
   opacity: SharedValue<number>;
   pointerEvents?: ViewProps['pointerEvents'];
   style?: StyleProp<ViewStyle>;

@@ -2,13 +2,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect } from 'react';
 import type { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
-import type { WayBack } from './useWayBack';
+import { useWayBack, type WayBack } from './useWayBack';
 
 /** The open dialogs, with the top one last. */
 const open: object[] = [];
 
-/** In browsers Escape calls `onBack`, and the focus stays in the dialog until it closes. */
+/** In browsers Escape calls `onBack` too, and the focus stays in the dialog until it closes. */
 export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayBack): void {
+  useWayBack({ isOpen, onBack });
   const navigation = useContext(NavigationContext);
   const goBack = usePersistCallback(onBack);
   useEffect(() => {
