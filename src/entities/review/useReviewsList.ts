@@ -31,6 +31,10 @@ export type ReviewsListResult = {
   /** These are still the reviews of another sorting or filter. */
   isPreviousData: boolean;
   fetchMoreReviews: () => void;
+  /** A page could not be loaded, or is being loaded again after that. */
+  failure?: 'failed' | 'retrying';
+  /** Loads that page again. */
+  retry: () => void;
 };
 
 const FIELDS = [
@@ -42,6 +46,8 @@ const FIELDS = [
   'isLoading',
   'isPreviousData',
   'fetchMoreReviews',
+  'failure',
+  'retry',
 ] as const;
 const NONE: never[] = [];
 const BY_DEFAULT = { by: DEFAULT_SORTING.sortBy, order: DEFAULT_SORTING.sortOrder };
@@ -57,35 +63,42 @@ export function useReviewsList({
   wizardSessionId,
   geoCityId = '',
 }: ReviewsListOptions): ReviewsListResult {
-  const { data, isLoading, isPlaceholderData, isFetchingNextPage, fetchNextPage } =
-    useInfiniteGetProfileReviewsQuery(
-      {
-        profileId,
-        sortReviews: sorting,
-        reviewCount: REVIEWS_COUNT,
-        filterReviews: { type: 'BY_SERVICE', servicesFilter: selectedServices, excludeServicesFilter },
-        pageType: sorting.by === DEFAULT_SORTING.sortBy ? 'order.seamless' : 'profile.index',
-        geoCityId,
-        wizardSessionId,
-      },
-      {
-        select: selectReviewsList,
-        // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
-        getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
-        staleTime: HOUR,
-        placeholderData: keepPreviousData,
-        // The profile below the list of all reviews holds on to a load that has failed.
-        retryOnMount: true,
-        enabled,
-      },
-    );
+  const query = useInfiniteGetProfileReviewsQuery(
+    {
+      profileId,
+      sortReviews: sorting,
+      reviewCount: REVIEWS_COUNT,
+      filterReviews: { type: 'BY_SERVICE', servicesFilter: selectedServices, excludeServicesFilter },
+      pageType: sorting.by === DEFAULT_SORTING.sortBy ? 'order.seamless' : 'profile.index',
+      geoCityId,
+      wizardSessionId,
+    },
+    {
+      select: selectReviewsList,
+      // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
+      getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
+      staleTime: HOUR,
+      placeholderData: keepPreviousData,
+      // The profile below the list of all reviews holds on to a load that has failed.
+      retryOnMount: true,
+      enabled,
+    },
+  );
 
+  const { data, isLoading, isPlaceholderData, isFetchingNextPage, isFetchNextPageError } = query;
   const hasNextPage = enabled ? data?.hasNextPage : false;
   const fetchMoreReviews = usePersistCallback(() => {
     // Lists report their end more than once, and a second request would cancel the first.
-    if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+    if (hasNextPage && !isFetchingNextPage) void query.fetchNextPage();
     onLoadMoreReviews?.(Math.ceil((data?.reviews.length ?? 0) / REVIEWS_COUNT) + 1);
   });
+  const isFirstPageAwaited = isLoading || isPlaceholderData;
+  const hasFailed =
+    isFetchNextPageError || query.isLoadingError || (isFirstPageAwaited && query.errorUpdateCount > 0);
+  const isRetrying = isFirstPageAwaited || isFetchingNextPage;
+  const retry = usePersistCallback(
+    () => void (isFetchNextPageError ? query.fetchNextPage() : query.refetch()),
+  );
 
   return useSelectFields<ReviewsListResult, keyof ReviewsListResult>(
     {
@@ -97,6 +110,8 @@ export function useReviewsList({
       isLoading,
       isPreviousData: isPlaceholderData,
       fetchMoreReviews,
+      failure: hasFailed ? (isRetrying ? 'retrying' : 'failed') : undefined,
+      retry,
     },
     FIELDS,
   );

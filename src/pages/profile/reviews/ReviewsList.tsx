@@ -13,6 +13,7 @@ import {
   type ListRef,
   MicroBottomSheet,
   NavigationBarPlaceholder,
+  TryAgain,
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
@@ -47,16 +48,17 @@ export function ReviewsList() {
   });
   const [isFiltersOpen, setIsFiltersOpen] = useState(false);
   const analytics = useReviewsListAnalytics(params);
-  const { searchedReviews, anotherReviews, histogram, fetchMoreReviews } = useSearchedAndAnotherReviewsList({
-    profileId,
-    sorting: filters.sorting,
-    selectedServices: filters.services,
-    allServices: services ?? NONE,
-    servicesIds: servicesIds ?? NONE,
-    wizardSessionId,
-    onLoadMoreReviews: analytics.trackMoreLoaded,
-    onUpdatedData: analytics.trackShown,
-  });
+  const { searchedReviews, anotherReviews, histogram, failure, ...reviews } =
+    useSearchedAndAnotherReviewsList({
+      profileId,
+      sorting: filters.sorting,
+      selectedServices: filters.services,
+      allServices: services ?? NONE,
+      servicesIds: servicesIds ?? NONE,
+      wizardSessionId,
+      onLoadMoreReviews: analytics.trackMoreLoaded,
+      onUpdatedData: analytics.trackShown,
+    });
   const actions = useReviewActions({
     profileId,
     orderId: orderId ?? '',
@@ -99,13 +101,14 @@ export function ReviewsList() {
               <ReviewsListRow entry={item} previous={data[index - 1]} actions={actions} />
             )}
             estimatedItemSize={216}
-            onEndReached={fetchMoreReviews}
+            onEndReached={reviews.fetchMoreReviews}
             onEndReachedThreshold={0.1}
             onScrollWorklet={followScroll}
             showsVerticalScrollIndicator={false}
             ListHeaderComponent={
               <ListHeaderComponent filtersChipsHeight={DEFAULT_FILTER_CHIP_HEIGHT} histogram={histogram} />
             }
+            ListFooterComponent={failure && <TryAgain {...failure} style={styles.failure} />}
             contentContainerStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}
           />
         </View>
@@ -148,7 +151,10 @@ function ListHeaderComponent({ filtersChipsHeight, histogram }: ListHeaderProps)
   );
 }
 
-const styles = StyleSheet.create({ content: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  content: { overflow: 'hidden' },
+  failure: { paddingVertical: 24 },
+});
 const sheet = createStyleSheet(({ theme: { grids } }) => ({
   header: { paddingTop: grids.containerVerticalContent },
 }));

@@ -72,6 +72,33 @@ it('shows the reviews of other services once all of the searched ones are there'
   await waitFor(() => expect(counts()).toEqual([20, 0]));
 });
 
+it('offers to load again what has failed, and shows no reviews that the filters do not name', async () => {
+  const { result, rerender, counts, stand, onUpdatedData } = renderLists({});
+  await waitFor(() => expect(counts()).toEqual([20, 0]));
+  const failAt = async (begin: () => void) => {
+    stand.fault({ operation: 'GetProfileReviews', kind: 'status', status: 503 });
+    act(begin);
+    await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: false }));
+  };
+  const retry = async () => {
+    stand.fault({ operation: 'GetProfileReviews', kind: 'slow', ms: 100 });
+    act(result.current.failure!.onPress);
+    await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: true }));
+    await waitFor(() => expect(result.current.failure).toBeUndefined());
+  };
+  await failAt(result.current.fetchMoreReviews);
+  expect(counts()).toEqual([20, 0]);
+  await retry();
+  expect(counts()).toEqual([40, 0]);
+
+  onUpdatedData.mockClear();
+  await failAt(() => rerender({ sorting: SORTING_NEW }));
+  expect(counts()).toEqual([0, 0]);
+  await retry();
+  expect(counts()).toEqual([20, 0]);
+  expect(onUpdatedData).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ sorting: 'new' }));
+});
+
 const byDate = { prep_reviews_sorting: 'new' };
 const ofAll = {
   prep_reviews_pservice_ids: [0],

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { equalizeFields, usePersistCallback } from '@core/hooks';
 import { useUserGeo } from '@entities/geo';
 import { DEFAULT_SORTING, type ReviewNode, type ReviewsSorting, useReviewsList } from '@entities/review';
@@ -68,7 +68,7 @@ export function useSearchedAndAnotherReviewsList({
     enabled: hasOthers && isUpToDate && !searched.hasNextPage,
   });
 
-  // What is shown stays until all of it can be replaced, and for good if that fails.
+  // What is shown stays until all of it can be replaced.
   const loaded: Lists = {
     searchedReviews: searched.reviews ?? NONE,
     anotherReviews: (!others.isPreviousData && others.reviews) || NONE,
@@ -77,17 +77,20 @@ export function useSearchedAndAnotherReviewsList({
   const [lists, setLists] = useState(loaded);
   if (isUpToDate && !areSameLists(lists, loaded)) setLists(loaded);
 
-  const hasSkipped = useRef(false);
   const tellCounts = usePersistCallback(() => {
-    const count = searched.totalCount ?? 0;
-    // Before the first answer there is nothing to tell.
-    if (count === 0 && !hasSkipped.current) hasSkipped.current = true;
-    else onUpdatedData({ ...shown, count, filteredCount: searched.filteredCount ?? 0 });
+    const { totalCount, filteredCount } = searched;
+    if (isUpToDate) onUpdatedData({ ...shown, count: totalCount ?? 0, filteredCount: filteredCount ?? 0 });
   });
   useEffect(tellCounts, [tellCounts, searched.reviews]);
 
+  const failed = [searched, others].find(({ failure }) => failure);
+  // Nor may it stay if that fails: it is not what the filters say.
+  const isLost = searched.failure && !isUpToDate;
   return {
     ...lists,
+    ...(isLost && { searchedReviews: NONE, anotherReviews: NONE }),
     fetchMoreReviews: searched.hasNextPage ? searched.fetchMoreReviews : others.fetchMoreReviews,
+    /** What has failed, and a new try. */
+    failure: failed && { isTrying: failed.failure === 'retrying', onPress: failed.retry },
   };
 }
