@@ -7,7 +7,6 @@ import {
 import { type ComponentProps, type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import { logger } from '@core/logger';
-import { showToast } from '@libs/uikit-rn';
 import { NavigationCommonContext, type NavigationGuard, useNavigationCommonContext } from './navigationGuard';
 import type { Routes } from './routeParams';
 import { getCurrentRouteKey } from './routeState';
@@ -53,8 +52,6 @@ export function NavigationContainerConnected(props: ContainerProps) {
         isNavigatingRef.current = false;
         const { name } = (payload ?? {}) as { name?: string };
         logger.debug({ msgData: { type, name } }, 'Navigation that leads nowhere');
-        // Some screens are still to come.
-        if (__DEV__ && name) showToast(`Экрана «${name}» ещё нет`);
       }}
     />
   );

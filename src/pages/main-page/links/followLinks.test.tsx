@@ -18,35 +18,32 @@ function start(link: string) {
     others: (Stack) => (
       <>
         <Stack.Screen name={ROOT.MAIN_SCREEN} getComponent={() => Main} />
-        <Stack.Screen name={PROFILE.MAIN} getComponent={() => () => <Text>Profile</Text>} />
+        <Stack.Screen name={PROFILE.MAIN} getComponent={() => () => null} />
+        <Stack.Screen name={ROOT.TOLM_SCREEN} getComponent={() => () => null} />
       </>
     ),
   });
 }
 afterEach(() => history.replaceState(null, '', '/'));
 
-it.each(['rarazavi://specialist?specialistId=1001', `${location.origin}/go/specialist`])(
-  'follows %s once somebody has signed in, and not again',
-  async (link) => {
-    const { navigation, openNames } = start(link);
-    await screen.findByText('Sign in');
-    act(() => navigation.resetRoot({ routes: [{ name: ROOT.MAIN_SCREEN }] }));
-    await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN, PROFILE.MAIN]));
-    expect(navigation.getCurrentRoute()?.params).toMatchObject({ profileId: '1001' });
-    act(() => navigation.goBack());
-    await act(async () => {});
-    expect(openNames()).toEqual([ROOT.MAIN_SCREEN]);
-  },
-);
+it.each([
+  ['rarazavi://specialist?specialistId=1001', PROFILE.MAIN, { profileId: '1001' }],
+  [`${location.origin}/go/specialist`, PROFILE.MAIN, { profileId: '1001' }],
+  [`${location.origin}/mstr/`, ROOT.TOLM_SCREEN, { projectId: 'mstr' }],
+])('follows %s once somebody has signed in, and not again', async (link, name, params) => {
+  const { navigation, openNames } = start(link);
+  await screen.findByText('Sign in');
+  act(() => navigation.resetRoot({ routes: [{ name: ROOT.MAIN_SCREEN }] }));
+  await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN, name]));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject(params);
+  act(() => navigation.goBack());
+  await act(async () => {});
+  expect(openNames()).toEqual([ROOT.MAIN_SCREEN]);
+});
 
-it.each(['rarazavi://detailsForOrder?orderId=812', `${location.origin}/mstr/`])(
-  'opens the main screen for %s, whose own screen is not there',
-  async (link) => {
-    const { navigation, openNames } = start(link);
-    await screen.findByText('Sign in');
-    act(() =>
-      navigation.resetRoot({ index: 1, routes: [{ name: ROOT.MAIN_SCREEN }, { name: PROFILE.MAIN }] }),
-    );
-    await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN]));
-  },
-);
+it('opens the main screen for a link that leads nowhere', async () => {
+  const { navigation, openNames } = start('rarazavi://nowhere');
+  await screen.findByText('Sign in');
+  act(() => navigation.resetRoot({ index: 1, routes: [{ name: ROOT.MAIN_SCREEN }, { name: PROFILE.MAIN }] }));
+  await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN]));
+});

@@ -1,19 +1,15 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { type Navigation, SCREENS } from '@libs/navigation';
+import type { Navigation } from '@libs/navigation';
 import { useInitialDeeplinkContext } from './InitialDeeplinkProvider';
 import { getRoutesFromDeeplink, type LinkRoute } from './linkRoutes';
 import { useDeeplinkConverter } from './useDeeplinkConverter';
 
 /** A single screen opens over the others. A stack takes the place of all that is open. */
 function openRoutes(navigation: Navigation, routes: LinkRoute[]): void {
-  const { routeNames } = navigation.getState();
-  const known = routes.filter(({ name }) => routeNames.includes(name));
-  const [{ name, params } = { name: SCREENS.ROOT.MAIN_SCREEN }, ...others] = known;
+  const index = routes.length - 1;
   navigation.dispatch(
-    others.length > 0
-      ? CommonActions.reset({ index: others.length, routes: known })
-      : CommonActions.navigate(name, params),
+    index > 0 ? CommonActions.reset({ index, routes }) : CommonActions.navigate(routes[index]!),
   );
 }
 
