@@ -102,6 +102,16 @@ it('says that a boost was refused, and offers it again', async () => {
   await waitFor(() => expect(order().boostedAt).not.toBeNull());
 });
 
+it('boosts once, although it is pressed again while that takes long', async () => {
+  const { stand, press, order } = await openCentre();
+  stand.fault({ operation: 'ActualizeOrder', kind: 'slow', ms: 2000 });
+  await press('Выделить мой заказ');
+  await act(() => wait(900));
+  await press('Выделить мой заказ');
+  await waitFor(() => expect(order().boostedAt).not.toBeNull());
+  expect(stand.received.requests.filter(({ operation }) => operation === 'ActualizeOrder')).toHaveLength(1);
+});
+
 type Status = Parameters<typeof useStatusChange>[0];
 const status: Status = { iconType: 'EYE_OPEN', runningAction: undefined };
 const boosting: Status = { ...status, runningAction: 'BOOST_ORDER' };

@@ -11,14 +11,17 @@ export function useActionHandler(orderId: string, refetchOrder: () => void) {
   const cancel = useCancelOrder(orderId, 'order_management');
   const hide = useChangeSpecSearch({ orderId, isPublished: false, failure });
   const publish = useChangeSpecSearch({ orderId, isPublished: true, failure });
-  const { mutate: boost } = useActualizeOrderByID({
+  const { isPending: isBoosting, mutate: boost } = useActualizeOrderByID({
     onError: () => showToast(createElement(OrderToast, null, 'Ошибка буста заказа')),
     onSettled: refetchOrder,
   });
   const handlers: Partial<Record<string, () => void>> = {
     HIDE_FROM_BO: hide,
     PUBLICATE_TO_BO: publish,
-    BOOST_ORDER: () => boost({ orderId, buttonValue: 'DEFAULT' }),
+    BOOST_ORDER() {
+      // The server would refuse a second one, which would look like a failure of the first.
+      if (!isBoosting) boost({ orderId, buttonValue: 'DEFAULT' });
+    },
     CANCEL_ORDER() {
       cancel();
       refetchOrder();
