@@ -127,4 +127,7 @@ it('tells how long an order still stands out', async () => {
   expect(await boost()).toEqual({ type: 'BOOST_ORDER', enabled: false, disableDuration: 3600 });
   world.clock.pass(60 * times.minute);
   expect(await boost()).toEqual({ type: 'BOOST_ORDER', enabled: true, disableDuration: 0 });
+  actOnOrder(world, { id: '812', boostTime: null, boostedAt: world.clock.now() });
+  world.clock.pass(25 * times.hour);
+  expect(await boost()).toEqual({ type: 'BOOST_ORDER', enabled: false, disableDuration: 0 });
 });

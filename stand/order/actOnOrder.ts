@@ -6,7 +6,6 @@ import { times } from '../dates';
 import { changeSpecialist } from '../profile/changeSpecialist';
 import { tell, type World } from '../world';
 import { changeOrder } from './changeOrder';
-import { boostTime } from './managementCenter';
 import { isAppointed, isOffered, isToHave, meet, type Meeting } from './meeting';
 import { anOrder, type Order, suitableFor } from './orders';
 
@@ -98,7 +97,7 @@ function choose(world: World, order: Order) {
 export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Order>): Order {
   const before = { ...world.orders.find(({ id }) => id === changes.id) };
   const order = changeOrder(world, changes);
-  const { appointedId, boostedAt, chosenIds, id } = order;
+  const { appointedId, boostedAt, boostTime, chosenIds, id } = order;
 
   const chosen = chosenIds.filter((each) => !before.chosenIds?.includes(each));
   if (chosen.length > 0) invite(world, order, chosen, false);
@@ -119,7 +118,7 @@ export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Or
       write(meet(world, id, before.appointedId), 'regret', (meeting) => !isAppointed(meeting));
     if (appointedId) work(meet(world, id, appointedId));
   }
-  if (boostedAt && boostedAt !== before.boostedAt)
+  if (boostedAt && boostTime && boostedAt !== before.boostedAt)
     world.clock.after(boostTime, () => changeOrder(world, { id, boostedAt: null }));
   return order;
 }

@@ -3,9 +3,6 @@ import type { OrderManagementCenter } from '../answers.generated';
 import { times } from '../dates';
 import { isOpen, type Order, viewsOf } from './orders';
 
-/** How long a boosted order stands out. */
-export const boostTime = 90 * times.minute;
-
 /** What the server says of an open order. */
 function adviceOn({ boostedAt, isPublished, madeAt, repliedIds }: Order, now: number) {
   if (!isPublished)
@@ -47,13 +44,13 @@ const plain = (type: string) => ({ __typename: 'OrderManagementCenterDefaultActi
 export function managementCenterOf(order: Order, now: number): OrderManagementCenter | null {
   if (!isOpen(order)) return null;
   const { iconType, title, subtitle, subtitleType, text, reason } = adviceOn(order, now);
-  const { boostedAt, id, isPublished, wasPublished } = order;
-  const boostEndsIn = boostedAt ? Math.max(0, boostedAt + boostTime - now) : 0;
+  const { boostedAt, boostTime, id, isPublished, wasPublished } = order;
+  const boostEndsIn = boostedAt && boostTime ? Math.max(0, boostedAt + boostTime - now) : 0;
   const views = viewsOf(order);
   const boost = {
     __typename: 'OrderManagementCenterBoostAction' as const,
     type: 'BOOST_ORDER',
-    enabled: boostEndsIn === 0,
+    enabled: !boostedAt || (boostTime !== null && boostEndsIn === 0),
     disableDuration: Math.ceil(boostEndsIn / 1000),
   };
   const publish = {

@@ -30,6 +30,8 @@ export type Order = {
   isArchived: boolean;
   /** While the order stands out among others. */
   boostedAt: number | null;
+  /** How long it then does, before it can be boosted again. Null: for good. */
+  boostTime: number | null;
   serviceId: string;
   cityId: string;
   /** Null when the customer and the specialist needn't meet. */
@@ -71,6 +73,7 @@ export const anOrder = (fields?: Partial<Order>): Order => {
     runsItself: false,
     isArchived: false,
     boostedAt: null,
+    boostTime: 90 * times.minute,
     serviceId: '22100',
     cityId: 'msk',
     address: 'Лесная ул., 7',
