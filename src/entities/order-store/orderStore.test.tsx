@@ -94,6 +94,20 @@ it.each([
   },
 );
 
+it("keeps the order and its replies when they can't be fetched anew", async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { read, stand, isFetched } = openOrder();
+  await waitFor(() => expect(isFetched()).toBe(true));
+  for (const operation of ['OrderById', 'MessengerChats'])
+    stand.fault({ operation, kind: 'status', status: 500, times: 9 });
+  await act(async () => {
+    await read((data) => data.order.refetch).refetch();
+    await read((data) => data.repliesTotal.refetch).refetch();
+  });
+  expect([read((data) => data.order.error), read((data) => data.repliesTotal.error)]).toEqual([null, null]);
+  expect(isFetched()).toBe(true);
+});
+
 it('has everything of an order that was made without a questionnaire, which no listing goes with', async () => {
   const { read, stand, world, isFetched } = openOrder();
   world.orders[0]!.sessionId = '';

@@ -19,8 +19,9 @@ export function useLoadState(state: LoadState, { hasData, isFetching, error, ref
   const isSettled = hasData || (Boolean(error) && !isFetching);
   useEffect(() => {
     store.set(state.isFetched, isSettled);
-    store.set(state.error, isSettled ? error : null);
+    // What is there stays on the screen, also if it can't be fetched anew.
+    store.set(state.error, hasData || isFetching ? null : error);
     // The same function in a new record would draw whoever offers a new try.
     updateAtom({ atom: state.refetch, data: { refetch }, equalize: equalizeFields(['refetch']), store });
-  }, [state, isSettled, error, refetch, store]);
+  }, [state, hasData, isFetching, isSettled, error, refetch, store]);
 }

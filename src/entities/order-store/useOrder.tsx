@@ -75,7 +75,7 @@ export function useOrder(): void {
 
   const isMissing = data !== undefined && !selectOrder(data);
   useLoadState(order, {
-    hasData: data !== undefined,
+    hasData: data !== undefined && !isMissing,
     isFetching,
     error: isMissing ? noSuchOrder : error,
     refetch,
