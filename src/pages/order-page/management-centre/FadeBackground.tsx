@@ -1,8 +1,16 @@
 import { View } from 'react-native';
-import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  clamp,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+} from 'react-native-reanimated';
 import { createStyleSheet, Gradient, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { useOrderScreenContext } from '@widgets/order-card';
 
 const FADE = 96;
+const SHORTEST_FADE = 24;
 /** Under the pill. */
 const SOLID = 34;
 const top = [0, 0] as const;
@@ -21,27 +29,36 @@ type FadeBackgroundProps = {
 export function FadeBackground({ height, opening, opacity }: FadeBackgroundProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
-  const shown = useAnimatedStyle(() => ({
-    height: FADE + interpolate(opening.get(), [0, 1], [SOLID, height.get()]),
+  const { containerHeight, scrollListTopOffset, scrollOffset } = useOrderScreenContext(
+    ({ render }) => render,
+  );
+  const solid = useDerivedValue(() => interpolate(opening.get(), [0, 1], [SOLID, height.get()]));
+  /** The screen's header is dark, and stays so. */
+  const room = useDerivedValue(() => containerHeight.get() - scrollListTopOffset.get() + scrollOffset.get());
+  const background = useAnimatedStyle(() => ({
+    height: Math.min(solid.get() + FADE, room.get()),
     opacity: interpolate(opening.get(), [0, 1], [opacity.get(), 1]),
   }));
+  const fade = useAnimatedStyle(() => ({ height: clamp(room.get() - solid.get(), SHORTEST_FADE, FADE) }));
   return (
-    <Animated.View style={[styles.background, shown]}>
-      <Gradient
-        colors={[g100, g100]}
-        opacityColors={[0, 1]}
-        locations={[0, 100]}
-        start={top}
-        end={bottom}
-        style={styles.fade}
-      />
-      <View style={styles.solid} />
+    <Animated.View style={[styles.background, background]}>
+      <Animated.View style={fade}>
+        <Gradient
+          colors={[g100, g100]}
+          opacityColors={[0, 1]}
+          locations={[0, 100]}
+          start={top}
+          end={bottom}
+          style={styles.fill}
+        />
+      </Animated.View>
+      <View style={[styles.fill, styles.solid]} />
     </Animated.View>
   );
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
   background: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
-  fade: { height: FADE },
-  solid: { flex: 1, backgroundColor: colors.g100 },
+  fill: { flex: 1 },
+  solid: { backgroundColor: colors.g100 },
 }));

@@ -49,7 +49,7 @@ export const SmallCard = memo(function SmallCard({
 }: SmallCardProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  const { contentWidth, iconInset, isInCenter, opacity, place, translateX, translateY } = handlers;
+  const { contentWidth, iconInset, isInCenter, opacity, place, textRoom, translateX, translateY } = handlers;
   const pill = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     pointerEvents: opacity.get() > 0 ? 'auto' : 'none',
@@ -71,8 +71,8 @@ export const SmallCard = memo(function SmallCard({
           <StatusIcon iconType={iconType} runningAction={runningAction} />
         </Animated.View>
         <Animated.View testID="OrderManagementCenterSmallCardContent" style={[styles.strip, strip]}>
-          <View style={styles.texts}>
-            <View onLayout={(event) => onTextLayout(Math.round(getLayoutWidth(event)))}>
+          <View style={[styles.texts, { width: textRoom }]}>
+            <View style={styles.text} onLayout={(event) => onTextLayout(Math.round(getLayoutWidth(event)))}>
               <StatusText card={card} runningAction={runningAction} {...views} />
             </View>
           </View>
@@ -179,16 +179,16 @@ const sheet = createStyleSheet(({ theme: { colors, shadows } }) => ({
   },
   icon: { paddingRight: ICON_GAP },
   strip: { height: EYE_SIZE, alignItems: 'flex-end', overflow: 'hidden' },
-  // Wider than the strip, so that it has its own width however narrow that is.
+  // As wide as it can get, so that the text has its own width however narrow the strip is.
   texts: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     left: 0,
-    width: 600,
     alignItems: 'flex-start',
     justifyContent: 'center',
   },
+  text: { maxWidth: '100%' },
   chevron: {
     width: CHEVRON_UP_ICON_SIZE,
     height: EYE_SIZE,

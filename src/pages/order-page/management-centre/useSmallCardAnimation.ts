@@ -46,6 +46,14 @@ export function useSmallCardAnimation() {
   const width = useDerivedValue(() =>
     Math.max(EYE_SIZE, iconInset.get() + ICON_SIZE + ICON_GAP + contentWidth.get()),
   );
+  /** Longer texts are cut. */
+  const textRoom =
+    windowWidth -
+    2 * CONTENT_MARGIN -
+    ICON_OPEN_VERTICAL_PADDING -
+    ICON_SIZE -
+    2 * ICON_GAP -
+    CHEVRON_UP_ICON_SIZE;
   const translateX = useDerivedValue(
     () => -place.get() * (windowWidth / 2 - CONTENT_MARGIN - width.get() / 2),
   );
@@ -70,6 +78,7 @@ export function useSmallCardAnimation() {
     translateY,
     contentWidth,
     iconInset,
+    textRoom,
     width,
     translateX,
     shouldBeInCenter,
