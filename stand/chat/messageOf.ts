@@ -20,8 +20,14 @@ export function faceOf(chat: Chat, author: Message['author'], context: Context) 
     };
   }
   if (author === 'BOT') return { name: 'Велто', userTypeName: 'Бот', avatars: null };
-  if (chat.relType === 'INTERCOM')
-    return { name: 'Поддержка Велто', userTypeName: 'Поддержка', avatars: null };
+  if (chat.relType === 'INTERCOM') {
+    const avatar = addressOf('/pictures/faces/5.svg', context);
+    return {
+      name: 'Вера',
+      userTypeName: 'Поддержка',
+      avatars: { default: avatar, avatar75x100: avatar },
+    };
+  }
   const specialist = specialists.find(({ id }) => id === chat.profileId)!;
   const avatar = avatarOf(specialist, context);
   return {

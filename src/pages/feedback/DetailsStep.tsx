@@ -12,7 +12,7 @@ import {
   useEmptyBottomBarHeight,
   useStyleSheet,
 } from '@libs/uikit-rn';
-import { StepFrame } from './StepFrame';
+import { StepFrame, StepHeading } from './StepFrame';
 
 type DetailsStepProps = {
   details: string;
@@ -27,7 +27,6 @@ export function DetailsStep({ details, onChange, isSending, onBack, onSend }: De
   const footerOffset = ButtonSizes.m.height + useEmptyBottomBarHeight(0);
   return (
     <StepFrame
-      heading="Расскажите подробнее"
       entering={SlideInRight}
       // A view leaves as it was last drawn, and only sending leads on from here.
       exiting={isSending ? FadeOutLeft : FadeOutRight}
@@ -37,6 +36,7 @@ export function DetailsStep({ details, onChange, isSending, onBack, onSend }: De
         keyboardBarOffset={keyboardBarHeight}
         footerOffset={footerOffset}
       >
+        <StepHeading>Расскажите подробнее</StepHeading>
         <Input
           multiline
           numberOfLines={5}

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { FadeOutLeft, SlideInLeft } from 'react-native-reanimated';
 import { BottomBar, Button, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { AnswerRows, getTicked, type Ticks } from '@widgets/survey';
-import { StepFrame } from './StepFrame';
+import { StepFrame, StepHeading } from './StepFrame';
 
 const FEELINGS = [
   { key: 'everythingFine', title: 'Мне всё нравится' },
@@ -23,7 +23,8 @@ type FeelingsStepProps = {
 export function FeelingsStep({ selections, select, onNext }: FeelingsStepProps) {
   const styles = useStyleSheet(sheet);
   return (
-    <StepFrame heading={'Как\u00A0общее впечатление?'} entering={SlideInLeft} exiting={FadeOutLeft}>
+    <StepFrame entering={SlideInLeft} exiting={FadeOutLeft}>
+      <StepHeading>{'Как\u00A0общее впечатление?'}</StepHeading>
       <ScrollView contentContainerStyle={styles.feelings}>
         <AnswerRows answers={FEELINGS} ticks={selections} tick={select} />
       </ScrollView>

@@ -4,22 +4,19 @@ import Animated from 'react-native-reanimated';
 import { createStyleSheet, DeprecatedHeading, useStyleSheet } from '@libs/uikit-rn';
 
 type StepFrameProps = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'exiting'> & {
-  heading: string;
   children: ReactNode;
 };
 
 /** One step of the form, over the whole height. */
-export function StepFrame({ heading, children, ...moves }: StepFrameProps) {
-  const styles = useStyleSheet(sheet);
-  return (
-    <Animated.View {...moves} style={StyleSheet.absoluteFill}>
-      <DeprecatedHeading size="m" style={styles.heading}>
-        {heading}
-      </DeprecatedHeading>
-      {children}
-    </Animated.View>
-  );
-}
+export const StepFrame = (props: StepFrameProps) => (
+  <Animated.View {...props} style={StyleSheet.absoluteFill} />
+);
+
+export const StepHeading = ({ children }: { children: string }) => (
+  <DeprecatedHeading size="m" style={useStyleSheet(sheet).heading}>
+    {children}
+  </DeprecatedHeading>
+);
 
 const sheet = createStyleSheet(({ theme: { grids } }) => ({
   heading: {

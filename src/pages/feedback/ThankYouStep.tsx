@@ -8,14 +8,15 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import { StepFrame } from './StepFrame';
+import { StepFrame, StepHeading } from './StepFrame';
 import { ThanksDrawing } from './ThanksDrawing';
 
 export function ThankYouStep({ onClose }: { onClose: () => void }) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   return (
-    <StepFrame heading="Спасибо, что поделились!" entering={SlideInRight}>
+    <StepFrame entering={SlideInRight}>
+      <StepHeading>Спасибо, что поделились!</StepHeading>
       <DeprecatedTypography size="l" style={styles.text}>
         Мы читаем каждое сообщение. Если нас хвалят — радуемся. Если ругают — думаем, как всё исправить. Без
         вас ничего бы не получилось!

@@ -1,5 +1,5 @@
 // What the pages of the settings are made of.
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { Image, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import {
   Button,
@@ -23,6 +23,11 @@ export function MenuItem({ style, ...props }: TouchableOpacityProps) {
   return <TouchableOpacity role="button" {...props} style={[styles.item, style]} />;
 }
 
+/** The line of a row: rows are equally high, whatever stands at their end. */
+export const ItemLine = (props: ComponentProps<typeof TextRow>) => (
+  <TextRow numberOfLines={1} {...props} style={useStyleSheet(sheet).line} />
+);
+
 type DefaultItemProps = PropsWithChildren<{
   onPress: () => void;
   leading?: ReactNode;
@@ -37,8 +42,7 @@ export function DefaultItem({ onPress, children, leading, badge, subtitle }: Def
   const { g400 } = useTheme().colors;
   return (
     <MenuItem onPress={onPress}>
-      <TextRow
-        numberOfLines={1}
+      <ItemLine
         leading={leading}
         trailing={
           <View style={styles.end}>
@@ -48,7 +52,7 @@ export function DefaultItem({ onPress, children, leading, badge, subtitle }: Def
         }
       >
         {children}
-      </TextRow>
+      </ItemLine>
       {subtitle}
     </MenuItem>
   );
@@ -95,6 +99,7 @@ export function EmptyState({ text }: { text: string }) {
 
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   item: { marginVertical: spaces[2] },
+  line: { minHeight: spaces[11], paddingVertical: 0 },
   end: { flexDirection: 'row', alignItems: 'center', gap: spaces[2] },
   badge: {
     alignItems: 'center',

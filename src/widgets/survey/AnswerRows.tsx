@@ -16,7 +16,7 @@ export function AnswerRows({ answers, ticks, tick, labelStyle }: AnswerRowsProps
     <Checkbox
       key={key}
       fullWidth
-      tinted={false}
+      plain
       label={title}
       labelPosition="start"
       labelStyle={[{ paddingVertical: spaces[3] }, labelStyle]}

@@ -85,7 +85,8 @@ export function Button({
         { height, borderRadius: radii[radius], backgroundColor },
         disabled && styles.disabled,
         iconOnly ? { width: height, alignItems: 'center' } : { paddingHorizontal: Paddings[size] },
-        isInRow && !iconOnly && styles.inRow,
+        // A share that the button was given loses against these.
+        isInRow && !iconOnly && !StyleSheet.flatten(style)?.flex && styles.inRow,
         style,
       ]}
     >

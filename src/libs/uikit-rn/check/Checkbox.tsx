@@ -11,16 +11,18 @@ export type CheckboxProps = ChoiceRowProps & {
   invalid?: boolean;
   /** False where what belongs to the answer is highlighted below it. */
   tinted?: boolean;
+  /** The mark alone says that the answer is chosen, so no text gets wider and breaks anew. */
+  plain?: boolean;
   /** The mark's colour value, not the name of a token. */
   color?: string;
 };
 
 /** An answer that can be combined with others. */
-export const Checkbox = ({ onChange, invalid, color, ...row }: CheckboxProps) => (
+export const Checkbox = ({ onChange, invalid, color, plain = false, ...row }: CheckboxProps) => (
   <ChoiceRow
     role="checkbox"
     {...row}
-    withBackground
+    withBackground={!plain}
     control={<CheckMark shape="square" checked={row.checked} invalid={invalid} color={color} />}
     onPress={() => onChange?.(!row.checked)}
   />

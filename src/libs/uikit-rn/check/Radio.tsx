@@ -2,7 +2,7 @@ import type { CheckboxProps } from './Checkbox';
 import { CheckMark } from './CheckMark';
 import { ChoiceRow } from './ChoiceRow';
 
-type RadioProps = Omit<CheckboxProps, 'count' | 'disabled'>;
+type RadioProps = Omit<CheckboxProps, 'count' | 'disabled' | 'plain'>;
 
 /** An answer that excludes the others. */
 export const Radio = ({ onChange, invalid, color, ...row }: RadioProps) => (

@@ -95,7 +95,6 @@ function WithConfirmation({
   return (
     <>
       <Button
-        fullWidth
         size="m"
         color="g200"
         testID={testID}

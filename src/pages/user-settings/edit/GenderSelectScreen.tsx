@@ -7,6 +7,7 @@ import {
   DeprecatedHeading,
   getBottomBarBottomPadding,
   Radio,
+  showFailure,
   useStyleSheet,
   useTheme,
   useWindowInsets,
@@ -30,6 +31,7 @@ export function GenderSelectScreen() {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
       if (gender) update('gender', gender, client?.id);
     },
+    onError: () => showFailure(),
   });
   return (
     <SheetScreen contentStyle={[styles.sheet, { paddingBottom: getBottomBarBottomPadding(bottom) }]}>

@@ -46,7 +46,11 @@ export function ChangeEmailScreen() {
         />
       ) : (
         <>
-          {isWaiting && <BackButton onPress={() => setIsChanging(false)} />}
+          {isWaiting && (
+            <View style={styles.back}>
+              <BackButton onPress={() => setIsChanging(false)} />
+            </View>
+          )}
           <EnterEmail
             key={client ? 'known' : 'unknown'} // the field takes the address once
             email={email}
@@ -179,5 +183,6 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
+  back: { paddingHorizontal: spaces[6] },
   text: { flex: 1, gap: spaces[3], paddingHorizontal: spaces[6] },
 }));

@@ -17,7 +17,7 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
-import { DefaultItem, MenuItem, NewBadge } from '../rows';
+import { DefaultItem, ItemLine, MenuItem, NewBadge } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { BackofficeBanner } from './BackofficeBanner';
 import { getHasSentFeedback, setHasSentFeedback } from './feedbackFlag';
@@ -88,7 +88,7 @@ export function UserSettingsHomeScreen() {
           <>
             <Divider />
             <MenuItem onPress={() => navigate(SCREENS.ROOT.BACK_IN_ZOZ, { fromSection })}>
-              <DeprecatedTypography size="l">Вернуться в старое приложение</DeprecatedTypography>
+              <ItemLine size="l">Вернуться в старое приложение</ItemLine>
             </MenuItem>
           </>
         )}

@@ -19,13 +19,12 @@ import {
   Icon24ChevronRight,
   Loader,
   Switcher,
-  TextRow,
   Typography,
   useStyleSheet,
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { BackButton, CONFIRM_ADDRESS, MenuItem } from '../rows';
+import { BackButton, CONFIRM_ADDRESS, ItemLine, MenuItem } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const { CHANGE_EMAIL, NOTIFICATIONS_PERMISSION } = SCREENS.USER_SETTINGS;
@@ -137,9 +136,7 @@ function Row({ title, trailing, warning, onPress }: RowProps) {
   const styles = useStyleSheet(sheet);
   const row = (
     <>
-      <TextRow numberOfLines={1} trailing={trailing}>
-        {title}
-      </TextRow>
+      <ItemLine trailing={trailing}>{title}</ItemLine>
       {warning && (
         <DeprecatedTypography size="s" color="error300">
           {warning}

@@ -60,9 +60,9 @@ export function OrdersScreen() {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > dividerTop.current)}
         ListHeaderComponent={
-          <DeprecatedHeading size="m" style={styles.title}>
-            Мои заказы
-          </DeprecatedHeading>
+          <View style={styles.title}>
+            <DeprecatedHeading size="m">Мои заказы</DeprecatedHeading>
+          </View>
         }
         ListEmptyComponent={
           isError && !isFetching ? (
@@ -144,7 +144,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   back: { paddingHorizontal: spaces[6], marginBottom: spaces[2] },
   hidden: { opacity: 0 },
   content: { paddingHorizontal: 16 },
-  title: { marginTop: spaces[4], marginLeft: spaces[2] },
+  title: { paddingTop: spaces[4], paddingLeft: spaces[2] },
   thisYear: { height: spaces[4] },
   year: { marginTop: spaces[8], marginBottom: spaces[2], marginLeft: spaces[3] },
   skeleton: { height: 175, marginVertical: spaces[2], borderRadius: radii.xl },
