@@ -21,7 +21,7 @@ export const BackofficeBanner = memo(function BackofficeBanner() {
     openBackofficeApp();
   };
   return (
-    <TouchableScale role="button" onPress={() => void open()} style={styles.banner}>
+    <TouchableScale role="button" scaleSize={0.95} onPress={() => void open()} style={styles.banner}>
       <View style={styles.text}>
         <DeprecatedHeading size="xs">Станьте велто</DeprecatedHeading>
         <TextRow color="g450" size="m">
