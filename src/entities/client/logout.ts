@@ -4,6 +4,7 @@ import { attempt } from '@core/logger';
 import { deleteToken, useRtpConnectionSelector } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
 import type { ClientQuery } from './api/Client.generated';
+import { sendWhatWaits } from './beforeLogout';
 import { useClient } from './useClient';
 
 const forgetInCrashReports = () =>
@@ -32,7 +33,7 @@ async function becomeVisitor(queryCache: QueryClient): Promise<void> {
 export type AfterLogout = (queryCache: QueryClient) => unknown;
 
 /**
- * Ends the session on this device. The token has to go first, so that everything is loaded again as a visitor. A step
+ * Ends the session on this device. The token has to go before everything is loaded again, as a visitor. A step
  * that fails stops none of the others, because nothing of the customer may stay; its failure is thrown at the end.
  */
 export async function onLogout(
@@ -41,6 +42,7 @@ export async function onLogout(
   afterLogout: AfterLogout,
 ): Promise<void> {
   const steps: (() => unknown)[] = [
+    sendWhatWaits,
     deleteToken,
     closeConnection,
     () => becomeVisitor(queryCache),

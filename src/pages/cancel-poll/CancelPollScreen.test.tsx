@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
+import { useLogout } from '@entities/client';
 import { SCREENS } from '@libs/navigation';
 import { actOnOrder, publishOrder } from '../../../stand/order/actOnOrder';
 import { openScreen } from '../../../tests/openScreen';
@@ -19,7 +21,15 @@ function openPoll(orderId = '812') {
     return { remove() {} };
   });
   const events = vi.spyOn(analytics, 'registerEvent').mock.calls;
-  const opened = openScreen(() => null, {
+  let signOut = async () => {};
+  function Main() {
+    const logout = useLogout(() => {});
+    useEffect(() => {
+      signOut = logout;
+    }, [logout]);
+    return null;
+  }
+  const opened = openScreen(Main, {
     name: MAIN_SCREEN,
     others: (Stack) => <Stack.Screen name={CANCEL_POLL} component={CancelPollScreen} />,
   });
@@ -30,6 +40,7 @@ function openPoll(orderId = '812') {
     ...opened,
     open,
     goAway: () => act(() => tellState('background')),
+    signOut: () => act(() => signOut()),
     status: (id = orderId) => opened.world.orders.find((order) => order.id === id)!.status,
     sent: () =>
       opened.stand.received.requests.flatMap(({ operation, variables }) =>
@@ -82,14 +93,15 @@ it('cancels the first of two orders when the second one is taken back', async ()
 });
 
 it.each([
-  ['before its toast has come', 0],
-  ['while its toast stands', 1500],
-])('sends a held cancel when the app goes away %s, and once only', async (_when, after) => {
-  const { goAway, sent, status, route } = openPoll();
+  ['the app goes away before its toast has come', 'goAway', 0],
+  ['the app goes away while its toast stands', 'goAway', 1500],
+  ['the customer signs out', 'signOut', 1500],
+] as const)('sends a held cancel when %s, and once only', async (_when, leave, after) => {
+  const { [leave]: goAway, sent, status, route } = openPoll();
   await press('Другая причина');
   await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
   await act(() => wait(after));
-  goAway();
+  await goAway();
   await waitFor(() => expect(status()).toBe(90));
   await act(() => wait(1500));
   expect([sent().length, screen.queryByText('Вернуть заказ')]).toEqual([1, null]);

@@ -112,7 +112,7 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     allowAgain();
     showCancelResult('Что-то пошло не так', failed);
   };
-  const { mutate } = useVoverOOrderCancelByWizardMutation({
+  const { mutateAsync } = useVoverOOrderCancelByWizardMutation({
     retry: 3,
     onSuccess({ voverOOrderCancelByWizard: isCancelled }) {
       if (!isCancelled) return fail();
@@ -127,8 +127,8 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
   return usePersistCallback((action: OrderCancelAction) => {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
-    const send = () => mutate({ orderId, action });
-    if (action !== 'ORDER_CANCEL') return send();
+    const send = () => mutateAsync({ orderId, action }).catch(() => {}); // told by `onError`
+    if (action !== 'ORDER_CANCEL') return void send();
     onGoToMainScreen();
     holdCancel({ send, onTakenBack: allowAgain });
   });

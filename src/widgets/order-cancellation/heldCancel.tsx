@@ -1,6 +1,7 @@
 // A cancel that is not sent yet: the customer may take it back for as long as its toast stands.
 import { type ReactNode, useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import { beforeLogout } from '@entities/client';
 import { ActionToastWithCancel, hideToast, showToast, type ToastOptions } from '@libs/uikit-rn';
 
 export const ORDER_CANCEL_TOAST_DELAY = 1200;
@@ -56,32 +57,42 @@ export function ActionUndoToast({
   );
 }
 
-type HeldCancel = { send: () => void; onTakenBack: () => void };
+type HeldCancel = { send: () => Promise<unknown>; onTakenBack: () => void };
 
-/** Sends once: when the toast has gone, or the app goes to the background, from where it may never come back. */
+/**
+ * Sends once: when the toast has gone, the customer signs out, or the app goes to the background, from where it may never
+ * come back.
+ */
 export function holdCancel({ send, onTakenBack }: HeldCancel): void {
   let isToastShown = false;
   let isOver = false;
-  const endWith = (action: () => void) => () => {
-    if (isOver) return;
-    isOver = true;
-    clearTimeout(timer);
-    leaving.remove();
-    action();
-  };
+  const endWith =
+    <Result,>(action: () => Result) =>
+    (): Result | undefined => {
+      if (isOver) return undefined;
+      isOver = true;
+      clearTimeout(timer);
+      background.remove();
+      forget();
+      return action();
+    };
   const sendOnce = endWith(send);
   const timer = setTimeout(() => {
     isToastShown = true;
     showToast(
-      <ActionUndoToast onCancel={endWith(onTakenBack)} actionOnToastHide={sendOnce}>
+      <ActionUndoToast onCancel={endWith(onTakenBack)} actionOnToastHide={() => void sendOnce()}>
         Заказ отменен
       </ActionUndoToast>,
       { duration: UNDO_TIME },
     );
   }, ORDER_CANCEL_TOAST_DELAY);
-  const leaving = AppState.addEventListener('change', (state) => {
-    if (state !== 'background') return;
+  const leave = () => {
+    const sending = sendOnce();
     if (isToastShown) hideToast();
-    sendOnce();
+    return sending;
+  };
+  const forget = beforeLogout(leave);
+  const background = AppState.addEventListener('change', (state) => {
+    if (state === 'background') void leave();
   });
 }
