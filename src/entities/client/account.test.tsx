@@ -176,6 +176,9 @@ it('signs out after the account is deleted, and only then', async () => {
   expect(showToast).toHaveBeenCalledExactlyOnceWith('Не удалось удалить профиль, попробуйте ещё раз', {
     design: 'danger',
   });
+  vi.stubGlobal('fetch', async () => new Response('', { status: 500 }));
+  await act(() => result.current.mutateAsync().catch(() => {}));
+  expect(showToast).toHaveBeenCalledTimes(2);
   expect([onSuccess, afterLogout].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   expect(await getToken()).toBeTruthy();
 

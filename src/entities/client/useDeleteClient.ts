@@ -14,13 +14,16 @@ type Options<Context> = MutationOptions<
   Context
 >;
 
+const tellFailure = () => showFailure('Не удалось удалить профиль, попробуйте ещё раз');
+
 /**
- * Deletes the account and signs out. If the server refuses, this tells the customer, who stays signed in. So leave the
+ * Deletes the account and signs out. If that fails, this tells the customer, who stays signed in. So leave the
  * screen only if the answer says `deleted`.
  */
 export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, options?: Options<Context>) {
   const logout = useLogout(afterLogout);
   return useDeleteClientMutation<Context>({
+    onError: tellFailure,
     ...options,
     async onSuccess(answer, ...others) {
       if (answer.deleteClient?.deleted) {
@@ -28,7 +31,7 @@ export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, opt
         await logout();
         return;
       }
-      showFailure('Не удалось удалить профиль, попробуйте ещё раз');
+      tellFailure();
       logger.error(
         {
           msgData: answer.deleteClient ?? undefined,

@@ -18,6 +18,7 @@ import {
   Divider,
   Icon24ChevronRight,
   Loader,
+  showFailure,
   Switcher,
   Typography,
   useStyleSheet,
@@ -116,6 +117,7 @@ function useOrderChannel(type: 'sms' | 'email', clientId: string) {
   const onToggled = useToggled({ type, notification_type: 'transactional', clientId });
   const { mutate, isPending } = useSetNotificationsTransactionalMutation({
     onSuccess: (_answer, { input }) => onToggled(input.value),
+    onError: () => showFailure(),
   });
   return { isPending, change: (value: boolean) => mutate({ input: { type, value } }) };
 }
@@ -124,6 +126,7 @@ function useMarketingEmail(clientId: string) {
   const onToggled = useToggled({ type: 'email', notification_type: 'marketing', clientId });
   const { mutate, isPending } = useSetNotificationsMktSubscriptionsMutation({
     onSuccess: (_answer, { input }) => onToggled(input.subscriptions.length > 0),
+    onError: () => showFailure(),
   });
   const change = (isOn: boolean) =>
     mutate({ input: { subscriptions: isOn ? [{ id: '1', subscribed: true }] : [] } });

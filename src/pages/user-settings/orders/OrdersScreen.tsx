@@ -75,10 +75,10 @@ export function OrdersScreen() {
           ) : orders ? (
             <EmptyState text="У вас еще не было заказов" />
           ) : (
-            <>
+            <View style={styles.waiting}>
               <Skeleton style={styles.skeleton} />
               <Skeleton style={styles.skeleton} />
-            </>
+            </View>
           )
         }
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
@@ -147,6 +147,8 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   title: { paddingTop: spaces[4], paddingLeft: spaces[2] },
   thisYear: { height: spaces[4] },
   year: { marginTop: spaces[8], marginBottom: spaces[2], marginLeft: spaces[3] },
-  skeleton: { height: 175, marginVertical: spaces[2], borderRadius: radii.xl },
+  /** Where the first cards of this year will be. */
+  waiting: { gap: spaces[4], paddingTop: spaces[6] },
+  skeleton: { height: 175, borderRadius: radii.xl },
   failure: { alignItems: 'flex-start', gap: spaces[4], padding: spaces[2], paddingTop: spaces[6] },
 }));
