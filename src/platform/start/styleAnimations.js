@@ -1,0 +1,24 @@
+// Stands in for what gives an animated view the animations that its style names (see metro.config.cjs). Theirs prepares
+// them for every such view; most have none.
+import Animations from 'react-native-reanimated/src/css/native/managers/CSSManager';
+
+const isAnimated = (style) => {
+  for (const name in style) if (/^(animation|transition)/.test(name)) return true;
+  return false;
+};
+
+export default class AnimationsOnDemand {
+  constructor(...view) {
+    this.view = view;
+  }
+
+  update(style) {
+    if (!this.animations && !isAnimated(style)) return;
+    this.animations ??= new Animations(...this.view);
+    this.animations.update(style);
+  }
+
+  unmountCleanup() {
+    this.animations?.unmountCleanup();
+  }
+}
