@@ -26,6 +26,16 @@ signedIn('an order is taken off the screen and brought back, twice', async ({ pa
   }
 });
 
+signedIn('a card is pulled by its stars too, and a tapped one opens the review', async ({ page }) => {
+  const star = page.getByRole('radio', { name: '4 из 5' });
+  await star.tap({ trial: true });
+  const { y } = (await star.boundingBox())!;
+  await swipe(page, { y: y + 20, from: 300, to: 180 });
+  await page.getByText('Убрать').waitFor();
+  await star.tap();
+  await page.getByText('Оцените работу специалиста').waitFor();
+});
+
 signedIn.extend({ complaint: /ERR_INTERNET_DISCONNECTED/ })(
   'an order that was taken off without a network comes back with it',
   async ({ page }) => {

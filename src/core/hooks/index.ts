@@ -4,6 +4,7 @@ export { useBool } from './useBool';
 export { useDebounce, useDebouncedCallback } from './useDebounce';
 export { useDeferredTrue } from './useDeferredTrue';
 export { useInvokeOnce } from './useInvokeOnce';
+export { useIsDrawn } from './useIsDrawn';
 export { useMergeState } from './useMergeState';
 export { useMount } from './useMount';
 export { usePersistCallback } from './usePersistCallback';

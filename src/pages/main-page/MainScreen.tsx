@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
 import { type ScreenProps, SCREENS, useFocusEffect } from '@libs/navigation';
 import { createStyleSheet, Loader, useStyleSheet } from '@libs/uikit-rn';
@@ -10,6 +9,7 @@ import { MainScreenBody } from './MainScreenBody';
 import { MainScreenContext, makeMainScreenValues } from './MainScreenContext';
 import { selectMainScreenList } from './mainScreenList';
 import { useMainScreenHeaderInsets } from './mainScreenSizes';
+import { TouchBlocker } from './TouchBlocker';
 import { trackMainPageShown } from './trackers';
 import { useOrderOpening } from './useOrderOpening';
 
@@ -46,7 +46,7 @@ export function MainScreen({ navigation }: ScreenProps) {
             <Loader color="g500" />
           </View>
         )}
-        <Animated.View style={[styles.layer, { top: layerTop }]} onStartShouldSetResponder={() => true} />
+        {mainScreenList && <TouchBlocker layerTop={layerTop} />}
       </View>
     </MainScreenContext>
   );
@@ -62,14 +62,5 @@ const sheet = createStyleSheet(({ theme: { colors } }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.g100,
-  },
-  // Not quite transparent, or Android would look for gestures below it.
-  layer: {
-    position: 'absolute',
-    width: '100%',
-    height: '100%',
-    zIndex: 4,
-    backgroundColor: colors.g100,
-    opacity: 0.01,
   },
 }));

@@ -1,6 +1,6 @@
 import { memo, useRef, useState } from 'react';
-import { Platform } from 'react-native';
-import Animated, { makeMutable, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { Platform, View } from 'react-native';
+import { makeMutable } from 'react-native-reanimated';
 import {
   createStyleSheet,
   getLayoutHeight,
@@ -10,13 +10,11 @@ import {
   type ListRef,
   NavigationBarPlaceholder,
   useStyleSheet,
-  useTheme,
 } from '@libs/uikit-rn';
 import { MainScreenEmpty } from './covers/MainScreenEmpty';
 import { MainScreenError } from './covers/MainScreenError';
 import { MainScreenHeader } from './header/MainScreenHeader';
 import { useRefetchMainScreenQuery } from './mainBlocksQuery';
-import { useMainScreenContext } from './MainScreenContext';
 import type { MainScreenListItem } from './mainScreenList';
 import { MainScreenRow } from './MainScreenRow';
 import { HEADER_ROW_HEIGHT, useMainScreenHeaderInsets } from './mainScreenSizes';
@@ -25,6 +23,7 @@ import { keyExtractor, tellApart } from './rowKeys';
 import { MainScreenFloatingInput } from './search/MainScreenFloatingInput';
 import type { OrderOpening } from './useOrderOpening';
 import { useRowActions } from './useRowActions';
+import { WelcomeBackground } from './welcome/WelcomeBackground';
 
 /** Rows that can't be seen yet are drawn while a skeleton covers the list, and none of them while it is scrolled. */
 const WHOLE_PAGE = 10_000;
@@ -41,9 +40,7 @@ export const MainScreenBody = memo(function MainScreenBody({
   ...opening
 }: MainScreenBodyProps) {
   const styles = useStyleSheet(sheet);
-  const { g100, g200 } = useTheme().colors; // not the whole palette, which would be copied to the UI thread
   const { topInset } = useMainScreenHeaderInsets();
-  const { isWelcomeBlockExists, isMainInputVisible, mainFakeInputPosition } = useMainScreenContext();
   const list = useRef<ListRef>(null);
   /** Before that the floating field would only cost time at the app's start. */
   const [hasScrolled, setHasScrolled] = useState(false);
@@ -54,18 +51,12 @@ export const MainScreenBody = memo(function MainScreenBody({
     getScrollableNode: () => list.current?.getScrollableNode(),
   }));
   const { scrollOffset, scrollHeight } = observer;
-  useAnimatedReaction(
-    () => scrollOffset.get() < mainFakeInputPosition.get(),
-    (isVisible) => isMainInputVisible.set(isVisible),
-  );
-  const background = useAnimatedStyle(() => ({
-    backgroundColor: isWelcomeBlockExists.get() ? g200 : g100,
-  }));
   const refetch = useRefetchMainScreenQuery();
   const actions = useRowActions();
   const keys = tellApart(mainScreenList.map(keyExtractor));
   return (
-    <Animated.View style={[styles.screen, background]}>
+    <View style={styles.screen}>
+      {mainScreenList.some(isWelcomeBlock) && <WelcomeBackground />}
       <IntersectionObserverContext value={observer}>
         <List
           ref={list}
@@ -91,14 +82,17 @@ export const MainScreenBody = memo(function MainScreenBody({
       </IntersectionObserverContext>
       <MainScreenEmpty />
       <MainScreenError />
-      {hasScrolled && <MainScreenFloatingInput />}
+      {hasScrolled && <MainScreenFloatingInput scrollOffset={scrollOffset} />}
       <NavigationBarPlaceholder />
-    </Animated.View>
+    </View>
   );
 });
 
 /** The welcome block is as high as the screen, and would be a poor start for any other row. */
-const getItemTypeIOS = ({ __typename }: MainScreenListItem) =>
-  __typename === 'MainVoverOWelcomeBlock' ? 'welcomeBlock' : undefined;
+const getItemTypeIOS = (item: MainScreenListItem) => (isWelcomeBlock(item) ? 'welcomeBlock' : undefined);
+const isWelcomeBlock = ({ __typename }: MainScreenListItem) => __typename === 'MainVoverOWelcomeBlock';
 
-const sheet = createStyleSheet(() => ({ screen: { flex: 1 }, list: { flex: 1 } }));
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  screen: { flex: 1, backgroundColor: colors.g100 },
+  list: { flex: 1 },
+}));

@@ -10,6 +10,7 @@ const ROWS_DRAWN_AFTER = Platform.OS === 'android' ? 1000 : 400;
 /** What covers the list: a skeleton until there are rows, and an error view after a fetch that failed. */
 export function useEmptyAnimation() {
   const headerHeight = useMainScreenContext((values) => values.headerHeight);
+  const [top] = useState(() => headerHeight.get()); // nobody changes it
   const { errorUpdateCount, isError, isFetching, refetch } = useMainScreenQuery({
     notifyOnChangeProps: ['errorUpdateCount', 'isError', 'isFetching'],
   });
@@ -31,7 +32,7 @@ export function useEmptyAnimation() {
   return {
     visible: isError ? failure > 0 : !isListShown,
     isError,
-    skeletonHeightStyles: { top: headerHeight },
+    skeletonHeightStyles: { top },
     errorStyle: { opacity: errorOpacity },
     handleRefetch: () => {
       errorOpacity.set(0);

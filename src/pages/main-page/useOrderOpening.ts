@@ -1,12 +1,6 @@
 import { useCallback } from 'react';
-import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
-import {
-  SCREENS,
-  useFocusEffect,
-  useNavigationCommonContext,
-  useTransitionSettled,
-  useVeltoNavigation,
-} from '@libs/navigation';
+import { useSharedValue } from 'react-native-reanimated';
+import { SCREENS, useFocusEffect, useNavigationCommonContext, useVeltoNavigation } from '@libs/navigation';
 
 /** What a card knows of its order, for the order's screen to begin with. */
 export type OpenedOrder = {
@@ -23,19 +17,16 @@ export type OrderOpening = {
   onOrderOpen: (order: OpenedOrder) => void;
 };
 
-const OUT_OF_VIEW = '100%';
+/** Where the layer stands that takes all touches, see `TouchBlocker`. */
+export type LayerTop = '0%' | '100%';
+export const OUT_OF_VIEW: LayerTop = '100%';
 
 /** Opens an order from its card. While the card travels to the order's screen, a layer takes all touches. */
 export function useOrderOpening() {
   const { isFocused, navigate } = useVeltoNavigation();
   const { ignoreNavigatingRef } = useNavigationCommonContext();
-  const layerTop = useSharedValue<'0%' | '100%'>(OUT_OF_VIEW);
-  const settled = useTransitionSettled();
+  const layerTop = useSharedValue<LayerTop>(OUT_OF_VIEW);
   const liftLayer = useCallback(() => layerTop.set(OUT_OF_VIEW), [layerTop]);
-  useAnimatedReaction(
-    () => settled.get(),
-    () => layerTop.set(OUT_OF_VIEW),
-  );
   useFocusEffect(liftLayer);
 
   const onCardPressWorklet = useCallback(() => {

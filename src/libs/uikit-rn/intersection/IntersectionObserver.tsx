@@ -1,9 +1,9 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useContext, useEffect, useRef } from 'react';
 import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { usePersistCallback } from '@core/hooks';
-import { IntersectionObserverContext } from './context';
+import { useIsDrawn, usePersistCallback } from '@core/hooks';
+import { IntersectionObserverContext, type IntersectionSettings } from './context';
 import { isVisible } from './isVisible';
 import { joinList, measureList } from './measureTogether';
 import { type Place, placeInContent } from './placeInContent';
@@ -21,17 +21,36 @@ type IntersectionObserverProps = {
 
 /** Reports when its content becomes visible in a scrolling list, and when it disappears. */
 export function IntersectionObserver({
-  onVisible,
-  onHidden,
-  triggerOnVisibleOnce = false,
   onLayoutOrEntering,
   style,
   children,
+  ...reports
 }: IntersectionObserverProps) {
   const list = useContext(IntersectionObserverContext);
   if (!list) throw new Error('IntersectionObserverContext is not initialized');
-
   const element = useRef<View>(null);
+  const isDrawn = useIsDrawn();
+  return (
+    <View
+      ref={element}
+      style={style}
+      onLayout={({ nativeEvent }) => {
+        measureList(list);
+        onLayoutOrEntering?.(nativeEvent.layout);
+      }}
+    >
+      {children}
+      {isDrawn && <Observation {...reports} {...{ list, element }} />}
+    </View>
+  );
+}
+
+type ObservationProps = Pick<IntersectionObserverProps, 'onVisible' | 'onHidden' | 'triggerOnVisibleOnce'> & {
+  list: IntersectionSettings;
+  element: RefObject<View | null>;
+};
+
+function Observation({ list, element, onVisible, onHidden, triggerOnVisibleOnce = false }: ObservationProps) {
   const place = useSharedValue<Place | null>(null);
   const measure = usePersistCallback(() => {
     const scroller = list.getScrollableNode();
@@ -71,17 +90,5 @@ export function IntersectionObserver({
       if (step !== before) scheduleOnRN(measureAll);
     },
   );
-
-  return (
-    <View
-      ref={element}
-      style={style}
-      onLayout={({ nativeEvent }) => {
-        measureAll();
-        onLayoutOrEntering?.(nativeEvent.layout);
-      }}
-    >
-      {children}
-    </View>
-  );
+  return null;
 }

@@ -7,6 +7,7 @@ export function joinList(list: object, measure: () => void): () => void {
   const members = lists.get(list) ?? { measures: new Set(), isPlanned: false };
   lists.set(list, members);
   members.measures.add(measure);
+  measureList(list);
   return () => {
     members.measures.delete(measure);
     measureList(list);

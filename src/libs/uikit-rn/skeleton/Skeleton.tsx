@@ -1,5 +1,5 @@
-import { type Ref, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type Ref, useEffect, useState } from 'react';
+import { type ColorValue, Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useTheme } from '../theme';
 
@@ -12,8 +12,20 @@ const breathTime = 1600;
  */
 const restingUnseen = Platform.OS === 'web' && ({ contentVisibility: 'auto' } as ViewStyle);
 
-/** Lets all skeletons of a screen pulsate together, whenever they were mounted. */
-const sinceFirstBreath = () => -(performance.now() % breathTime);
+const sinceLastBreath = () => performance.now() % breathTime;
+
+/**
+ * True from the next breath on: so all skeletons of a screen pulsate together, whenever they were mounted, and those that
+ * are gone in a moment cost no animation.
+ */
+function useBreath(): boolean {
+  const [isBreathing, setIsBreathing] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsBreathing(true), breathTime - sinceLastBreath());
+    return () => clearTimeout(timer);
+  }, []);
+  return isBreathing;
+}
 
 type SkeletonProps = ViewProps & {
   ref?: Ref<View>;
@@ -24,24 +36,34 @@ type SkeletonProps = ViewProps & {
 /** A placeholder for something that is loading. Its size, corners and colour come from `style`. */
 export function Skeleton({ cover = false, style, children, ...props }: SkeletonProps) {
   const { colors } = useTheme();
-  const [animationDelay] = useState(sinceFirstBreath);
+  const isBreathing = useBreath();
   const { backgroundColor = colors.g200 } = StyleSheet.flatten(style) ?? {};
-  // The pulsating background is a layer of its own, because callers set the opacity of the whole to fade it out.
   return (
     <View
       {...props}
-      style={[styles.block, cover && styles.cover, style, styles.clear, !children && restingUnseen]}
+      style={[
+        styles.block,
+        cover && styles.cover,
+        style,
+        { backgroundColor: isBreathing ? 'transparent' : backgroundColor },
+        !children && restingUnseen,
+      ]}
     >
-      <Animated.View style={[breathing.background, { backgroundColor, animationDelay }]} />
+      {isBreathing && <Breath color={backgroundColor} />}
       {children}
     </View>
   );
 }
 
+/** A layer of its own, because callers set the opacity of the whole to fade it out. */
+function Breath({ color }: { color: ColorValue }) {
+  const [animationDelay] = useState(() => -sinceLastBreath());
+  return <Animated.View style={[breathing.background, { backgroundColor: color, animationDelay }]} />;
+}
+
 const styles = StyleSheet.create({
   block: { overflow: 'hidden' },
   cover: { position: 'absolute', width: '100%', height: '100%' },
-  clear: { backgroundColor: 'transparent' },
 });
 const breathing = css.create({
   background: {

@@ -1,4 +1,4 @@
-import Animated from 'react-native-reanimated';
+import { View } from 'react-native';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { useEmptyAnimation } from '../useEmptyAnimation';
 import { ContentSkeleton } from './ContentSkeleton';
@@ -9,9 +9,9 @@ export function MainScreenEmpty() {
   const { visible, isError, skeletonHeightStyles } = useEmptyAnimation();
   if (!visible || isError) return null;
   return (
-    <Animated.View style={[styles.cover, skeletonHeightStyles]}>
+    <View style={[styles.cover, skeletonHeightStyles]}>
       <ContentSkeleton />
-    </Animated.View>
+    </View>
   );
 }
 

@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  type ImageSourcePropType,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
+import { type ImageSourcePropType, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useIsDrawn } from '@core/hooks';
 import { bindShortWords } from '@core/russian';
 import { moveStyle } from '@libs/navigation';
 import {
@@ -21,6 +14,7 @@ import {
 } from '@libs/uikit-rn';
 import { MARGIN_ORDER_CARD, PADDING_ORDER_CARD } from '../layout';
 import { OrderPart } from '../OrderPart';
+import { CardControls } from './CardControls';
 import { IconDraft, IconTrash } from './cardIcons';
 import { OrderCardBackground } from './OrderCardBackground';
 import { OrderCardCounter } from './OrderCardCounter';
@@ -28,7 +22,12 @@ import { OrderCardStatus } from './OrderCardStatus';
 import { RateStarsContainer } from './RateStarsContainer';
 import { spokenCard } from './spokenCard';
 import { TitleWithIcons } from './TitleWithIcons';
-import { type CardMovementOptions, SLIDE_OFFSET, useCardMovement } from './useCardMovement';
+import {
+  type CardGestureOptions,
+  type CardMovementOptions,
+  SLIDE_OFFSET,
+  useCardMovement,
+} from './useCardMovement';
 
 const CARD_HEIGHT = 174;
 /** With stars. */
@@ -39,37 +38,35 @@ const { g300, tempDark } = TOKENS.colors;
 const orderPalette = { background: tempDark, text: 'g200' } as const;
 const draftPalette = { background: changeRgbaAlpha(g300, 0.5), text: 'g500' } as const;
 
-export type OrderCardProps = Pick<
-  CardMovementOptions,
-  'onPress' | 'onPressWorklet' | 'onArchivePress' | 'waitForTap'
-> & {
-  title: string;
-  status?: string;
-  icon?: ReactNode;
-  views?: number;
-  replies?: number;
-  /** Unread messages. */
-  updates?: number;
-  isRatingVisible?: boolean;
-  reviewRating?: RateMark;
-  /** Without it the stars only show the mark. */
-  onRatingChange?: (mark: RateMark) => void;
-  /** Has no status and no counts, and can always be removed. */
-  isDraft?: boolean;
-  /** The card can be pulled to the left and removed. */
-  isSwipable?: boolean;
-  /** Stands under the bin. */
-  toArchiveTitle?: ReactNode;
-  backgroundImage?: ImageSourcePropType;
-  backgroundImageOpacity?: number;
-  orderId?: string;
-  /** With one, the parts of the card travel to the order's screen. */
-  sharedId?: string;
-  /** Of the screen that the card is on. */
-  routeKey?: string;
-  testID?: string;
-  style?: StyleProp<ViewStyle>;
-};
+export type OrderCardProps = CardGestureOptions &
+  Pick<CardMovementOptions, 'onPress' | 'onArchivePress'> & {
+    title: string;
+    status?: string;
+    icon?: ReactNode;
+    views?: number;
+    replies?: number;
+    /** Unread messages. */
+    updates?: number;
+    isRatingVisible?: boolean;
+    reviewRating?: RateMark;
+    /** Without it the stars only show the mark. */
+    onRatingChange?: (mark: RateMark) => void;
+    /** Has no status and no counts, and can always be removed. */
+    isDraft?: boolean;
+    /** The card can be pulled to the left and removed. */
+    isSwipable?: boolean;
+    /** Stands under the bin. */
+    toArchiveTitle?: ReactNode;
+    backgroundImage?: ImageSourcePropType;
+    backgroundImageOpacity?: number;
+    orderId?: string;
+    /** With one, the parts of the card travel to the order's screen. */
+    sharedId?: string;
+    /** Of the screen that the card is on. */
+    routeKey?: string;
+    testID?: string;
+    style?: StyleProp<ViewStyle>;
+  };
 
 /** An order, or the draft of one, in a list. */
 export function OrderCard({
@@ -82,14 +79,17 @@ export function OrderCard({
   orderId,
   sharedId = '',
   routeKey = '',
+  onPressWorklet,
+  waitForTap,
   testID,
   style,
   ...card
 }: OrderCardProps) {
   const styles = useStyleSheet(sheet);
+  const isDrawn = useIsDrawn();
   const canLeave = isSwipable || isDraft;
   const height = isRatingVisible ? CARD_FULL_HEIGHT : CARD_HEIGHT;
-  const { gesture, isTouched, press, leave, faceStyle, placeStyle } = useCardMovement({
+  const { movement, isTouched, leave, faceStyle, placeStyle } = useCardMovement({
     ...card,
     itemId: orderId ?? sharedId,
     height,
@@ -118,60 +118,53 @@ export function OrderCard({
             </DeprecatedTypography>
           </Pressable>
         )}
-        <GestureDetector gesture={gesture} touchAction="pan-y">
-          <Animated.View style={[styles.rounded, styles.face, style, faceStyle]}>
-            <OrderCardBackground
-              {...place}
-              backgroundColor={palette.background}
-              backgroundImage={backgroundImage}
-              backgroundImageOpacity={backgroundImageOpacity}
-            />
-            <View testID={testID} style={styles.content}>
-              <View aria-hidden style={styles.texts}>
-                <View style={styles.statusBar}>
-                  <View style={styles.status}>
-                    <OrderPart {...place} name="Status-Icon" transitionStyle={moveIcon}>
-                      <View style={styles.icon}>
-                        {isDraft ? <IconDraft testID="uiOrderCardDraftIcon" /> : card.icon}
-                      </View>
-                    </OrderPart>
-                    <OrderCardStatus {...place} status={status} color={palette.text} />
-                  </View>
-                  <OrderCardCounter {...place} updates={updates} />
+        <Animated.View style={[styles.rounded, styles.face, style, faceStyle]}>
+          <OrderCardBackground
+            {...place}
+            backgroundColor={palette.background}
+            backgroundImage={backgroundImage}
+            backgroundImageOpacity={backgroundImageOpacity}
+          />
+          <View testID={testID} style={styles.content}>
+            <View aria-hidden style={styles.texts}>
+              <View style={styles.statusBar}>
+                <View style={styles.status}>
+                  <OrderPart {...place} name="Status-Icon" transitionStyle={moveIcon}>
+                    <View style={styles.icon}>
+                      {isDraft ? <IconDraft testID="uiOrderCardDraftIcon" /> : card.icon}
+                    </View>
+                  </OrderPart>
+                  <OrderCardStatus {...place} status={status} color={palette.text} />
                 </View>
-                <TitleWithIcons
-                  {...place}
-                  title={title}
-                  color={palette.text}
-                  viewsCount={views}
-                  repliesCount={replies}
-                />
+                <OrderCardCounter {...place} updates={updates} />
               </View>
-              {/* Lies over the texts, and under the stars, which are controls of their own. */}
-              <View
-                accessible
-                role="link"
-                aria-label={spokenCard({ status, title, updates, views, replies })}
-                // The gesture knows touches and keys, but no screen readers.
-                accessibilityActions={[
-                  { name: 'activate' },
-                  ...(canLeave ? [{ name: 'archive', label: archiveName }] : []),
-                ]}
-                onAccessibilityAction={({ nativeEvent }) =>
-                  nativeEvent.actionName === 'archive' ? leave() : press()
-                }
-                style={StyleSheet.absoluteFill}
+              <TitleWithIcons
+                {...place}
+                title={title}
+                color={palette.text}
+                viewsCount={views}
+                repliesCount={replies}
               />
-              {isRatingVisible && (
-                <RateStarsContainer
-                  {...place}
-                  reviewRating={card.reviewRating}
-                  onRatingChange={card.onRatingChange}
-                />
-              )}
             </View>
-          </Animated.View>
-        </GestureDetector>
+            {isDrawn && (
+              <CardControls
+                movement={movement}
+                {...{ onPressWorklet, waitForTap }}
+                label={spokenCard({ status, title, updates, views, replies })}
+                archiveName={canLeave ? archiveName : undefined}
+                mark={card.reviewRating}
+                onMark={isRatingVisible ? card.onRatingChange : undefined}
+              />
+            )}
+            {isRatingVisible && (
+              <RateStarsContainer
+                {...place}
+                reviewRating={card.reviewRating}
+                canChange={Boolean(card.onRatingChange)}
+              />
+            )}
+          </View>
+        </Animated.View>
       </View>
     </Animated.View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { moved, moveStyle, type TransitionStyle } from '@libs/navigation';
 import { Counter } from '@libs/uikit-rn';
 import { OrderPart, type OrderPartPlace } from '../OrderPart';
+import { LateCopy } from './LateCopy';
 import { OrderCardDotsMenu } from './OrderCardDotsMenu';
 
 const fadeOut: TransitionStyle = ({ position, startPositionSize, endPositionSize }) => {
@@ -24,9 +25,9 @@ export const OrderCardCounter = ({ updates, ...place }: OrderPartPlace & { updat
         </Counter>
       </OrderPart>
     )}
-    <OrderPart {...place} name="Dots-Menu" isCopy isDirect transitionStyle={fadeIn} style={styles.corner}>
+    <LateCopy {...place} name="Dots-Menu" isDirect transitionStyle={fadeIn} style={styles.corner}>
       <OrderCardDotsMenu />
-    </OrderPart>
+    </LateCopy>
   </>
 );
 

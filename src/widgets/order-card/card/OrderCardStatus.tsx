@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type ColorToken, DeprecatedTypography } from '@libs/uikit-rn';
 import { useSharedAppearanceAnimation, useSharedDisappearanceStyle } from '../flights';
 import { OrderPart, type OrderPartPlace } from '../OrderPart';
+import { LateCopy } from './LateCopy';
 
 type OrderCardStatusProps = OrderPartPlace & { status: string; color: ColorToken };
 
@@ -17,15 +18,9 @@ export function OrderCardStatus({ status, color, ...place }: OrderCardStatusProp
       <OrderPart {...place} name="Status-Text-Small" isDirect transitionStyle={useSharedDisappearanceStyle()}>
         {text}
       </OrderPart>
-      <OrderPart
-        {...place}
-        name="Status-Text"
-        isCopy
-        isDirect
-        transitionStyle={useSharedAppearanceAnimation()}
-      >
+      <LateCopy {...place} name="Status-Text" isDirect transitionStyle={useSharedAppearanceAnimation()}>
         {text}
-      </OrderPart>
+      </LateCopy>
     </View>
   );
 }

@@ -18,15 +18,15 @@ const sink: TransitionStyle = ({ position, startPositionSize: start, endPosition
 
 type RateStarsContainerProps = OrderPartPlace & {
   reviewRating?: RateMark;
-  /** Without it the stars only show the mark. */
-  onRatingChange?: (mark: RateMark) => void;
+  /** Then the card's controls say what the stars are. */
+  canChange: boolean;
 };
 
-export function RateStarsContainer({ reviewRating, onRatingChange, ...place }: RateStarsContainerProps) {
+export function RateStarsContainer({ reviewRating, canChange, ...place }: RateStarsContainerProps) {
   const [opacity, fade] = useLateSharedValue(1);
   const { width } = useWindowDimensions();
   return (
-    <Animated.View style={opacity && { opacity }}>
+    <Animated.View style={[styles.picture, opacity && { opacity }]}>
       <OrderPart
         {...place}
         name="RateStars"
@@ -36,14 +36,13 @@ export function RateStarsContainer({ reviewRating, onRatingChange, ...place }: R
           if (direction === 'closing') fade(state === 'inProgress' ? 0 : withTiming(1, { duration: 500 }));
         }}
       >
-        <View style={styles.container}>
+        <View aria-hidden={canChange} style={styles.container}>
           <Divider color="g450" style={styles.row} />
           <RateStarsWithoutAnimation
             // On the smallest phones five large ones don't fit in.
             height={Math.min(48, (width - 2 * (PADDING_BODY + PADDING_ORDER_CARD)) / 6)}
             theme="dark"
             value={reviewRating}
-            onChange={onRatingChange}
             style={[styles.row, styles.stars]}
           />
         </View>
@@ -53,6 +52,8 @@ export function RateStarsContainer({ reviewRating, onRatingChange, ...place }: R
 }
 
 const styles = StyleSheet.create({
+  // Touches are for the controls behind it.
+  picture: { pointerEvents: 'none' },
   container: { justifyContent: 'space-between', alignItems: 'center' },
   row: { width: '100%', marginTop: 12 },
   stars: { justifyContent: 'space-between' },

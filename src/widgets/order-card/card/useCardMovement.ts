@@ -39,10 +39,13 @@ export type CardMovementOptions = {
   height: number;
   canLeave: boolean;
   onPress?: () => unknown;
-  /** Runs on the UI thread, in the frame of the press. */
-  onPressWorklet?: () => void;
   /** Called once the card has left. It stays away until it shows something else or is mounted anew. */
   onArchivePress?: () => unknown;
+};
+
+export type CardGestureOptions = {
+  /** Runs on the UI thread, in the frame of the press. */
+  onPressWorklet?: () => void;
   /** Gestures that must have failed before the card counts as pressed. */
   waitForTap?: GestureType[];
 };
@@ -65,15 +68,7 @@ type Leaving = {
 };
 
 /** How a card answers to a finger. Its animated styles are made by the first touch: most cards never get one. */
-export function useCardMovement({
-  itemId,
-  height,
-  canLeave,
-  onPress,
-  onPressWorklet,
-  onArchivePress,
-  waitForTap = [],
-}: CardMovementOptions) {
+export function useCardMovement({ itemId, height, canLeave, onPress, onArchivePress }: CardMovementOptions) {
   const [isTouched, setIsTouched] = useState(false);
   const [lastLeaving, setLeaving] = useState<Leaving>();
   const leaving = lastLeaving?.itemId === itemId ? lastLeaving : undefined;
@@ -111,8 +106,30 @@ export function useCardMovement({
     slide.set(withTiming(-distance, sliding, () => scheduleOnRN(finish)));
   });
 
+  return {
+    isTouched,
+    press,
+    leave,
+    /** For `useCardGesture`. */
+    movement: { slide, scale, pressedAt, touch, press, leave, canLeave, isLeaving: Boolean(leaving) },
+    faceStyle: isTouched && { transform: [{ translateX: slide }, { scale }] },
+    placeStyle: leaving && {
+      height: leaving.height,
+      marginVertical: leaving.margin,
+      display: leaving.isOver ? ('none' as const) : ('flex' as const),
+    },
+  };
+}
+
+export type Movement = ReturnType<typeof useCardMovement>['movement'];
+
+/** The presses and pulls that move a card. */
+export function useCardGesture(
+  { slide, scale, pressedAt, touch, press, leave, canLeave, isLeaving }: Movement,
+  { onPressWorklet, waitForTap = [] }: CardGestureOptions,
+) {
   const tap = Gesture.Tap()
-    .enabled(!leaving)
+    .enabled(!isLeaving)
     .maxDuration(longestPress)
     .maxDistance(10)
     .requireExternalGestureToFail(...waitForTap)
@@ -133,7 +150,7 @@ export function useCardMovement({
     .onFinalize(() => scale.set(withTiming(1, pressTiming)));
 
   const pull = Gesture.Pan()
-    .enabled(canLeave && !leaving)
+    .enabled(canLeave && !isLeaving)
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onChange(({ changeX }) => {
@@ -146,17 +163,5 @@ export function useCardMovement({
       const isOpen = slide.get() + velocityX * 0.05 < -SLIDE_OFFSET / 2;
       slide.set(withSpring(isOpen ? -SLIDE_OFFSET : 0, settle));
     });
-
-  return {
-    gesture: Gesture.Race(pull, tap),
-    isTouched,
-    press,
-    leave,
-    faceStyle: isTouched && { transform: [{ translateX: slide }, { scale }] },
-    placeStyle: leaving && {
-      height: leaving.height,
-      marginVertical: leaving.margin,
-      display: leaving.isOver ? ('none' as const) : ('flex' as const),
-    },
-  };
+  return Gesture.Race(pull, tap);
 }

@@ -1,0 +1,11 @@
+import { startTransition, useEffect, useState } from 'react';
+
+/**
+ * False while a component is drawn for the first time, true right after. What only answers to touches, travels or listens
+ * can wait for that: people see the rest sooner.
+ */
+export function useIsDrawn(): boolean {
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => startTransition(() => setIsDrawn(true)), []);
+  return isDrawn;
+}
