@@ -1,4 +1,5 @@
-// What belongs to one customer: the city, which every request names, and what must not outlive a sign-out.
+// What belongs to one customer: the city, which every request names, what is said of them, and what must not outlive a
+// sign-out.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { readToken } from '../stand/auth/sessions';
@@ -31,6 +32,21 @@ signedIn('a city is found by typing, and the choice can be taken back', async ({
   expect(cityIn('SetClientDataString')).toBe('pereslavl-zalesskiy');
   expect(cityIn('GeoSuggestions')).toBe('msk');
 });
+
+signedIn(
+  'what specialists said of a customer can be read to its end, though its beginning fits on the screen',
+  async ({ page }) => {
+    await page.getByTestId('main_avatar').click();
+    // A tap while the settings are still opening is lost.
+    const edit = page.getByTestId('go_to_settings');
+    const tap = () => page.getByTestId('account_info_container').dispatchEvent('click');
+    await expect.poll(() => tap().then(() => edit.count())).toBe(1);
+    await text(page, 'Марина К. ·\u00A014 июля 2025').waitFor(); // the second page, before anything was scrolled
+    await page.mouse.move(200, 600);
+    const last = text(page, 'Антон В. ·\u00A014 января 2025');
+    await expect.poll(() => page.mouse.wheel(0, 500).then(() => last.count())).toBe(1);
+  },
+);
 
 type Leave = (app: { page: Page; stand: Stand }) => Promise<void>;
 const waysOut: [string, Leave][] = [

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useCallback } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -56,6 +56,7 @@ export function ClientProfileScreen() {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
   const { bottom } = useWindowInsets();
+  const { height: windowHeight } = useWindowDimensions();
   const { navigate } = useUserSettingsNavigation();
   const { data: client } = useClient();
   const reviews = useReviews();
@@ -87,6 +88,8 @@ export function ClientProfileScreen() {
         style={styles.screen}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        // What doesn't fill the screen is never scrolled.
+        onContentSizeChange={(_width, height) => mayLoadMore && height < windowHeight + 50 && loadMore()}
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
       >
         <View style={styles.head}>
