@@ -17,7 +17,7 @@ const statesAt = (now: number): Partial<Order>[] => [
   { status: 90, isPublished: false, wasPublished: true },
 ];
 
-/** Three orders in each state, for all kinds of services; the newest ten show every state once. */
+/** Three orders in each state, for all kinds of services; the newest ten show every state once. The others are up to five years old. */
 export function makeManyOrders(specialists: Specialist[], now: number): Order[] {
   const states = statesAt(now);
   const services = Object.values(trades).flatMap((trade) => trade.services.slice(0, 2));
@@ -27,7 +27,7 @@ export function makeManyOrders(specialists: Specialist[], now: number): Order[] 
       id: `${800 - index}`,
       title: service.name,
       serviceId: service.id,
-      madeAt: now - (9 * index + 1) * times.hour,
+      madeAt: now - (9 * index + 1) * times.hour - Math.max(0, index - 9) * 90 * times.day,
       ...states[index % states.length],
     });
     return order.wasPublished ? seen(order, 3 * index + 4, specialists) : order;

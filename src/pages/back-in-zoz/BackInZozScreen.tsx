@@ -90,6 +90,6 @@ const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
     marginHorizontal: grids.containerHorizontalContent,
     marginBottom: grids.containerVerticalContent,
   },
-  label: { marginLeft: spaces[4] },
+  label: { paddingHorizontal: spaces[4] },
   input: { marginTop: spaces[3], marginBottom: spaces[6] },
 }));
