@@ -14,9 +14,6 @@ export const ORDER_CARD_SHARED_PARTS = [
   'RateStars',
 ] as const;
 
-/** A card's shared id with the name of a part. */
-export type OrderCardSharedElementId = `${string}-${(typeof ORDER_CARD_SHARED_PARTS)[number]}`;
-
 type Id = string | number | null | undefined;
 
 export const getOrderIdSharedElement = (prefix: string, id: Id): string => `${prefix}-${id || 0}`;

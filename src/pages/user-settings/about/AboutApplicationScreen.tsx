@@ -47,7 +47,8 @@ export function AboutApplicationScreen() {
   const { navigate } = useUserSettingsNavigation();
   const host = useUserGeo(({ geoCity }) => geoCity?.hostname);
   const update = useCodepushMetadata();
-  const site = host ? `https://${host}` : webSite;
+  // Cities have no encrypted site only where the whole site has none, as in development.
+  const site = host ? `${webSite.startsWith('http:') ? 'http' : 'https'}://${host}` : webSite;
   const openPolicy = (title: string, path: string) => () =>
     navigate(SCREENS.ROOT.WEBVIEW, { title, url: `${site}/documents/${path}/${pageOptions}` });
   const privacy = 'Политика конфиденциальности';
