@@ -2,6 +2,7 @@ import { type ComponentType, memo } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { OrderProfileStatusType } from '@entities/order';
 import {
+  Avatar,
   createStyleSheet,
   Icon16MessageBubbleAsPng,
   Icon16StarAsPng,
@@ -37,15 +38,14 @@ const useStatus = (profileId: string) =>
 function CardAvatar({ profileId }: Specialist) {
   const { avatar } = useContextMapAtomValue(({ profiles }) => profiles.main, profileId);
   const online = useContextMapAtomValue(({ profiles }) => profiles.online, profileId);
-  return (
-    <SimpleAvatar
-      size="m"
-      circled
-      source={avatar ? { uri: avatar } : undefined}
-      greenDot={online?.status === 'ONLINE'}
-      style={useIsBanned(profileId) && { opacity: 0.5 }}
-    />
-  );
+  const isBanned = useIsBanned(profileId);
+  const look = {
+    size: 'm' as const,
+    circled: true,
+    greenDot: online?.status === 'ONLINE',
+    style: isBanned && { opacity: 0.5 },
+  };
+  return avatar ? <SimpleAvatar source={{ uri: avatar }} {...look} /> : <Avatar {...look} />;
 }
 
 function CardStatus({ profileId }: Specialist) {

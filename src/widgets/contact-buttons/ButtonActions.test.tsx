@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { useOrderById } from '@entities/order';
 import { ActionChooseSpec } from '@entities/order-chats';
 import { SCREENS } from '@libs/navigation';
 import { say } from '../../../stand/chat/changeChat';
@@ -63,27 +64,38 @@ it('leads to the chat that there is, and to the review once the work is done', a
   });
 });
 
-it.each([
-  ['chosen here', false],
-  ['asked for it in their chat', true],
-])('lets the customer call a specialist who was %s', async (_how, isInChat) => {
-  const { navigation, world } = openScreen(
-    () => (
-      <>
-        <ButtonActions {...ofChat} profileId="1001" navigateToChat={vi.fn()} navigateToReview={vi.fn()} />
-        <ActionChooseSpec {...ofChat} profileName="Сергей" profileModel="SPECIALIST" onPress={vi.fn()} />
-      </>
-    ),
-    { others: (Stack) => <Stack.Screen name={SCREENS.ORDER.CHAT} getComponent={() => () => null} /> },
-  );
-  const choose = await screen.findByText('Выбрать этого специалиста');
-  await screen.findByText('Написать');
-  expect(screen.queryByText('Позвонить')).toBeNull();
-  if (isInChat) {
-    act(() => navigation.navigate(SCREENS.ORDER.CHAT, ofChat));
-    const button = { __typename: 'MessageActionCall', _id: 'call', type: 'call' } as const;
-    act(() => void say(world, world.orders[0]!, '1001', { buttons: [button] }));
-    act(() => navigation.goBack());
-  } else fireEvent.click(choose);
-  await screen.findByText('Позвонить');
-});
+/** As the order's screen does, over which the profile opens. */
+function OrderBelow() {
+  useOrderById({ orderId: ofChat.orderId }, { subscriptions: { withOrderStatus: true } });
+  return null;
+}
+
+it.each(['chosen here', 'chosen on another device', 'asked for it in their chat'])(
+  'lets the customer call a specialist who was %s',
+  async (how) => {
+    const { navigation, stand, world } = openScreen(
+      () => (
+        <>
+          <OrderBelow />
+          <ButtonActions {...ofChat} profileId="1001" navigateToChat={vi.fn()} navigateToReview={vi.fn()} />
+          <ActionChooseSpec {...ofChat} profileName="Сергей" profileModel="SPECIALIST" onPress={vi.fn()} />
+        </>
+      ),
+      { others: (Stack) => <Stack.Screen name={SCREENS.ORDER.CHAT} getComponent={() => () => null} /> },
+    );
+    const choose = await screen.findByText('Выбрать этого специалиста');
+    await screen.findByText('Написать');
+    expect(screen.queryByText('Позвонить')).toBeNull();
+    if (how === 'chosen on another device') {
+      const heard = () => stand.received.subscriptions.map(({ operation }) => operation);
+      await waitFor(() => expect(heard()).toContain('OrderStatus'));
+      changeOrder(world, { id: ofChat.orderId, appointedId: '1001' });
+    } else if (how === 'asked for it in their chat') {
+      act(() => navigation.navigate(SCREENS.ORDER.CHAT, ofChat));
+      const button = { __typename: 'MessageActionCall', _id: 'call', type: 'call' } as const;
+      act(() => void say(world, world.orders[0]!, '1001', { buttons: [button] }));
+      act(() => navigation.goBack());
+    } else fireEvent.click(choose);
+    await screen.findByText('Позвонить');
+  },
+);

@@ -11,7 +11,15 @@ const { modifyQuery } = buildLocalEventContextHelpers();
 /** Whoever is chosen for the order can be called from then on. */
 const useLivePhoneQuery = modifyQuery<GetProfilePhoneQuery, GetProfilePhoneQueryVariables>(
   useGetProfilePhoneQuery,
-  { eventHandler: ({ subscribe, invalidate }) => subscribe('order:refetch', invalidate) },
+  {
+    eventHandler({ subscribe, invalidate }) {
+      subscribe('order:refetch', invalidate);
+      // They may have been chosen on another device.
+      subscribe('order:update', ({ orderId, appointedPrep }) => {
+        if (appointedPrep) void invalidate({ orderId });
+      });
+    },
+  },
 );
 
 /** The number by which the customer may call the specialist about the order, if there is one. */
