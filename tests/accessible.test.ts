@@ -25,6 +25,7 @@ async function faultsOf(page: Page): Promise<string[]> {
     };
     const { violations }: AxeResults = await axe.run({
       runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+      rules: { 'aria-dialog-name': { enabled: true } },
       resultTypes: ['violations'],
       elementRef: true,
     });

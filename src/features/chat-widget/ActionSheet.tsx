@@ -17,13 +17,15 @@ type Action = {
 type ActionSheetProps = {
   /** The beginning of the name of the sheet's screen. */
   name: string;
+  /** What the actions are about, for screen readers. */
+  label: string;
   actions: readonly Action[];
   /** Gets what opens the sheet. */
   children: (open: () => void) => ReactNode;
 };
 
 /** A sheet of the chat that offers a few things to do. */
-export function ActionSheet({ name, actions, children }: ActionSheetProps) {
+export function ActionSheet({ name, label, actions, children }: ActionSheetProps) {
   const sheet = useOwnSheet(name);
   const { bottom } = useSafeAreaInsets();
   return (
@@ -31,7 +33,7 @@ export function ActionSheet({ name, actions, children }: ActionSheetProps) {
       {children(sheet.open)}
       <ScreenPortal name={sheet.name} options={bottomSheetOptions}>
         {() => (
-          <SheetScreen contentStyle={{ paddingBottom: margin + Math.max(bottom, margin) }}>
+          <SheetScreen label={label} contentStyle={{ paddingBottom: margin + Math.max(bottom, margin) }}>
             {(close) =>
               actions.map(({ title, Icon, onPress }) => (
                 <TextRow

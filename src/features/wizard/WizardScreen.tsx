@@ -37,6 +37,7 @@ export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.P
   return (
     <WizardBottomSheetSettingsContext value={settings}>
       <MicroBottomSheet
+        label="Вопросы о заказе"
         onClosed={close}
         onOpened={() => setIsOpening(false)}
         enableContentPanningGesture={settings.gestureProps.enableContentPanningGesture}

@@ -33,7 +33,12 @@ export function FilePicker({
   const picker = useFilePicker(options, () => sheet.current?.close());
   return (
     <>
-      <ContentSheet ref={sheet} contentStyle={styles.content} onClosed={picker.handleSheetClosed}>
+      <ContentSheet
+        ref={sheet}
+        label="Добавить файл"
+        contentStyle={styles.content}
+        onClosed={picker.handleSheetClosed}
+      >
         <FilePickerItem
           trailing={<Icon24Gallery color={iconColor} />}
           onPress={() => void picker.handleGalleryPress()}

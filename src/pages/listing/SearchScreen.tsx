@@ -48,7 +48,12 @@ export function SearchScreen({ navigation }: ScreenProps) {
   }
 
   return (
-    <BottomSheetWrapper snapPoints={[height]} keyboardBehavior="extend" onClosed={() => navigation.goBack()}>
+    <BottomSheetWrapper
+      label="Поиск"
+      snapPoints={[height]}
+      keyboardBehavior="extend"
+      onClosed={() => navigation.goBack()}
+    >
       <TolmWidget
         showSuggestionsAtStart
         initialSearchTerm=""

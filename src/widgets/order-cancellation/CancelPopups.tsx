@@ -20,10 +20,11 @@ export function WaitTheEndPopup({
   specialistName,
 }: PopupProps & { specialistName?: string }) {
   const styles = useStyleSheet(sheet);
+  const title = `Подождите, когда\n${specialistName || 'специалист'} выполнит заказ`;
   return (
-    <Popup visible onClose={onClose} style={styles.popup}>
+    <Popup visible aria-label={title} onClose={onClose} style={styles.popup}>
       <Image source={hourglass} style={styles.picture} />
-      <DeprecatedHeading size="m">{`Подождите, когда\n${specialistName || 'специалист'} выполнит заказ`}</DeprecatedHeading>
+      <DeprecatedHeading size="m">{title}</DeprecatedHeading>
       <DeprecatedTypography size="l" style={styles.explanation}>
         {'Потом мы попросим у вас отзыв.\nНам важно убедиться, что всё прошло хорошо'}
       </DeprecatedTypography>
@@ -49,10 +50,11 @@ export function ContinueSearchOnVeltoPopup({
   onGoToOrder,
 }: ContinueProps) {
   const styles = useStyleSheet(sheet);
+  const question = 'Хотите продолжить поиск на Велто?';
   return (
-    <Popup visible onClose={onClose} style={styles.popup}>
+    <Popup visible aria-label={question} onClose={onClose} style={styles.popup}>
       <DeprecatedHeading size="m" style={styles.question}>
-        Хотите продолжить поиск на Велто?
+        {question}
       </DeprecatedHeading>
       <ButtonsGroup flexDirection="column">
         <Button

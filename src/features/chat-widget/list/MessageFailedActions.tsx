@@ -20,6 +20,7 @@ export function MessageFailedActions({ onResend, onCancel, children }: MessageFa
   return (
     <ActionSheet
       name="chat/failedMessage"
+      label="Что сделать с сообщением"
       actions={[
         { title: 'Отправить снова', Icon: Icon24Refresh, onPress: choose(onResend) },
         { title: 'Отменить отправку', Icon: Icon24FiXCircle, onPress: choose(onCancel) },

@@ -33,6 +33,7 @@ export function PhotoSheet({ onPicked, onPermissionError, children }: PhotoSheet
   return (
     <ActionSheet
       name="chat/photos"
+      label="Фото"
       actions={[
         { title: 'Выбрать фото', Icon: Icon24Gallery, onPress: (close) => void pick(close) },
         { title: 'Сделать фото', Icon: Icon24Camera, onPress: (close) => void take(close) },

@@ -104,7 +104,7 @@ function Menu({ ref, options, isOpen, onChange, toggle, horizontalPosition }: Me
   }, [isMeasured, open]);
   return (
     <>
-      <Modal transparent statusBarTranslucent visible={isOpen} onRequestClose={handlePress}>
+      <Modal aria-label="Меню" transparent statusBarTranslucent visible={isOpen} onRequestClose={handlePress}>
         <Pressable
           role="button"
           aria-label="Закрыть меню"

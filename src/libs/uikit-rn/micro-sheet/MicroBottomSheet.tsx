@@ -37,6 +37,8 @@ import { type PanSettings, useMicroBottomSheetGestures } from './useMicroBottomS
 
 type MicroBottomSheetProps = PanSettings & {
   ref?: Ref<{ open: () => void; close: () => void }>;
+  /** What screen readers call a sheet without a heading. */
+  label?: string;
   children?: ReactNode;
   /** Called when the sheet has moved out of sight. Android's back button calls it at once. */
   onClosed?: () => void;
@@ -63,6 +65,7 @@ const OVERLAP = 2;
 /** A light sheet for long lists. Make the lists in it with `createMicroBottomSheetScrollableComponent`. */
 export function MicroBottomSheet({
   ref,
+  label,
   children,
   onClosed,
   onOpened,
@@ -151,7 +154,13 @@ export function MicroBottomSheet({
       }}
     >
       <MicroBottomSheetController containerRef={content} onMeasureCompletedWorklet={startFrom} />
-      <SheetLayer isOpen onBack={leave} opacity={opacity} style={[{ width, height: screenHeight }, style]}>
+      <SheetLayer
+        label={label}
+        isOpen
+        onBack={leave}
+        opacity={opacity}
+        style={[{ width, height: screenHeight }, style]}
+      >
         <Animated.View
           pointerEvents="none"
           style={[styles.overlay, { backgroundColor: colors.g500 }, overlay]}

@@ -20,7 +20,7 @@ export function PermissionPopup({ errorState, onAllow, onDismiss }: PermissionPo
   const [shown, setShown] = useState(errorState);
   if (isVisible && errorState !== shown) setShown(errorState);
   return (
-    <Popup visible={isVisible} onClose={onDismiss}>
+    <Popup aria-label={shown.title} visible={isVisible} onClose={onDismiss}>
       <DeprecatedHeading size="m" color="g500">
         {shown.title}
       </DeprecatedHeading>

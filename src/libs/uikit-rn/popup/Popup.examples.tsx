@@ -13,7 +13,7 @@ export function Plain() {
       <Button color="g200" onPress={() => setVisible(true)}>
         Открыть
       </Button>
-      <Popup visible={visible} onClose={close}>
+      <Popup aria-label="Удалить черновик?" visible={visible} onClose={close}>
         <Typography font="HeadingS">Удалить черновик?</Typography>
         <Button color="g500" onPress={close} style={{ marginTop: 24 }}>
           Удалить

@@ -32,6 +32,8 @@ const slide = {
 };
 
 type PopupProps = Omit<ModalProps, 'visible' | 'style'> & {
+  /** The title, for screen readers. */
+  'aria-label': string;
   visible: boolean;
   /** Called by a tap beside the popup, and by the system's back button. */
   onClose: () => void;

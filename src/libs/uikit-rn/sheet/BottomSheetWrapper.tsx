@@ -20,6 +20,8 @@ import { SheetLayer, useSheetFade } from './SheetLayer';
 
 type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   ref?: Ref<BottomSheet>;
+  /** What screen readers call a sheet without a heading. */
+  label?: string;
   /** Not called when `onClose` is given. */
   onClosed?: () => void;
   /** Called whenever the sheet stops at one of its snap points. Not called when `onChange` is given. */
@@ -38,6 +40,7 @@ type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
  */
 export function BottomSheetWrapper({
   ref,
+  label,
   children,
   onClosed,
   onOpened,
@@ -83,6 +86,7 @@ export function BottomSheetWrapper({
 
   return (
     <SheetLayer
+      label={label}
       isOpen={isOpen}
       onBack={goBack}
       opacity={opacity}

@@ -33,6 +33,8 @@ export function useSheetFade() {
 const browserFocus = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
 
 type SheetLayerProps = {
+  /** What screen readers call a sheet without a heading. */
+  label?: string;
   isOpen: boolean;
   /** Called by the system's back button and by Escape. Returns false if the sheet does not use it. */
   onBack: () => boolean | void;
@@ -43,7 +45,7 @@ type SheetLayerProps = {
 };
 
 /** Holds a sheet and its backdrop. While it is open, nothing behind it can be reached. */
-export function SheetLayer({ isOpen, onBack, opacity, style, ...props }: SheetLayerProps) {
+export function SheetLayer({ label, isOpen, onBack, opacity, style, ...props }: SheetLayerProps) {
   const view = useRef<View>(null);
   useDialog(view, { isOpen, onBack });
   useEffect(() => {
@@ -56,6 +58,8 @@ export function SheetLayer({ isOpen, onBack, opacity, style, ...props }: SheetLa
       ref={view}
       role={isOpen ? 'dialog' : undefined}
       aria-modal={isOpen}
+      // Android would read a layer that has a name as one element, without what is in it.
+      aria-label={Platform.OS === 'web' ? label : undefined}
       onAccessibilityEscape={onBack}
       tabIndex={-1}
       style={[browserFocus, style, fading]}

@@ -7,6 +7,22 @@ import { useWayBack, type WayBack } from './useWayBack';
 /** The open dialogs, with the top one last. */
 const open: object[] = [];
 
+/** Calls a dialog by its first heading, which may come later than the dialog, unless it has a name of its own. */
+function nameByHeading(dialog: HTMLElement): () => void {
+  const search = new MutationObserver(name);
+  function name() {
+    const title = dialog.querySelector('h1, h2, h3, h4, h5, h6, [role="heading"]')?.textContent.trim();
+    if (!title) return;
+    dialog.ariaLabel = title;
+    search.disconnect();
+  }
+  if (!dialog.ariaLabel) {
+    search.observe(dialog, { childList: true, subtree: true, characterData: true });
+    name();
+  }
+  return () => search.disconnect();
+}
+
 /** In browsers Escape calls `onBack` too, and the focus stays in the dialog until it closes. */
 export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayBack): void {
   useWayBack({ isOpen, onBack });
@@ -32,10 +48,12 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
         element.focus({ preventScroll: true });
     };
     open.push(element);
+    const stopNaming = nameByHeading(element);
     if (!element.contains(focusedBefore)) element.focus({ preventScroll: true });
     window.addEventListener('keydown', closeOnEscape, true); // text fields do not pass their keys on
     document.addEventListener('focusin', keepFocus);
     return () => {
+      stopNaming();
       open.splice(open.indexOf(element), 1);
       window.removeEventListener('keydown', closeOnEscape, true);
       document.removeEventListener('focusin', keepFocus);

@@ -4,6 +4,7 @@ import { usePersistCallback } from '@core/hooks';
 import { MicroBottomSheet, NavigationBarPlaceholder } from '@libs/uikit-rn';
 import { useOrderScreenContext, useTrackPageListingShown } from '@widgets/order-card';
 import { OrderPrigsAndListingList } from './OrderPrigsAndListingList';
+import { TITLE_FINAL_STEP } from './useHeaderForPrigsBlock';
 
 /** The sheet with everybody who suits the order. */
 export const OrderPrigsBottomSheet = memo(function OrderPrigsBottomSheet({
@@ -18,7 +19,7 @@ export const OrderPrigsBottomSheet = memo(function OrderPrigsBottomSheet({
   useEffect(() => trackShown(fromSection), [trackShown, fromSection]);
   return (
     <>
-      <MicroBottomSheet onClosed={onClose} style={styles.sheet}>
+      <MicroBottomSheet label={TITLE_FINAL_STEP} onClosed={onClose} style={styles.sheet}>
         <OrderPrigsAndListingList />
       </MicroBottomSheet>
       <NavigationBarPlaceholder />

@@ -48,6 +48,7 @@ export function AboutYourself() {
   return (
     <>
       <BottomSheetWrapper
+        label="О себе"
         snapPoints={[height]}
         keyboardBehavior="extend"
         style={styles.sheet}

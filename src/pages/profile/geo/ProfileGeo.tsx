@@ -41,7 +41,12 @@ export function ProfileGeo() {
   }
   return (
     // The map takes all drags, so only the handle moves the sheet.
-    <MicroBottomSheet transparentHandle enableContentPanningGesture={false} onClosed={removeScreen}>
+    <MicroBottomSheet
+      label="Места на карте"
+      transparentHandle
+      enableContentPanningGesture={false}
+      onClosed={removeScreen}
+    >
       <YandexMap
         ref={map}
         {...logo}

@@ -63,7 +63,7 @@ export function ServicePrice() {
           keyExtractor={(_photo, index) => `${index}`}
           ListHeaderComponent={
             <View style={styles.header} onLayout={(event) => setHeaderHeight(getLayoutHeight(event))}>
-              <Typography font="HeadingM" color="g500">
+              <Typography font="HeadingM" color="g500" role="heading">
                 {capitalize(priceItem.price?.name ?? '')}
               </Typography>
               {value && (

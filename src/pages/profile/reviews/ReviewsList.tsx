@@ -79,7 +79,7 @@ export function ReviewsList() {
   const { bottom } = useWindowInsets();
   return (
     <>
-      <MicroBottomSheet onClosed={useScreenRemoval()}>
+      <MicroBottomSheet label="Отзывы" onClosed={useScreenRemoval()}>
         <View style={[styles.content, { height }]}>
           <FiltersChips
             sorting={filters.sorting}

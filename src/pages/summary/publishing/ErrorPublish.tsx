@@ -40,7 +40,7 @@ export function ErrorPublish({
   return (
     <Animated.View role="alert" style={{ height, opacity }}>
       <Texts>
-        <Typography font="HeadingS" style={styles.text}>
+        <Typography font="HeadingS" role="heading" style={styles.text}>
           {title}
         </Typography>
         <Typography font="BodyM" color="g450" style={styles.text}>

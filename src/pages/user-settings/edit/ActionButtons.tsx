@@ -109,6 +109,7 @@ function WithConfirmation({
       </Button>
       <Popup
         fullScreen
+        aria-label={question}
         testID={questionTestID}
         visible={isAsking}
         insetsBottom={Math.max(bottom, 16) + 1}

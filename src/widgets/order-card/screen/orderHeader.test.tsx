@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { createStore, Provider } from 'jotai';
-import { BackHandler } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { OrderDataContextWrapper } from '@entities/order-store';
 import { type RootNavigator, SCREENS } from '@libs/navigation';
 import { HEADER_TOGGLE_TEST_ID } from '@libs/uikit-rn';
+import { pressBack } from '@platform/back-button/browserBack';
 import { actOnOrder } from '../../../../stand/order/actOnOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
@@ -139,14 +139,10 @@ it('opens an order to change with what is known of it', async () => {
   });
 });
 
-it("closes its menu by Android's back button", async () => {
+it('closes its menu by the back button', async () => {
   openOrder({});
-  const toggle = await screen.findByRole('button', { name: 'Открыть меню' });
-  const listen = vi.spyOn(BackHandler, 'addEventListener');
-  fireEvent.click(toggle);
-  await waitFor(() => expect(listen).toHaveBeenCalled());
-  const [, goBack] = listen.mock.lastCall!;
-  act(() => expect((goBack as () => boolean)()).toBe(true));
+  fireEvent.click(await screen.findByRole('button', { name: 'Открыть меню' }));
+  await waitFor(() => act(() => expect(pressBack()).toBe(true)));
   await screen.findByRole('button', { name: 'Открыть меню' });
 });
 

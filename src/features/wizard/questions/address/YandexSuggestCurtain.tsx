@@ -98,6 +98,7 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
     <>
       <BottomSheetWrapper
         ref={ref}
+        label="Адрес"
         snapPoints={[height]}
         keyboardBehavior="extend"
         enableBlurKeyboardOnGesture

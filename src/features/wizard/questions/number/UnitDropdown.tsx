@@ -66,7 +66,7 @@ export function UnitDropdown({
           />
         }
       />
-      <QuestionSheet name={sheet.name}>
+      <QuestionSheet name={sheet.name} label="Единицы">
         {(close) => (
           <View
             role="radiogroup"

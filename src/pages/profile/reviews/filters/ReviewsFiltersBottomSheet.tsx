@@ -76,6 +76,7 @@ export function ReviewsFiltersBottomSheet({
   return (
     <MicroBottomSheet
       ref={bottomSheet}
+      label="Фильтры"
       onClosed={onClose}
       contentContainerStyle={{ height }}
       style={styles.overReviews}
