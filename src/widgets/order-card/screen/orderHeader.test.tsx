@@ -142,7 +142,8 @@ it('opens an order to change with what is known of it', async () => {
 it('closes its menu by the back button', async () => {
   openOrder({});
   fireEvent.click(await screen.findByRole('button', { name: 'Открыть меню' }));
-  await waitFor(() => act(() => expect(pressBack()).toBe(true)));
+  await screen.findByRole('button', { name: 'Закрыть меню' });
+  act(() => expect(pressBack()).toBe(true));
   await screen.findByRole('button', { name: 'Открыть меню' });
 });
 
