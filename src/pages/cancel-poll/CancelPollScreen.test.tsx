@@ -6,7 +6,7 @@ import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import { useLogout } from '@entities/client';
-import { SCREENS } from '@libs/navigation';
+import { SCREENS, useNavigationCommonContext } from '@libs/navigation';
 import { actOnOrder, publishOrder } from '../../../stand/order/actOnOrder';
 import { openScreen } from '../../../tests/openScreen';
 import { CancelPollScreen } from './CancelPollScreen';
@@ -22,11 +22,14 @@ function openPoll(orderId = '812') {
   });
   const events = vi.spyOn(analytics, 'registerEvent').mock.calls;
   let signOut = async () => {};
+  let beginNavigation = () => {};
   function Main() {
     const logout = useLogout(() => {});
+    const { isNavigatingRef } = useNavigationCommonContext();
     useEffect(() => {
       signOut = logout;
-    }, [logout]);
+      beginNavigation = () => (isNavigatingRef.current = true);
+    }, [logout, isNavigatingRef]);
     return null;
   }
   const opened = openScreen(Main, {
@@ -41,6 +44,7 @@ function openPoll(orderId = '812') {
     open,
     goAway: () => act(() => tellState('background')),
     signOut: () => act(() => signOut()),
+    beginNavigation: () => beginNavigation(),
     status: (id = orderId) => opened.world.orders.find((order) => order.id === id)!.status,
     sent: () =>
       opened.stand.received.requests.flatMap(({ operation, variables }) =>
@@ -72,6 +76,16 @@ it('sends a reason at once, and lets the customer try again when it is refused',
     ),
     ['order_cancelled', about],
   ]);
+});
+
+it('takes an answer that comes while the poll is still opening', async () => {
+  const { beginNavigation, route } = openPoll();
+  await screen.findByText('Другая причина');
+  beginNavigation();
+  await press('Другая причина');
+  await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
+  await inToast('Заказ отменен');
+  await press('Вернуть заказ');
 });
 
 it('cancels the first of two orders when the second one is taken back', async () => {

@@ -9,7 +9,13 @@ import {
   useOrderByIdWithoutSubscriptions,
 } from '@entities/order';
 import { type OrderReply, useReplies } from '@entities/order-chats';
-import { SCREENS, useScreenRemoval, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
+import {
+  SCREENS,
+  useNavigationCommonContext,
+  useScreenRemoval,
+  useVeltoNavigation,
+  useVeltoRoute,
+} from '@libs/navigation';
 import {
   type CancelPollReply,
   type CancelPollSpecialist,
@@ -43,6 +49,7 @@ export function CancelPollScreen() {
   const { orderId, fromSection } = params;
   const { goBack, navigate, navigateAsGoBack } = useVeltoNavigation();
   const navigation = useNavigation();
+  const { ignoreNavigatingRef } = useNavigationCommonContext();
   const {
     data: order,
     isFetched,
@@ -57,17 +64,21 @@ export function CancelPollScreen() {
 
   const isPossible = order && canCancelOrder(order);
   const isCancelling = useIsMutating({ mutationKey: useVoverOOrderCancelByWizardMutation.getKey() }) > 0;
-  const leave = useScreenRemoval();
+  const removeScreen = useScreenRemoval();
   useEffect(() => {
     // An empty screen would lie over the other one, and take all touches.
-    if (isFetched && !isPossible && !isCancelling) leave();
-  }, [isFetched, isPossible, isCancelling, leave]);
+    if (isFetched && !isPossible && !isCancelling) removeScreen();
+  }, [isFetched, isPossible, isCancelling, removeScreen]);
 
-  const onGoToMainScreen = usePersistCallback(() => {
+  const leave = usePersistCallback((next?: () => void) => {
     // A cancel may be confirmed when the customer has long gone on.
     const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
-    if (isOpen) goBack(() => navigate(SCREENS.ROOT.MAIN_SCREEN));
+    if (!isOpen) return;
+    // Who answers while the poll is still opening would otherwise stay on it, though the answer counts.
+    ignoreNavigatingRef.current = true;
+    goBack(next);
   });
+  const onGoToMainScreen = usePersistCallback(() => leave(() => navigate(SCREENS.ROOT.MAIN_SCREEN)));
 
   if (!isPossible) return null;
   return (
@@ -76,9 +87,9 @@ export function CancelPollScreen() {
       appointedSpecialistChatId={
         allReplies?.find(({ profile }) => profile.id === specialist?.id)?.chatId ?? null
       }
-      onClose={() => goBack()}
-      onGoToOrder={() => goBack(fromSection === 'chat' ? () => goBack() : () => void refetch())}
-      onGoToEditOrder={() => goBack(() => navigateAsGoBack(SCREENS.SUMMARY.NK, { orderId }))}
+      onClose={() => leave()}
+      onGoToOrder={() => leave(fromSection === 'chat' ? () => goBack() : () => void refetch())}
+      onGoToEditOrder={() => leave(() => navigateAsGoBack(SCREENS.SUMMARY.NK, { orderId }))}
     />
   );
 }
