@@ -52,6 +52,7 @@ it('answers with days of the calendar in the order in which they were picked, an
 });
 
 it('goes from the day to its hours, and writes the present day too once it is picked', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) }); // late in the evening the present day is over
   const { answersTo, openNames } = await openSlide('moving', 6);
   fireEvent.click(screen.getByTestId('dateInputBtn'));
   await pressDay(/^Сегодня/);
