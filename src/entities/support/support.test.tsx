@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { setToken } from '@core/network';
 import { useLogout } from '@entities/client';
 import { keyValue } from '@platform/storage';
 import { withStand } from '../../../tests/withStand';
@@ -56,6 +58,26 @@ it('asks for no chat before the device has told its id', async () => {
   const { result, stand } = openSupport();
   await expect(result.current.create({})).rejects.toThrow('Empty uid');
   expect(stand.received.requests.map(({ operation }) => operation)).not.toContain('CreateIntercomContainer');
+});
+
+it('opens a chat also where the device cannot keep it', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Full'));
+  const { result } = openSupport('phone');
+  await act(() => result.current.create({}));
+  await waitFor(() => expect(result.current.chat?.relType).toBe('INTERCOM'));
+});
+
+it('keeps no chat of a customer who has signed out before it was opened', async () => {
+  const { result, stand } = openSupport('phone');
+  await setToken(stand.session()!);
+  stand.fault({ operation: 'CreateIntercomContainer', kind: 'slow', ms: 100 });
+  const ended = expect(result.current.create({})).rejects.toThrow('signed out');
+  const asked = () => stand.received.requests.map(({ operation }) => operation);
+  await waitFor(() => expect(asked()).toContain('CreateIntercomContainer'));
+  await act(() => result.current.logOut());
+  await ended;
+  expect(await keyValue.get('support_chat_data')).toBeNull();
 });
 
 it.each(['', '{', '{"chatId":5}'])('takes a damaged record for none: %s', async (record) => {

@@ -1,5 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { MutationOptions } from '@core/gql/operationHooks';
+import { attempt } from '@core/logger';
+import { getSignedInCustomer, requireCustomer } from '@core/network';
 import {
   type CreateIntercomContainerMutationVariables,
   useCreateIntercomContainerMutation,
@@ -28,8 +30,15 @@ export function useCreateIntercomContainer(options?: MutationOptions<SupportChat
     mutationKey: useCreateIntercomContainerMutation.getKey(),
     async mutationFn(variables: Variables) {
       if (!uid) throw new Error('Empty uid');
+      const customerId = await getSignedInCustomer();
       const data = await createContainer({ ...variables, uid });
-      await saveIntercomChatData(data);
+      await requireCustomer(customerId); // or the next one would get this chat
+      // A chat that the device can't keep is opened anew after a restart.
+      await attempt(
+        () => saveIntercomChatData(data),
+        { tags: ['@storage', '#chat'] },
+        'Failed to keep a chat',
+      );
       cache.setQueryData(supportChatDataQuery.queryKey, data);
       return data;
     },
