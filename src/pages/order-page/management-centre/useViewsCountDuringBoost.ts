@@ -1,7 +1,12 @@
 import { useEffect, useState } from 'react';
+import { attempt } from '@core/logger';
 import { keyValue } from '@platform/storage';
 
 const getStorageKey = (orderId: string) => `VIEWS_BEFORE_BOOST_${orderId}`;
+
+/** Without the device's help there is no count, and nothing else is missing. */
+const tryStorage = <Result>(work: () => Promise<Result>) =>
+  attempt(work, { tags: ['@storage', '#order'] }, 'Failed to keep the views before a boost');
 
 type Views = { orderId: string; viewsCount: number; statusDescriptionType?: string | null };
 
@@ -10,7 +15,7 @@ export function useViewsCountDuringBoost({ orderId, viewsCount, statusDescriptio
   const [saved, setSaved] = useState<{ orderId: string; count: number }>();
   useEffect(() => {
     let isWanted = true;
-    void keyValue.get(getStorageKey(orderId)).then((count) => {
+    void tryStorage(() => keyValue.get(getStorageKey(orderId))).then((count) => {
       if (isWanted && count) setSaved({ orderId, count: Number(count) });
     });
     return () => void (isWanted = false);
@@ -20,7 +25,7 @@ export function useViewsCountDuringBoost({ orderId, viewsCount, statusDescriptio
   return {
     viewsCountDuringBoost: isCounted ? viewsCount - saved.count : null,
     setViewsCount: (count: number) => {
-      void keyValue.set(getStorageKey(orderId), `${count}`);
+      void tryStorage(() => keyValue.set(getStorageKey(orderId), `${count}`));
       setSaved({ orderId, count });
     },
   };

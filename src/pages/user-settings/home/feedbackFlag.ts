@@ -1,3 +1,4 @@
+import { attempt } from '@core/logger';
 import { keyValue } from '@platform/storage';
 
 const FEEDBACK_KEY = 'hasSentVoverOAppFeedback';
@@ -5,4 +6,9 @@ const FEEDBACK_KEY = 'hasSentVoverOAppFeedback';
 /** Of this phone, whoever is signed in. */
 export const getHasSentFeedback = async (): Promise<boolean> => Boolean(await keyValue.get(FEEDBACK_KEY));
 
-export const setHasSentFeedback = (): void => void keyValue.set(FEEDBACK_KEY, '1');
+export const setHasSentFeedback = (): void =>
+  void attempt(
+    () => keyValue.set(FEEDBACK_KEY, '1'),
+    { tags: ['@storage', '#userSettings'] },
+    'Failed to remember the feedback',
+  );
