@@ -133,9 +133,17 @@ function useMarketingEmail(clientId: string) {
   return { isPending, change };
 }
 
-type RowProps = { title: string; trailing: ReactNode; warning?: string; onPress?: () => void };
+type RowProps = {
+  title: string;
+  /** What the row is pressed for, or shows. */
+  trailing?: ReactNode;
+  /** Stands there as well, but is pressed by itself: no button may lie in another. */
+  control?: ReactNode;
+  warning?: string;
+  onPress?: () => void;
+};
 
-function Row({ title, trailing, warning, onPress }: RowProps) {
+function Row({ title, trailing, control, warning, onPress }: RowProps) {
   const styles = useStyleSheet(sheet);
   const row = (
     <>
@@ -147,7 +155,12 @@ function Row({ title, trailing, warning, onPress }: RowProps) {
       )}
     </>
   );
-  return onPress ? <MenuItem onPress={onPress}>{row}</MenuItem> : <View style={styles.row}>{row}</View>;
+  return (
+    <View>
+      {onPress ? <MenuItem onPress={onPress}>{row}</MenuItem> : <View style={styles.row}>{row}</View>}
+      {control && <View style={styles.control}>{control}</View>}
+    </View>
+  );
 }
 
 function SmsItem({ isOn, clientId }: { isOn: boolean; clientId: string }) {
@@ -155,7 +168,7 @@ function SmsItem({ isOn, clientId }: { isOn: boolean; clientId: string }) {
   return (
     <Row
       title="СМС"
-      trailing={
+      control={
         isPending ? <Loader color="g500" /> : <Switcher aria-label="СМС" checked={isOn} onChange={change} />
       }
     />
@@ -179,11 +192,11 @@ function EmailItem({ client, isOn, isMarketing = false }: EmailItemProps) {
       onChange={change}
     />
   );
-  const trailing = email ? toggle : <Icon24ChevronRight color={g400} />;
   return (
     <Row
       title="Письма"
-      trailing={isPending ? <Loader color="g500" /> : trailing}
+      trailing={!email && <Icon24ChevronRight color={g400} />}
+      control={email && (isPending ? <Loader color="g500" /> : toggle)}
       warning={
         email && !isEmailConfirmed
           ? `${CONFIRM_ADDRESS} ${email}\u00A0— перейдите по\u00A0ссылке в\u00A0письме.`
@@ -209,7 +222,7 @@ function PushItem({ on, toggle }: PushItemProps) {
     return (
       <Row
         title={title}
-        trailing={<Switcher aria-label={title} checked={on} onChange={() => void toggle()} />}
+        control={<Switcher aria-label={title} checked={on} onChange={() => void toggle()} />}
       />
     );
   return (
@@ -228,4 +241,5 @@ const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   section: { marginTop: spaces[4], marginBottom: spaces[6] },
   explanation: { marginTop: spaces[1], marginBottom: spaces[4] },
   row: { marginVertical: spaces[2] },
+  control: { position: 'absolute', top: spaces[2], right: 0, height: spaces[11], justifyContent: 'center' },
 }));
