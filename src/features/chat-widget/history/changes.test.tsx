@@ -24,7 +24,7 @@ it('changes and deletes a message at once, and takes a refused deletion back', a
   await act(() => chat().send({ chatId: chatProps.chatId, text: 'Привед', author: anna }));
   const { $key, _id: messageId } = last();
 
-  const slowly = (operation: string) => stand.fault({ operation, kind: 'slow', ms: 50 });
+  const slowly = (operation: string) => stand.fault({ operation, kind: 'slow', ms: 300 });
 
   slowly('ChatWidgetEditMessage');
   const edited = chat().edit({ messageId, text: 'Привет', savedImageIds: [] });
