@@ -20,4 +20,5 @@ export type { ChatOptionsOverride } from './options/chatOptions';
 export { mergeChatOptions } from './options/mergeOptions';
 export { getFilesValidationErrorMessage } from './photos/validateFiles';
 export { StateLayout } from './states/StateLayout';
+export { forgetUnsentMessages } from './storage/chatPersister';
 export { useNotifyIsTypingQuery } from './typing/useNotifyIsTypingQuery';

@@ -68,6 +68,17 @@ it('asks before it signs out', async () => {
   await waitFor(() => expect(stand.received.requests.length).toBeGreaterThan(requests));
 });
 
+it('deletes the account, and what its customer has not sent', async () => {
+  const { world } = openSettings();
+  await keyValue.set('chat-widget-rn-inputText', '{"7":"Код от домофона 12"}');
+  await openRow('Профиль');
+  fireEvent.click(await screen.findByTestId('delete_profile_button'));
+  await screen.findByText('Хотите удалить профиль?');
+  fireEvent.click(screen.getAllByText('Удалить профиль').at(-1)!);
+  await waitFor(async () => expect(await keyValue.get('chat-widget-rn-inputText')).toBeNull());
+  expect(world.customers).toEqual([]);
+});
+
 it.each([
   ['the installed app', () => Promise.resolve(null), /^Версия 2\.[\d.]+$/],
   [

@@ -41,6 +41,7 @@ function createRecord<Value>(name: string, parse: (stored: unknown) => Value | u
         const value = change(held);
         if (value !== held) await write({ ...record, [chatId]: value });
       }).catch(() => {}),
+    remove: () => inTurn(() => keyValue.remove(key)),
   };
 }
 
@@ -52,6 +53,9 @@ const drafts = createRecord('inputText', (stored) => (typeof stored === 'string'
 const failed = createRecord('failedMessages', (stored) =>
   Array.isArray(stored) ? stored.filter(isMessage) : undefined,
 );
+
+/** For a customer who does not come back. */
+export const forgetUnsentMessages = () => Promise.all([drafts.remove(), failed.remove()]);
 
 /** Keeps on the device what was written, but has not arrived. It never fails: a chat without it still works. */
 export const chatPersister = {

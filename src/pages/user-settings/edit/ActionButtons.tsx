@@ -1,8 +1,10 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { registerEvent } from '@core/analytics';
 import { useDeleteClient, useLogout } from '@entities/client';
 import { clearIntercomChatData } from '@entities/support';
+import { forgetUnsentMessages } from '@features/chat-widget';
 import {
   Button,
   ButtonsGroup,
@@ -18,13 +20,18 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 
+async function forgetCustomer(cache: QueryClient): Promise<void> {
+  await clearIntercomChatData(cache);
+  await forgetUnsentMessages();
+}
+
 /** Both ways out end at the sign-in, which the main screen shows as soon as nobody is signed in. */
 export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const logout = useLogout(clearIntercomChatData);
   const [isLeaving, setIsLeaving] = useState(false);
-  const { mutate: deleteClient, isPending } = useDeleteClient(clearIntercomChatData);
+  const { mutate: deleteClient, isPending } = useDeleteClient(forgetCustomer);
   const leave = async () => {
     setIsLeaving(true);
     await logout().catch(() => showFailure());
