@@ -40,6 +40,23 @@ signedIn(
   },
 );
 
+signedIn('a start asks once for the main screen, for the city of the last time', async ({ page, stand }) => {
+  Object.assign(stand.world.customers[0]!, { cityId: 'spb', placeId: null });
+  const asked = () =>
+    stand.received.requests
+      .filter(({ operation }) => operation === 'MainBlocks')
+      .map(({ variables }) => variables);
+  const open = async () => {
+    stand.received.requests.length = 0;
+    await page.reload();
+    await page.getByText('Санкт-Петербург').waitFor();
+    await page.getByText('Черновик').first().waitFor();
+  };
+  await open();
+  await open();
+  expect(asked()).toEqual([{ geoCityId: 'spb' }]);
+});
+
 signedIn('a start finds its way when no step of the sign-in was saved', async ({ page }) => {
   await main(page).waitFor();
   await page.evaluate(() => localStorage.setItem('app/ABANDONED_AUTH_FLOW_SCREEN_VALUE', 'splash'));

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
 import { type ScreenProps, SCREENS, useFocusEffect } from '@libs/navigation';
@@ -24,7 +24,14 @@ export function MainScreen({ navigation }: ScreenProps) {
   });
   useFocusEffect(trackMainPageShown);
   const fetchAgain = useInvalidateMainScreenQuery();
-  useFocusEffect(useCallback(() => void fetchAgain(), [fetchAgain]));
+  const hasBeenShown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      // The first time, the query itself fetches what is missing or old.
+      if (hasBeenShown.current) void fetchAgain();
+      hasBeenShown.current = true;
+    }, [fetchAgain]),
+  );
   const { isDeeplinkProcessing } = useDeeplinkEffect();
   const { layerTop, ...opening } = useOrderOpening();
 

@@ -13,6 +13,7 @@ import {
   useMainBlocksQuery,
   useMainVoverOOrdersQuery,
 } from './api/MainBlocks.generated';
+import { DEFAULT_CITY, rememberCity } from './lastCity';
 
 type OrdersBlock = Extract<
   NonNullable<NonNullable<MainVoverOOrdersQuery['mainVoverO']>['blocks']>[number],
@@ -49,6 +50,7 @@ export const useMainBlocksQueryModified = modifyQuery(useMainBlocksQuery, {
       }),
     );
   },
+  processResult: ({ variables: { geoCityId } }) => void rememberCity(geoCityId),
 });
 
 /**
@@ -78,10 +80,10 @@ modifyQuery(useMainVoverOOrdersQuery, {
   },
 });
 
-/** The server picks the blocks for a city; without one it takes Moscow. */
+/** The server picks the blocks for a city. */
 export function useMainScreenVariables(): MainBlocksQueryVariables {
-  const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
-  return useMemo(() => ({ geoCityId: cityId || 'msk' }), [cityId]);
+  const cityId = useUserGeo((geo) => geo.cityId);
+  return useMemo(() => ({ geoCityId: cityId || DEFAULT_CITY }), [cityId]);
 }
 
 /** While another city's blocks are loaded, those of the last one stay. */

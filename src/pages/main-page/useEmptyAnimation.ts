@@ -11,10 +11,11 @@ const ROWS_DRAWN_AFTER = Platform.OS === 'android' ? 1000 : 400;
 export function useEmptyAnimation() {
   const headerHeight = useMainScreenContext((values) => values.headerHeight);
   const [top] = useState(() => headerHeight.get()); // nobody changes it
-  const { errorUpdateCount, isError, isFetching, refetch } = useMainScreenQuery({
+  const { errorUpdateCount, isError, isFetching, isSuccess, refetch } = useMainScreenQuery({
     notifyOnChangeProps: ['errorUpdateCount', 'isError', 'isFetching'],
   });
-  const [isListShown, setIsListShown] = useState(false);
+  /** At once if the blocks were loaded before the screen opened. */
+  const [isListShown, setIsListShown] = useState(isSuccess);
   /** Failures are counted, because without a network a new try fails before anything is rendered. */
   const [dismissedFailure, setDismissedFailure] = useState(0);
   const failure = isError && errorUpdateCount !== dismissedFailure ? errorUpdateCount : 0;

@@ -1,7 +1,10 @@
 import { StackActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { whenLoadedAhead } from '@core/gql/loadAhead';
 import { useDeferredTrue } from '@core/hooks';
+import { giveUpAfter } from '@core/waiting';
 import { useAuthAppContext } from '@features/auth';
 import { type ScreenProps, SCREENS } from '@libs/navigation';
 import { createStyleSheet, LoaderText, Logo, useStyleSheet } from '@libs/uikit-rn';
@@ -12,6 +15,8 @@ import { useAppData } from './useAppData';
 
 const { AUTH, ROOT } = SCREENS;
 const HIDE_DELAY = 250;
+/** Milliseconds that the main screen waits for its content, rather than show for a moment that it is loading. */
+const CONTENT_GRACE = 250;
 /** Where a sign-in may go on that was interrupted. The saved name may be that of an older version. */
 const authScreens = [AUTH.HOME, AUTH.ADD_PHOTO, AUTH.MICRO_PROFILE, AUTH.PERMISSIONS_REQUEST];
 
@@ -20,6 +25,7 @@ const hideLaunchScreen = () => setTimeout(() => void launchScreen.hide(), HIDE_D
 /** Shows the logo until it is known which screen comes next. */
 export function SplashPage({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
+  const cache = useQueryClient();
   const { isLoading, isError, needAuthFlow, reset } = useAppData();
   const savedAuthScreen = useAuthAppContext(({ initialRoute }) => initialRoute);
   const { height } = useWindowDimensions();
@@ -39,17 +45,22 @@ export function SplashPage({ navigation }: ScreenProps) {
   }, [hasFailed, reset, navigation]);
 
   useEffect(() => {
-    if (isLoading || hasFailed) return;
+    if (isLoading || hasFailed) return undefined;
     hideLaunchScreen();
     if (needAuthFlow) {
       navigation.replace(authScreens.find((name) => name === savedAuthScreen) ?? AUTH.HOME);
-      return;
+      return undefined;
     }
-    navigation.replace(ROOT.MAIN_SCREEN);
-    void isForcedTransitionFromZOZ().then((isMovedOver) => {
-      if (isMovedOver) navigation.navigate(ROOT.ONBOARDING_BOTTOM_SHEET);
+    let isOver = false;
+    void giveUpAfter(CONTENT_GRACE, whenLoadedAhead(cache)).then(async () => {
+      if (isOver) return;
+      navigation.replace(ROOT.MAIN_SCREEN);
+      if (await isForcedTransitionFromZOZ()) navigation.navigate(ROOT.ONBOARDING_BOTTOM_SHEET);
     });
-  }, [isLoading, hasFailed, needAuthFlow, savedAuthScreen, navigation]);
+    return () => {
+      isOver = true;
+    };
+  }, [isLoading, hasFailed, needAuthFlow, savedAuthScreen, navigation, cache]);
 
   return (
     <View style={[styles.page, { height }]}>

@@ -11,6 +11,8 @@ import { useUserGeocityAndGeoplace } from './useUserGeocityAndGeoplace';
 
 export type GeoContextValue = {
   geoCity?: GeoCityInfo;
+  /** Known as soon as the customer is, while the city itself is still loading. */
+  cityId?: string;
   geoplace?: GeoplaceInfo;
   needGeoVerification: GeoVerificationState;
   /** There is nothing left to wait for, even if the location is unknown. */
@@ -39,16 +41,22 @@ function CurrentGeo(): null {
   const current = useUserGeocityAndGeoplace();
   const isKnown = Boolean(current);
   const { geoCity, geoplace } = current ?? {};
+  const recordedCityId = client.data?.geoCityId ?? undefined;
 
   useLayoutEffect(
     () =>
-      change((state) => ({
-        ...state,
-        isReady,
-        needGeoVerification: verification ?? state.needGeoVerification,
-        ...(isKnown && { geoCity, geoplace }),
-      })),
-    [change, isReady, verification, isKnown, geoCity, geoplace],
+      change((state) => {
+        const place = isKnown ? { geoCity, geoplace } : state;
+        return {
+          ...state,
+          isReady,
+          needGeoVerification: verification ?? state.needGeoVerification,
+          geoCity: place.geoCity,
+          geoplace: place.geoplace,
+          cityId: place.geoCity?.id ?? recordedCityId,
+        };
+      }),
+    [change, isReady, verification, isKnown, geoCity, geoplace, recordedCityId],
   );
   return null;
 }

@@ -1,0 +1,16 @@
+import { attempt } from '@core/logger';
+import { keyValue } from '@platform/storage';
+
+const KEY = 'MAIN_SCREEN_CITY';
+
+/** Whose blocks the server gives without a city. */
+export const DEFAULT_CITY = 'msk';
+
+const withStorage = <Result>(work: () => Promise<Result>) =>
+  attempt(work, { tags: ['@storage'] }, "Failed to use the main screen's last city");
+
+export const readLastCity = async (): Promise<string> =>
+  (await withStorage(() => keyValue.get(KEY))) ?? DEFAULT_CITY;
+
+export const rememberCity = (cityId: string): Promise<void | null> =>
+  withStorage(() => keyValue.set(KEY, cityId));
