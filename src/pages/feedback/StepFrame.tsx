@@ -9,7 +9,7 @@ type StepFrameProps = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'e
 
 /** One step of the form, over the whole height. */
 export const StepFrame = (props: StepFrameProps) => (
-  <Animated.View {...props} style={StyleSheet.absoluteFill} />
+  <Animated.View {...props} style={useStyleSheet(sheet).frame} />
 );
 
 export const StepHeading = ({ children }: { children: string }) => (
@@ -18,7 +18,9 @@ export const StepHeading = ({ children }: { children: string }) => (
   </DeprecatedHeading>
 );
 
-const sheet = createStyleSheet(({ theme: { grids } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
+  /** The one that comes covers the one that goes. */
+  frame: { ...StyleSheet.absoluteFill, backgroundColor: colors.g100 },
   heading: {
     marginHorizontal: grids.containerHorizontalText,
     marginBottom: grids.containerVerticalContent,
