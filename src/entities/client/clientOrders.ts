@@ -81,3 +81,5 @@ export function selectClientOrders(answer: ClientOrdersQuery | undefined): Clien
 /** All orders of the signed-in customer, in the server's order. */
 export const useClientOrders = (options?: Omit<QueryOptions<ClientOrdersQuery>, 'select'>) =>
   useClientOrdersQuery(undefined, { refetchOnMount: true, ...options, select: selectClientOrders });
+
+useClientOrders.getKey = () => useClientOrdersQuery.getKey();

@@ -5,6 +5,7 @@ import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
 import { updates } from '@platform/updates';
+import { actOnOrder } from '../../../stand/order/actOnOrder';
 import { openScreen } from '../../../tests/openScreen';
 import { createUserSettingsStack } from './createUserSettingsStack';
 
@@ -96,6 +97,16 @@ it.each([
   openSettings();
   await openRow('О приложении');
   await screen.findByText(version);
+});
+
+it('brings the orders up to date when the customer comes back to them', async () => {
+  const { navigation, world } = openSettings();
+  await openRow('Заказы');
+  await screen.findByText(/смеситель/);
+  act(() => navigation.navigate(CHANGE_EMAIL));
+  actOnOrder(world, { id: '812', title: 'Починить кран' });
+  act(() => navigation.goBack());
+  await screen.findByText('Починить кран');
 });
 
 it('offers to try again when the orders cannot be loaded', async () => {

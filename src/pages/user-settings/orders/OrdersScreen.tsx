@@ -10,6 +10,7 @@ import {
   isChosenScenario,
   ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
 } from '@entities/order';
+import { useFreshOnFocus } from '@entities/order-store';
 import { SCREENS } from '@libs/navigation';
 import {
   Button,
@@ -35,6 +36,8 @@ export function OrdersScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const { data: orders, isError, isFetching, refetch } = useClientOrders();
+  // Reviews, cancels and new replies happen on the screens above.
+  useFreshOnFocus(useClientOrders.getKey());
   const rows = useMemo(() => groupByYear(orders ?? []), [orders]);
   const dividerTop = useRef(0);
   const [isScrolled, setIsScrolled] = useState(false);
