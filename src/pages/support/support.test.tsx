@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
-import { SCREENS } from '@libs/navigation';
+import { useChatSupportNavigate } from '@entities/support';
+import { SCREENS, useChatSupportRouter } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
+import { addMessage } from '../../../stand/chat/changeChat';
 import { openScreen } from '../../../tests/openScreen';
 import { createSupportStack } from './createSupportStack';
 
@@ -15,8 +17,13 @@ beforeEach(async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
 });
 
+function Main() {
+  const askSupport = useChatSupportNavigate(useChatSupportRouter());
+  return <button onClick={() => askSupport({ ...question, isChatStackable: false })}>Поддержка</button>;
+}
+
 function open(...faults: string[]) {
-  const opened = openScreen(() => null, { name: MAIN_SCREEN, others: createSupportStack });
+  const opened = openScreen(Main, { name: MAIN_SCREEN, others: createSupportStack });
   for (const operation of faults) opened.stand.fault({ operation, kind: 'status', status: 500 });
   return opened;
 }
@@ -44,4 +51,19 @@ it('begins one chat with the support, after a failure too', async () => {
   const begun = stand.received.requests.filter(({ operation }) => operation === 'CreateIntercomContainer');
   expect(begun).toHaveLength(2);
   expect(await keyValue.get('support_chat_data')).toContain('INTERCOM');
+});
+
+it('leads whoever has written to the support back to the chat', async () => {
+  const { navigation, openNames, world } = open();
+  const ask = () => fireEvent.click(screen.getByText('Поддержка'));
+  ask();
+  await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_ROOT_SCREEN]));
+  act(() => navigation.navigate(SUPPORT_CHAT_SCREEN, question));
+  await screen.findByText(/Напишите, что случилось/);
+  const chat = world.chats.find(({ relType }) => relType === 'INTERCOM')!;
+  act(() => void addMessage(world, chat, { author: 'CLIENT', text: 'Помогите' }));
+  act(() => navigation.navigate(MAIN_SCREEN));
+  await settled();
+  ask();
+  await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_CHAT_SCREEN]));
 });

@@ -1,9 +1,14 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { ProfileHead } from '@entities/profile';
-import { useCreateIntercomContainer, useSupportChatData } from '@entities/support';
+import {
+  useCreateIntercomContainer,
+  useIntercomConversationQuery,
+  useSupportChatData,
+} from '@entities/support';
 import {
   type ChatOptionsOverride,
   DefaultAuthorName,
@@ -33,10 +38,22 @@ import { EmptyChatDrawing, SupportAvatar } from './drawings';
 
 const { SUPPORT_CHAT_SCREEN } = SCREENS.ROOT;
 
+/** Whoever has written gets back to the chat from now on, not to the questions. */
+function useFreshConversation(): void {
+  const cache = useQueryClient();
+  useFocusEffect(
+    useCallback(
+      () => () => void cache.invalidateQueries({ queryKey: useIntercomConversationQuery.getKey() }),
+      [cache],
+    ),
+  );
+}
+
 /** The customer's conversation with the support. It begins when this screen is first opened. */
 export function SupportChatScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
+  useFreshConversation();
   const { data: chat, isFetched } = useSupportChatData();
   const { mutate, isIdle, isError } = useCreateIntercomContainer({
     onError(error) {
