@@ -98,7 +98,8 @@ export function Profile() {
 
   function draw() {
     if (!profile && isError) return <ErrorHandling orderId={orderId} onRetry={() => void refetch()} />;
-    if (!profile || !lines || (isPhoneLoading && !isPhoneLate))
+    const isPhoneAwaited = hasOrder && isPhoneLoading && !isPhoneLate;
+    if (!profile || !lines || isPhoneAwaited)
       return (
         <>
           <FirstLoadSkeleton {...defaultInfo} hideProfileOrderStatusSkeleton={!orderId} />

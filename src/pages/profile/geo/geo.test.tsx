@@ -111,7 +111,7 @@ it('shows the places on a map, with marks that grow with it', async () => {
 
   const region = await screen.findByRole('region');
   const sizes = () => [...region.querySelectorAll('svg')].map((mark) => Number(mark.getAttribute('width')));
-  expect(setCenter).toHaveBeenLastCalledWith({ lat: 55, lon: 37, zoom: 17 });
+  await waitFor(() => expect(setCenter).toHaveBeenLastCalledWith({ lat: 55, lon: 37, zoom: 17 }));
   expect(sizes()).toEqual([]);
   act(() => map.onMapLoaded?.());
   expect(sizes()).toEqual([200, 200]);

@@ -68,6 +68,9 @@ export function ReviewsList() {
     analyticsFetchers: analytics.analyticsFetchers,
   });
 
+  const entries = joinReviews(searchedReviews, anotherReviews);
+  const retry = failure ? <TryAgain {...failure} style={styles.failure} /> : null;
+
   const list = useRef<ListRef>(null);
   const scrollOffset = useSharedValue(0);
   const followScroll = ({ contentOffset }: ScrollEvent) => {
@@ -94,7 +97,7 @@ export function ReviewsList() {
           <SheetList
             ref={list}
             recycleItems
-            data={joinReviews(searchedReviews, anotherReviews)}
+            data={entries}
             keyExtractor={keyOf}
             getItemType={(entry) => ('type' in entry ? entry.type : entry.__typename)}
             renderItem={({ item, index, data }) => (
@@ -108,7 +111,9 @@ export function ReviewsList() {
             ListHeaderComponent={
               <ListHeaderComponent filtersChipsHeight={DEFAULT_FILTER_CHIP_HEIGHT} histogram={histogram} />
             }
-            ListFooterComponent={failure && <TryAgain {...failure} style={styles.failure} />}
+            // Not always the footer: for a while an emptied list keeps the space of a row above it.
+            ListEmptyComponent={retry}
+            ListFooterComponent={entries.length > 0 ? retry : null}
             contentContainerStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}
           />
         </View>
