@@ -16,7 +16,7 @@ import {
   useSharedDisappearanceStyle,
 } from './flights';
 import { getOrderSharedId } from './sharedIds';
-import { useOrderCardTitleWidth } from './titleHeading';
+import { useOrderCardTitleHeading, useOrderCardTitleWidth } from './titleHeading';
 
 const resizeWindow = () => act(() => void window.dispatchEvent(new Event('resize')));
 beforeEach(() => {
@@ -144,6 +144,14 @@ it.each([
   [0, 3, 390 - 142],
 ])('with %s views and %s replies a title is %d wide', (viewsCount, repliesCount, width) => {
   expect(renderHook(() => useOrderCardTitleWidth({ viewsCount, repliesCount })).result.current).toBe(width);
+});
+
+it('a title makes room for counts of many digits', () => {
+  const linesBeside = (viewsCount: number) =>
+    renderHook(() => useOrderCardTitleHeading({ title: 'Заменить люстру на кухне', viewsCount })).result
+      .current;
+  expect(linesBeside(4)).toEqual({ size: 'm', numberOfLines: 2 });
+  expect(linesBeside(12_345)).not.toEqual(linesBeside(4));
 });
 
 it.each([

@@ -16,8 +16,13 @@ export function useOrderCardTitleWidth({ viewsCount, repliesCount }: Counts): nu
   return width - 2 * PADDING_BODY - 2 * PADDING_ORDER_CARD - indicators;
 }
 
-export const useOrderCardTitleHeading = ({ title, ...counts }: Counts & { title: string }) =>
-  useTitleHeading(title, useOrderCardTitleWidth(counts), 'm');
+const DIGIT_WIDTH = 8;
+
+/** The indicators have room for a digit each. What further ones take from the title's width must not cut the title. */
+export function useOrderCardTitleHeading({ title, ...counts }: Counts & { title: string }) {
+  const digits = `${counts.viewsCount || 0}${counts.repliesCount || 0}`.length;
+  return useTitleHeading(title, useOrderCardTitleWidth(counts) - (digits - 2) * DIGIT_WIDTH, 'm');
+}
 
 export function useOrderScreenTitleHeading(title: string) {
   const { width } = useWindowDimensions();
