@@ -3,6 +3,7 @@ import { expect } from 'vitest';
 import { changeOrder } from '../stand/order/changeOrder';
 import { anOrder } from '../stand/order/orders';
 import { tell } from '../stand/world';
+import { drag } from './finger';
 import { onPhone } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
@@ -49,6 +50,18 @@ signedIn(
     await expect.poll(() => page.getByText(/^(Здравствуйте|Добрый день)/).count()).toBe(2);
   },
 );
+
+signedIn('the order is drawn behind its sheet of specialists only once that is pulled', async ({ page }) => {
+  await page.getByRole('link', { name: /Заменить смеситель/ }).click();
+  await page.getByRole('button', { name: /^Ещё/ }).click();
+  await page.getByRole('dialog').waitFor();
+  const isListDrawn = () => page.getByText('Предложения').evaluate((title) => title.checkVisibility());
+  await expect.poll(isListDrawn).toBe(false);
+  const letGo = await drag(page, { from: 20, to: 120 });
+  await expect.poll(isListDrawn).toBe(true);
+  await letGo();
+  await expect.poll(isListDrawn).toBe(false);
+});
 
 signedIn('a customer settles everything in the chat with a specialist', async ({ page, stand }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();

@@ -31,6 +31,8 @@ const isAway = (page: Page, name: string) =>
   page
     .getByRole('button', { name, includeHidden: true })
     .evaluate((element) => getComputedStyle(element.firstElementChild!).opacity === '0');
+const isDrawn = (page: Page, name: string) =>
+  page.getByRole('link', { name, includeHidden: true }).evaluate((element) => element.checkVisibility());
 
 betweenPhotos(
   'a photo grows into the gallery, and the last one shown goes back to its place',
@@ -57,7 +59,11 @@ betweenOrders('a card becomes a screen, which is dragged back into it', async ({
   await tap(page, 'Заменить смеситель');
   await wait(1500);
   const open = await page.screenshot();
-  await swipe(page, { from: 60, to: 200 });
+  expect(await isDrawn(page, 'Заменить смеситель')).toBe(false);
+  const letGo = await drag(page, { from: 60, to: 200 });
+  await wait(50);
+  expect(await isDrawn(page, 'Заменить смеситель')).toBe(true);
+  await letGo();
   await wait(1000);
   expect(await page.screenshot()).toEqual(open);
   const lift = await drag(page, { from: 60, to: 330 }); // closes without being let go

@@ -1,31 +1,107 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { CardAnimationContext } from '@react-navigation/stack';
-import { type ReactElement, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ParamListBase, useIsFocused } from '@react-navigation/native';
+import {
+  CardAnimationContext,
+  type StackNavigationOptions,
+  type StackNavigationProp,
+} from '@react-navigation/stack';
+import { type ReactElement, type RefObject, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { hideContent } from '@libs/uikit-rn/layout/hideContent';
 import { pressBack } from '@platform/back-button/browserBack';
+import { fillingCard } from './screenOptions';
 
-/** The browser's back button removes the screen, unless something on it uses the press. */
-function useBrowserBack(): void {
-  const navigation = useNavigation();
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (removal) => {
-        const isByBrowser = window.event?.type === 'popstate';
-        if (isByBrowser && pressBack()) removal.preventDefault();
-      }),
-    [navigation],
+type Stack = Pick<StackNavigationProp<ParamListBase>, 'getState' | 'addListener'>;
+type ScreenInPage = { view: RefObject<View | null>; stack: Stack; covers: boolean };
+
+/** By the keys of their routes. */
+const screens = new Map<string, ScreenInPage>();
+
+function hideCoveredScreens(stack: Stack): void {
+  let isCovered = false;
+  for (const { key } of stack.getState().routes.toReversed()) {
+    const screen = screens.get(key);
+    hideContent(screen?.view.current, isCovered);
+    isCovered ||= screen?.covers ?? false;
+  }
+}
+
+/** Tells whether the screen leaves anything to be seen of those below it. */
+function setCovers(routeKey: string, covers: boolean): void {
+  const screen = screens.get(routeKey);
+  if (!screen || screen.covers === covers) return;
+  screen.covers = covers;
+  hideCoveredScreens(screen.stack);
+}
+
+type CoversScreens = { routeKey: string; isOpen: boolean; pull: SharedValue<number> };
+
+/** For a screen without a card of its own: it covers those below it while it is open and not pulled down. */
+export function useCoversScreens({ routeKey, isOpen, pull }: CoversScreens): void {
+  useAnimatedReaction(
+    () => isOpen && pull.get() === 0,
+    (covers) => setCovers(routeKey, covers),
   );
 }
 
-/** A covered screen is still in the page. This keeps the focus and screen readers out of it. */
-function CoverableScreen({ children }: { children: ReactElement }) {
-  useBrowserBack();
+/** A card that fills the window covers the screens below it from the end of its movement to the begin of the next. */
+function useCardCoversScreens(routeKey: string, stack: Stack, isFilling: boolean): void {
+  useEffect(() => {
+    if (!isFilling) return undefined;
+    const uncover = () => setCovers(routeKey, false);
+    const listeners = [
+      stack.addListener('transitionStart', uncover),
+      stack.addListener('gestureStart', uncover),
+      stack.addListener('transitionEnd', ({ data }) => setCovers(routeKey, !data.closing)),
+    ];
+    return () => listeners.forEach((remove) => remove());
+  }, [routeKey, stack, isFilling]);
+}
+
+/** The browser's back button removes the screen, unless something on it uses the press. */
+function useBrowserBack(stack: Stack): void {
+  useEffect(
+    () =>
+      stack.addListener('beforeRemove', (removal) => {
+        const isByBrowser = window.event?.type === 'popstate';
+        if (isByBrowser && pressBack()) removal.preventDefault();
+      }),
+    [stack],
+  );
+}
+
+type ScreenLayout = {
+  route: { key: string };
+  navigation: Stack;
+  options: StackNavigationOptions;
+  children: ReactElement;
+};
+
+/**
+ * A covered screen is still in the page. This keeps the focus and screen readers out of it, and the browser from painting
+ * it whenever something above it changes.
+ */
+function CoverableScreen({ route: { key }, navigation, options, children }: ScreenLayout) {
+  useBrowserBack(navigation);
   const isFocused = useIsFocused();
   const card = useContext(CardAnimationContext);
   const view = useRef<View>(null);
   useLayoutEffect(() => {
+    screens.set(key, { view, stack: navigation, covers: false });
+    return () => {
+      screens.delete(key);
+      hideCoveredScreens(navigation);
+    };
+  }, [key, navigation]);
+  useLayoutEffect(() => {
     (view.current as unknown as HTMLElement).inert = !isFocused;
-  }, [isFocused]);
+    hideCoveredScreens(navigation);
+  }, [isFocused, navigation]);
+  useCardCoversScreens(
+    key,
+    navigation,
+    options.cardStyle === fillingCard && options.presentation !== 'transparentModal',
+  );
   return (
     <View ref={view} style={{ flex: 1 }}>
       {children}
@@ -35,6 +111,4 @@ function CoverableScreen({ children }: { children: ReactElement }) {
   );
 }
 
-export const layOutScreen = ({ children }: { children: ReactElement }) => (
-  <CoverableScreen>{children}</CoverableScreen>
-);
+export const layOutScreen = (props: ScreenLayout) => <CoverableScreen {...props} />;

@@ -1,4 +1,5 @@
-import { memo, useState } from 'react';
+import { memo, type RefObject, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useContextAtom, useContextAtomValue } from '@entities/order-store';
@@ -68,6 +69,7 @@ const OrderScreenContent = memo(function OrderScreenContent({
   bannedSpecId,
 }: OrderScreenContentProps) {
   const styles = useStyleSheet(sheet);
+  const content = useRef<View>(null);
   const routeKey = useContextAtomValue(({ page }) => page.routeKey);
   const [, onRaiseAnimationFinished] = useContextAtom(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   const { wrapperContainerStyle } = useAppearanceAnimation({ routeKey, onRaiseAnimationFinished });
@@ -81,20 +83,22 @@ const OrderScreenContent = memo(function OrderScreenContent({
         <HeaderPicker />
       </UnsafeHeader>
       <ContainerWithHeaderWrapper containerStyle={wrapperContainerStyle}>
-        <OrderFlatListWrapper />
+        <View ref={content} style={styles.content}>
+          <OrderFlatListWrapper />
+        </View>
       </ContainerWithHeaderWrapper>
       <OrderManagementCenterWrapper />
       <NavigationBarPlaceholder />
-      <ListingSheet />
+      <ListingSheet covers={content} />
     </>
   );
 });
 
 /** Everybody who suits the order. */
-function ListingSheet() {
+function ListingSheet({ covers }: { covers: RefObject<View | null> }) {
   const [sheet, setSheet] = useOrderScreenContext((screen) => screen.prigsAndListingBottomSheet.settings);
   if (!sheet.visible) return null;
-  return <OrderPrigsBottomSheet onClose={() => setSheet({ ...sheet, visible: false })} />;
+  return <OrderPrigsBottomSheet covers={covers} onClose={() => setSheet({ ...sheet, visible: false })} />;
 }
 
-const sheet = createStyleSheet(() => ({ grabber: { zIndex: 5 } }));
+const sheet = createStyleSheet(() => ({ grabber: { zIndex: 5 }, content: { flex: 1 } }));

@@ -16,6 +16,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDerivedValue, useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
 import { buildHybridInterpolator, dissolveInterpolation } from '../interpolators';
+import { useCoversScreens } from '../layOutScreen';
 import { fillingCard, transparentScreen } from '../screenOptions';
 import { ScreenTransitionContext } from './screenTransition';
 import { standardTiming, TransitionsContext } from './transitions';
@@ -111,6 +112,12 @@ export const withSharedElements = <Props extends object>(
     }, [navigation, start, open, cover]);
     // With the screen's last frame, so that no frame lacks an element.
     useLayoutEffect(() => () => transitions?.land(routeKey), [transitions, routeKey]);
+
+    useCoversScreens({
+      routeKey,
+      isOpen: isComplete && !isClosing && overlayStyle.vanishesAtOnce,
+      pull: value,
+    });
 
     const gesture = useMemo(() => ({ isOpened, value, progress }), [isOpened, value, progress]);
     const transition = useMemo(

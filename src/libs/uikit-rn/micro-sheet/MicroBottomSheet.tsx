@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -20,6 +20,7 @@ import {
   useFullScreenBottomSheetHeightWithWindowInsets,
   useFullScreenHeightWithWindowInsets,
 } from '../insets/fullScreenHeight';
+import { useCovered } from '../layout/useCovered';
 import { SheetLayer, useSheetFade } from '../sheet/SheetLayer';
 import { useTheme } from '../theme';
 import { animate } from './animate';
@@ -55,6 +56,8 @@ type MicroBottomSheetProps = PanSettings & {
   /** Draws the handle over the content. */
   transparentHandle?: boolean;
   enableContentPanningGesture?: boolean;
+  /** What can't be seen while the sheet is open. */
+  covers?: RefObject<View | null>;
 };
 
 /** More than the height of any sheet. */
@@ -78,6 +81,7 @@ export function MicroBottomSheet({
   transparentHandle = false,
   enableContentPanningGesture = true,
   enabled = enableContentPanningGesture,
+  covers,
   ...panSettings
 }: MicroBottomSheetProps) {
   const { colors } = useTheme();
@@ -92,6 +96,10 @@ export function MicroBottomSheet({
   const scrollableContentOffsetY = useSharedValue(0);
   const animatedSheetState = useDerivedValue(() => getSheetState(offset.get(), layout.get().height));
   const { opacity, fadeIn, fadeOut } = useSheetFade();
+  useCovered(covers, () => {
+    'worklet';
+    return animatedSheetState.get() === 'EXTENDED' && opacity.get() === 1;
+  });
 
   const tellOpened = usePersistCallback(() => onOpened?.());
   const tellClosed = usePersistCallback(() => onClosed?.());

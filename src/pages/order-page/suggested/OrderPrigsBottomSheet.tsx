@@ -1,5 +1,5 @@
-import { memo, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { memo, type RefObject, useEffect } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { MicroBottomSheet, NavigationBarPlaceholder } from '@libs/uikit-rn';
 import { useOrderScreenContext, useTrackPageListingShown } from '@widgets/order-card';
@@ -9,8 +9,11 @@ import { TITLE_FINAL_STEP } from './useHeaderForPrigsBlock';
 /** The sheet with everybody who suits the order. */
 export const OrderPrigsBottomSheet = memo(function OrderPrigsBottomSheet({
   onClose,
+  covers,
 }: {
   onClose: () => void;
+  /** What can't be seen while the sheet is open. */
+  covers?: RefObject<View | null>;
 }) {
   const [{ fromSection }] = useOrderScreenContext(
     ({ prigsAndListingBottomSheet }) => prigsAndListingBottomSheet.settings,
@@ -19,7 +22,7 @@ export const OrderPrigsBottomSheet = memo(function OrderPrigsBottomSheet({
   useEffect(() => trackShown(fromSection), [trackShown, fromSection]);
   return (
     <>
-      <MicroBottomSheet label={TITLE_FINAL_STEP} onClosed={onClose} style={styles.sheet}>
+      <MicroBottomSheet label={TITLE_FINAL_STEP} covers={covers} onClosed={onClose} style={styles.sheet}>
         <OrderPrigsAndListingList />
       </MicroBottomSheet>
       <NavigationBarPlaceholder />

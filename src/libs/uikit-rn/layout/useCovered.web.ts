@@ -1,0 +1,10 @@
+import { type RefObject, useLayoutEffect } from 'react';
+import type { View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { hideContent } from './hideContent';
+
+/** Keeps a view undrawn while nothing of it can be seen, as `isCovered` tells from shared values. */
+export function useCovered(view: RefObject<View | null> | undefined, isCovered: () => boolean): void {
+  useAnimatedReaction(isCovered, (isCoveredNow) => hideContent(view?.current, isCoveredNow));
+  useLayoutEffect(() => () => hideContent(view?.current, false), [view]);
+}
