@@ -1,4 +1,4 @@
-import { getTicked, type Ticks } from '@widgets/survey';
+import { getTicked, OTHER_REASON_KEY, type Ticks } from '@widgets/survey';
 
 export const REASONS = [
   { key: 'scammer', title: 'Кажется, это мошенник' },
@@ -8,11 +8,6 @@ export const REASONS = [
   { key: 'tooObsessively', title: 'Навязчиво предлагает свои услуги' },
 ] as const;
 
-/** What the customer says in their own words. */
-export const OTHER_REASON_KEY = 'other';
-
-export const getSelectedReasons = getTicked;
-
 /** Another reason needs words, also beside others. */
-export const hasSelectedReasons = (values: Ticks, otherReason: string): boolean =>
-  values[OTHER_REASON_KEY] ? otherReason.trim() !== '' : getSelectedReasons(values).length > 0;
+export const hasSelectedReasons = (values: Ticks, otherReason = ''): boolean =>
+  values[OTHER_REASON_KEY] ? otherReason.trim() !== '' : getTicked(values).length > 0;

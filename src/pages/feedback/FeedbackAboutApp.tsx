@@ -9,7 +9,7 @@ import { DetailsStep } from './DetailsStep';
 import { FeelingsStep, getSelectedFeelings } from './FeelingsStep';
 import { ThankYouStep } from './ThankYouStep';
 
-export type FeedbackAboutAppParams = {
+type FeedbackAboutAppParams = {
   fromSection: string;
   /** Called once, with the thanks. */
   onFeedbackSent?: () => void;

@@ -6,7 +6,7 @@ import type { RateMark } from '@libs/uikit-rn';
 /** A photo that the server has. */
 export type ReviewFormFile = { _id: string; url: string; urlOriginal: string };
 
-export type ReviewFormState = {
+type ReviewFormState = {
   /** What the customer has chosen on this screen, or on the one below it. */
   rating?: RateMark;
   /** The mark of the review that is being changed. */

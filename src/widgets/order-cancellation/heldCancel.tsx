@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { beforeLogout } from '@entities/client';
 import { ActionToastWithCancel, hideToast, showToast, type ToastOptions } from '@libs/uikit-rn';
 
-export const ORDER_CANCEL_TOAST_DELAY = 1200;
+const ORDER_CANCEL_TOAST_DELAY = 1200;
 const UNDO_TIME = 5000;
 
 /** How many toasts with "Вернуть заказ" stand: two for a moment, when one replaces the other. */
@@ -31,7 +31,7 @@ type ActionUndoToastProps = {
   buttonText?: string;
 };
 
-export function ActionUndoToast({
+function ActionUndoToast({
   children,
   onCancel,
   actionOnToastHide,

@@ -2,8 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Checkbox, useTheme } from '@libs/uikit-rn';
 import type { Ticks } from './ticks';
 
+export type Answer = { key: string; title: string };
+
 type AnswerRowsProps = {
-  answers: readonly { key: string; title: string }[];
+  answers: readonly Answer[];
   ticks: Ticks;
   tick: (key: string) => (isTicked: boolean) => void;
   labelStyle?: StyleProp<ViewStyle>;

@@ -4,6 +4,7 @@ import {
   BottomBar,
   ButtonSizes,
   createStyleSheet,
+  DeprecatedHeading,
   KeyboardAwareScrollView,
   keyboardBarHeight,
   StickyKeyboardBar,
@@ -15,8 +16,9 @@ import {
 const isIos = Platform.OS === 'ios';
 
 type ReasonsPageProps = {
-  /** Stays above the answers. */
-  head: ReactNode;
+  title: string;
+  /** Stays above the answers, like the title. */
+  head?: ReactNode;
   children: ReactNode;
   button: ReactNode;
   /** Of the field for the customer's own words. */
@@ -24,11 +26,14 @@ type ReasonsPageProps = {
 };
 
 /** Answers to choose from, with a button below that the keyboard doesn't cover. */
-export function ReasonsPage({ head, children, button, inputAccessoryViewID }: ReasonsPageProps) {
+export function ReasonsPage({ title, head, children, button, inputAccessoryViewID }: ReasonsPageProps) {
   const styles = useStyleSheet(sheet);
   const { additionalBottom } = useWindowInsets();
   return (
     <View style={styles.screen}>
+      <DeprecatedHeading size="m" style={styles.title}>
+        {title}
+      </DeprecatedHeading>
       {head}
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
@@ -47,5 +52,9 @@ export function ReasonsPage({ head, children, button, inputAccessoryViewID }: Re
 
 const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
+  title: {
+    marginHorizontal: grids.containerHorizontalContent,
+    marginBottom: grids.containerVerticalContent,
+  },
   reasons: { paddingHorizontal: grids.containerHorizontalContent },
 }));

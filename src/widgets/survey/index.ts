@@ -1,4 +1,5 @@
 export { AnswerRows } from './AnswerRows';
+export { OTHER_REASON_KEY, Reasons, useReasons } from './Reasons';
 export { ReasonsPage } from './ReasonsPage';
 export { sendAnswers } from './sendAnswers';
 export { getTicked, type Ticks, useTicks } from './ticks';

@@ -19,8 +19,8 @@ import { move } from './move';
 
 export const ICON_GAP = 12;
 /** What is left of the icon: at the centre, and in the corner. */
-export const ICON_OPEN_VERTICAL_PADDING = 20;
-export const ICON_VERTICAL_PADDING = 12;
+const ICON_OPEN_VERTICAL_PADDING = 20;
+const ICON_VERTICAL_PADDING = 12;
 /** From where the pill comes in, below its place. */
 const HIDDEN_BELOW = 140;
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { type SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
 import {
   createStyleSheet,
-  DeprecatedHeading,
   DeprecatedTypography,
   Input,
   Radio,
@@ -36,15 +35,11 @@ export function ComplainAboutReviewScreen() {
   return (
     <ReasonsPage
       inputAccessoryViewID={INPUT_ACCESSORY_ID}
+      title="На что хотите пожаловаться?"
       head={
-        <>
-          <DeprecatedHeading size="m" style={styles.text}>
-            На что хотите пожаловаться?
-          </DeprecatedHeading>
-          <DeprecatedTypography size="l" color="g450" style={styles.text}>
-            Мы рассмотрим жалобу и при необходимости удалим отзыв
-          </DeprecatedTypography>
-        </>
+        <DeprecatedTypography size="l" color="g450" style={styles.text}>
+          Мы рассмотрим жалобу и при необходимости удалим отзыв
+        </DeprecatedTypography>
       }
       button={
         <ComplainButtonWithAnalytics

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { createStyleSheet, InputWithCheck, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { type Answer, AnswerRows } from './AnswerRows';
+import { getTicked, useTicks } from './ticks';
+
+/** What the customer says in their own words. */
+export const OTHER_REASON_KEY = 'other';
+
+export function useReasons() {
+  const { ticks, tick } = useTicks();
+  const [otherReason, setOtherReason] = useState<string>();
+  return {
+    ticks,
+    tick,
+    otherReason,
+    setOtherReason,
+    /** For events. Words without their tick stay here. */
+    toSend: {
+      cancel_reasons: getTicked(ticks),
+      ...(ticks[OTHER_REASON_KEY] && { cancel_reason_text: otherReason }),
+    },
+  };
+}
+
+type ReasonsProps = {
+  answers: readonly Answer[];
+  given: ReturnType<typeof useReasons>;
+  /** Of the field for the customer's own words. */
+  placeholder: string;
+  multiline?: boolean;
+  inputAccessoryViewID: string;
+};
+
+/** Reasons that can be combined, and room for another one. */
+export function Reasons({ answers, given, ...field }: ReasonsProps) {
+  const styles = useStyleSheet(sheet);
+  const { g500 } = useTheme().colors;
+  const { ticks, tick, otherReason, setOtherReason } = given;
+  return (
+    <>
+      <AnswerRows answers={answers} ticks={ticks} tick={tick} labelStyle={styles.label} />
+      <InputWithCheck
+        {...field}
+        scrollEnabled={false}
+        color={g500}
+        value={otherReason}
+        onChangeText={setOtherReason}
+        checked={ticks[OTHER_REASON_KEY] ?? false}
+        onCheckChanged={tick(OTHER_REASON_KEY)}
+        style={styles.input}
+      />
+    </>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  label: { paddingHorizontal: spaces[4] },
+  input: { marginTop: spaces[3], marginBottom: spaces[6] },
+}));
