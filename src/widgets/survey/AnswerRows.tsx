@@ -4,27 +4,33 @@ import type { Ticks } from './ticks';
 
 export type Answer = { key: string; title: string };
 
-type AnswerRowsProps = {
-  answers: readonly Answer[];
-  ticks: Ticks;
+type RowProps = {
   tick: (key: string) => (isTicked: boolean) => void;
   labelStyle?: StyleProp<ViewStyle>;
 };
 
 /** Answers that can be combined, each with its box at the end of the row. */
-export function AnswerRows({ answers, ticks, tick, labelStyle }: AnswerRowsProps) {
+export const AnswerRows = ({
+  answers,
+  ticks,
+  ...row
+}: RowProps & { answers: readonly Answer[]; ticks: Ticks }) =>
+  answers.map((answer) => (
+    <AnswerRow key={answer.key} answer={answer} isTicked={ticks[answer.key] ?? false} {...row} />
+  ));
+
+function AnswerRow({ answer, isTicked, tick, labelStyle }: RowProps & { answer: Answer; isTicked: boolean }) {
   const { colors, spaces } = useTheme();
-  return answers.map(({ key, title }) => (
+  return (
     <Checkbox
-      key={key}
       fullWidth
       plain
-      label={title}
+      label={answer.title}
       labelPosition="start"
       labelStyle={[{ paddingVertical: spaces[3] }, labelStyle]}
       color={colors.g500}
-      checked={ticks[key] ?? false}
-      onChange={tick(key)}
+      checked={isTicked}
+      onChange={tick(answer.key)}
     />
-  ));
+  );
 }
