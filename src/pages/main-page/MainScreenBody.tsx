@@ -17,7 +17,7 @@ import { MainScreenHeader } from './header/MainScreenHeader';
 import { useRefetchMainScreenQuery } from './mainBlocksQuery';
 import type { MainScreenListItem } from './mainScreenList';
 import { MainScreenRow } from './MainScreenRow';
-import { HEADER_ROW_HEIGHT, useMainScreenHeaderInsets } from './mainScreenSizes';
+import { HEADER_ROW_HEIGHT, ORDER_ROW_HEIGHT, useMainScreenHeaderInsets } from './mainScreenSizes';
 import { RefreshController } from './RefreshController';
 import { keyExtractor, tellApart } from './rowKeys';
 import { MainScreenFloatingInput } from './search/MainScreenFloatingInput';
@@ -33,10 +33,13 @@ const noRows: MainScreenListItem[] = [];
 type MainScreenBodyProps = OrderOpening & {
   /** Absent until the first blocks are there. */
   mainScreenList?: MainScreenListItem[];
+  /** They could not be fetched. */
+  isError: boolean;
 };
 
 export const MainScreenBody = memo(function MainScreenBody({
   mainScreenList = noRows,
+  isError,
   ...opening
 }: MainScreenBodyProps) {
   const styles = useStyleSheet(sheet);
@@ -66,7 +69,7 @@ export const MainScreenBody = memo(function MainScreenBody({
           getItemType={Platform.OS === 'ios' ? getItemTypeIOS : undefined}
           estimatedHeaderSize={HEADER_ROW_HEIGHT}
           drawDistance={WHOLE_PAGE}
-          estimatedItemSize={174}
+          estimatedItemSize={ORDER_ROW_HEIGHT}
           renderItem={({ item }) => <MainScreenRow {...opening} item={item} actions={actions} />}
           ListHeaderComponent={MainScreenHeader}
           showsVerticalScrollIndicator={false}
@@ -81,7 +84,7 @@ export const MainScreenBody = memo(function MainScreenBody({
         />
       </IntersectionObserverContext>
       <MainScreenEmpty />
-      <MainScreenError />
+      {isError && <MainScreenError />}
       {hasScrolled && <MainScreenFloatingInput scrollOffset={scrollOffset} />}
       <NavigationBarPlaceholder />
     </View>

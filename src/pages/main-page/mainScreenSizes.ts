@@ -2,6 +2,8 @@ import { Platform } from 'react-native';
 import { getInputParamsBySize, useWindowInsets } from '@libs/uikit-rn';
 
 export const HEADER_ROW_HEIGHT = 72;
+/** Of most rows of the first screenful. Beyond it, nothing is drawn at first. */
+export const ORDER_ROW_HEIGHT = 190;
 
 export function useMainScreenHeaderInsets() {
   const { top: topInset } = useWindowInsets();

@@ -7,10 +7,10 @@ import {
   type RateMark,
   type RateStarsTheme,
 } from './marks';
-import { RateStarsTapGestureHandler } from './RateStarsTapGestureHandler';
-import { spokenRow, spokenStar } from './spokenMark';
+import { spokenRow } from './spokenMark';
 import { extraStars, gapAfterStar } from './starGeometry';
 import { IconAdditionalRateStarBottom, IconAdditionalRateStarTop, IconRateStar } from './starPictures';
+import { StarTaps } from './StarTaps';
 
 type RateStarsWithoutAnimationProps = {
   value?: RateMark | '';
@@ -35,22 +35,16 @@ export function RateStarsWithoutAnimation({
   const isFivePlus = value === '5+';
 
   const stars = RATE_MARKS_ARRAY.map((mark) => (
-    <RateStarsTapGestureHandler
+    <IconRateStar
       key={mark}
-      disabled={!onChange}
-      onPress={() => onChange?.(mark)}
-      {...(onChange && spokenStar(mark, value))}
-    >
-      <IconRateStar
-        width={size}
-        height={size}
-        color={isFilled(mark, value) ? getFilledIconColor(value) : getEmptyIconColor(theme)}
-        style={mark === '5' ? isFivePlus && leant : { marginRight: gapAfterStar(size) }}
-      />
-    </RateStarsTapGestureHandler>
+      width={size}
+      height={size}
+      color={isFilled(mark, value) ? getFilledIconColor(value) : getEmptyIconColor(theme)}
+      style={mark === '5' ? isFivePlus && leant : { marginRight: gapAfterStar(size) }}
+    />
   ));
   return (
-    <View {...spokenRow(value, Boolean(onChange))} style={[styles.row, style]}>
+    <View {...(!onChange && spokenRow(value))} style={[styles.row, style]}>
       {isFivePlus ? stars.slice(0, -1) : stars}
       {isFivePlus && (
         <View style={styles.row}>
@@ -65,6 +59,7 @@ export function RateStarsWithoutAnimation({
           </View>
         </View>
       )}
+      {onChange && <StarTaps value={value} onChange={onChange} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

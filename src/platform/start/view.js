@@ -1,0 +1,23 @@
+// Stands in for React Native's View (see metro.config.cjs), which copies its properties three times to find those that
+// browsers name otherwise. Most views have none, and there are hundreds.
+import { use } from 'react';
+import drawView from 'react-native/Libraries/Components/View/View';
+import ViewNativeComponent from 'react-native/Libraries/Components/View/ViewNativeComponent';
+import TextAncestorContext from 'react-native/Libraries/Text/TextAncestorContext';
+import { jsx } from 'react/jsx-runtime';
+
+const isOfBrowsers = (name) =>
+  name === 'id' ||
+  name === 'tabIndex' ||
+  name === 'accessibilityState' ||
+  name === 'accessibilityValue' ||
+  name.startsWith('aria-');
+
+const View = (props) => {
+  'use no memo';
+  if (use(TextAncestorContext)) return drawView(props);
+  for (const name in props) if (isOfBrowsers(name)) return drawView(props);
+  return jsx(ViewNativeComponent, props);
+};
+View.displayName = 'View';
+export default View;
