@@ -38,7 +38,7 @@ function CurrentGeo(): null {
   };
   const isReady = isGeoReady(facts, useSetDefaultClientGeo(facts));
   const verification = getGeoVerification(facts);
-  const current = useUserGeocityAndGeoplace();
+  const current = useUserGeocityAndGeoplace(client.data);
   const isKnown = Boolean(current);
   const { geoCity, geoplace } = current ?? {};
   const recordedCityId = client.data?.geoCityId ?? undefined;

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { getSignedInCustomer, isAbortError, requireCustomer } from '@core/network';
 import { useClient, useClientOptimisticUpdate, useSetClientDataStringMutation } from '@entities/client';
 import { showFailure } from '@libs/uikit-rn';
@@ -15,21 +15,25 @@ type Write = {
 function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   const cache = useQueryClient();
   const updateClient = useClientOptimisticUpdate();
-  const { mutateAsync } = useMutation({
+  // Not with `useMutation`: nothing here is drawn anew while a write is under way.
+  const mutation = {
     scope: { id: key },
     mutationKey: useSetClientDataStringMutation.getKey(),
     async mutationFn({ clientId, value, customerId }: Write) {
       await requireCustomer(customerId); // its turn may come when somebody else has signed in
       return useSetClientDataStringMutation.fetcher({ clientId, key, value })();
     },
-    onSuccess(_answer, { clientId, value }) {
+    onSuccess(_answer: unknown, { clientId, value }: Write) {
       updateClient(key === 'GEO' ? 'geoCityId' : 'geoplaceId', value, clientId);
     },
     // After a failure too: the server may have saved the value, and only its answer was lost.
     onSettled: () => void cache.invalidateQueries({ queryKey: useClient.getKey() }),
-  });
+  };
   return async (clientId: string, value: string | null) =>
-    mutateAsync({ clientId, value, customerId: await getSignedInCustomer() });
+    cache
+      .getMutationCache()
+      .build(cache, mutation)
+      .execute({ clientId, value, customerId: await getSignedInCustomer() });
 }
 
 /** Writes the customer's city and district, both at once. Fails when the server does not take one of them. */

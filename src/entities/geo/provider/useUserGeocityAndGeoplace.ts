@@ -1,4 +1,4 @@
-import { useClient } from '@entities/client';
+import type { ClientInfo } from '@entities/client';
 import { useGetGeoByIdQuery } from '../api/Cities.generated';
 import { type GeoCityInfo, type GeoplaceInfo, selectGeoById } from '../geo';
 import { useGeoplaceById } from '../useGeoplaceById';
@@ -12,8 +12,9 @@ type CurrentGeo = { geoCity?: GeoCityInfo; geoplace?: GeoplaceInfo };
  * Where the customer is now. A city that was loaded before comes from the cache at once. Undefined while the place is
  * loading or cannot be loaded: then the last one stays.
  */
-export function useUserGeocityAndGeoplace(): CurrentGeo | undefined {
-  const { data: client } = useClient();
+export function useUserGeocityAndGeoplace(
+  client: Pick<ClientInfo, 'geoCityId' | 'geoplaceId'> | undefined,
+): CurrentGeo | undefined {
   // A district knows its city, which may differ from the one in the customer's record.
   const placeId = client?.geoplaceId;
   const cityId = placeId ? undefined : client?.geoCityId;

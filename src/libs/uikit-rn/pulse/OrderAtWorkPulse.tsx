@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { useIsDrawn } from '@core/hooks';
 import { createStyleSheet, useStyleSheet } from '../theme';
 
 type OrderAtWorkPulseProps = {
@@ -12,13 +13,19 @@ type OrderAtWorkPulseProps = {
 /** A pulsating dot: someone is working on the order. */
 export function OrderAtWorkPulse({ width, height, enabled = false }: OrderAtWorkPulseProps) {
   const styles = useStyleSheet(sheet);
-  const animationName = useReducedMotion() ? breath : wave;
+  const isMoving = useIsDrawn() && enabled;
   return (
     <View aria-hidden style={[styles.box, { width, height }]}>
-      <Animated.View style={[styles.disc, moving.ring, enabled && { animationName }]} />
+      {isMoving ? <MovingRing /> : <View style={[styles.disc, styles.ring]} />}
       <View style={[styles.disc, styles.dot]} />
     </View>
   );
+}
+
+function MovingRing() {
+  const styles = useStyleSheet(sheet);
+  const animationName = useReducedMotion() ? breath : wave;
+  return <Animated.View style={[styles.disc, styles.ring, moving.ring, { animationName }]} />;
 }
 
 const restingOpacity = 0.3;
@@ -38,14 +45,11 @@ const breath = {
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
   box: { alignItems: 'center', justifyContent: 'center' },
   disc: { borderRadius: 1000, backgroundColor: colors.g300 },
+  ring: { position: 'absolute', width: '75%', height: '75%', opacity: restingOpacity },
   dot: { width: '45%', height: '45%' },
 }));
 const moving = css.create({
   ring: {
-    position: 'absolute',
-    width: '75%',
-    height: '75%',
-    opacity: restingOpacity,
     animationDuration: 1600,
     animationIterationCount: 'infinite',
     animationTimingFunction: 'ease-out',
