@@ -10,14 +10,19 @@ const topOf = async (element: Locator) => (await element.boundingBox())?.y;
 
 onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
   'a specialist who was found in a listing gets an order',
-  async ({ page, stand }) => {
+  async ({ page }) => {
+    let deliver = () => {};
+    await page.route('**/graphql', async (route) => {
+      if (/query GetProfile\b/.test(route.request().postData() ?? ''))
+        await new Promise<void>((delivered) => (deliver = delivered));
+      await route.continue();
+    });
     await page.evaluate(() => rooms.show('screens'));
     await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
     const params = { projectId: 'krst', serviceId: '40100', serviceName: 'Математика', fromSection: 'debug' };
     await page.evaluate((given) => rooms.open('listingScreen', given), params);
     const card = page.getByTestId(/^listing-item/).first();
     const name = (await card.locator('[dir=auto]').first().textContent()) ?? '';
-    stand.fault({ operation: 'GetProfile', kind: 'slow', ms: 1000 });
     await card.click();
 
     // What the card has shown is there while the profile loads, and stays where it is.
@@ -26,6 +31,7 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
     await expect.poll(() => topOf(title)).toBeLessThan(300);
     const top = await topOf(title);
     expect(await profile.count()).toBe(0);
+    deliver();
     await profile.waitFor();
     expect(await topOf(title)).toBe(top);
 
