@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import * as uikit from '@libs/uikit-rn';
 import { photos } from '@platform/files';
 import { permissions } from '@platform/permissions';
 import { setCropper } from './cropPhoto';
@@ -24,17 +25,18 @@ it('crops a single photo to 3 : 4, and never crops several', async () => {
 
 const failure = (code?: string) => Object.assign(new Error('failed'), { code });
 
-/** How often a failure calls `onPermissionDenied`, shows the alert without it, and is logged. */
+/** How often a failure calls `onPermissionDenied`, shows the alert without it, and is told and logged. */
 it.each([
-  ['take', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, logs: 0 }],
-  ['take', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, logs: 0 }],
-  ['take', undefined, { denied: 1, alerts: 1, logs: 1 }],
-  ['pick', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, logs: 0 }],
-  ['pick', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, logs: 0 }],
-  ['pick', 'ERR_STORAGE', { denied: 0, alerts: 0, logs: 1 }],
+  ['take', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, failures: 0 }],
+  ['take', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, failures: 0 }],
+  ['take', undefined, { denied: 0, alerts: 0, failures: 1 }],
+  ['pick', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, failures: 0 }],
+  ['pick', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, failures: 0 }],
+  ['pick', 'ERR_STORAGE', { denied: 0, alerts: 0, failures: 1 }],
 ] as const)('photos.%s fails with %s: %j', async (way, code, expected) => {
   vi.spyOn(photos, way).mockRejectedValue(failure(code));
   const logged = vi.spyOn(logger, 'error').mockReturnValue();
+  const told = vi.spyOn(uikit, 'showFailure').mockReturnValue();
   const alert = vi.fn();
   vi.stubGlobal('confirm', alert);
   const check = vi.spyOn(permissions, 'check').mockResolvedValue('denied');
@@ -43,7 +45,7 @@ it.each([
 
   expect(await launch(logger, {}, onDenied)).toBeUndefined();
   expect(onDenied).toHaveBeenCalledTimes(expected.denied);
-  expect(logged).toHaveBeenCalledTimes(expected.logs);
+  expect([logged.mock.calls.length, told.mock.calls.length]).toEqual([expected.failures, expected.failures]);
   expect(alert).not.toHaveBeenCalled();
 
   await launch(logger);

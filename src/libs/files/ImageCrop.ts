@@ -48,42 +48,64 @@ async function showImagesLibraryPermissionAlert(logger: Logger): Promise<void> {
   });
 }
 
-/** Every failure except cancelling is treated as a missing permission. */
-async function launchCamera<Given extends Options>(
-  logger: Logger,
-  options?: Given,
-  onPermissionDenied?: () => void,
-): Promise<Picked<Given> | undefined> {
-  try {
-    const request = createPhotoRequest({ useFrontCamera: false, ...options });
-    return (await photoPicker.openCamera(request)) as Picked<Given>;
-  } catch (error) {
-    if (codeOf(error) === 'E_PICKER_CANCELLED') return undefined;
-    if (onPermissionDenied) onPermissionDenied();
-    else await showCameraPermissionAlert(logger);
-    logError(logger, error, 'Failed launchCamera request');
-    return undefined;
-  }
-}
+type Source = {
+  open: () => Promise<unknown>;
+  /** Told when it is no permission that is missing. */
+  failure: string;
+  showPermissionAlert: (logger: Logger) => Promise<void>;
+  logText: string;
+};
 
-async function launchImageLibrary<Given extends Options>(
+async function launch<Given extends Options>(
+  { open, failure, showPermissionAlert, logText }: Source,
   logger: Logger,
-  options?: Given,
   onPermissionDenied?: () => void,
 ): Promise<Picked<Given> | undefined> {
   try {
-    return (await photoPicker.openPicker(createPhotoRequest({ ...options }))) as Picked<Given>;
+    return (await open()) as Picked<Given>;
   } catch (error) {
     const code = codeOf(error);
     if (code === 'E_PICKER_CANCELLED') return undefined;
     if (code !== 'E_NO_LIBRARY_PERMISSION' && code !== 'E_NO_CAMERA_PERMISSION') {
-      showFailure('Не удалось открыть фото. Попробуйте выбрать другое');
-      logError(logger, error, 'Failed launchImageLibrary request');
+      showFailure(failure);
+      logError(logger, error, logText);
     } else if (onPermissionDenied) onPermissionDenied();
-    else await showImagesLibraryPermissionAlert(logger);
+    else await showPermissionAlert(logger);
     return undefined;
   }
 }
+
+const launchCamera = <Given extends Options>(
+  logger: Logger,
+  options?: Given,
+  onPermissionDenied?: () => void,
+) =>
+  launch<Given>(
+    {
+      open: () => photoPicker.openCamera(createPhotoRequest({ useFrontCamera: false, ...options })),
+      failure: 'Не удалось сделать фото. Попробуйте ещё раз',
+      showPermissionAlert: showCameraPermissionAlert,
+      logText: 'Failed launchCamera request',
+    },
+    logger,
+    onPermissionDenied,
+  );
+
+const launchImageLibrary = <Given extends Options>(
+  logger: Logger,
+  options?: Given,
+  onPermissionDenied?: () => void,
+) =>
+  launch<Given>(
+    {
+      open: () => photoPicker.openPicker(createPhotoRequest({ ...options })),
+      failure: 'Не удалось открыть фото. Попробуйте выбрать другое',
+      showPermissionAlert: showImagesLibraryPermissionAlert,
+      logText: 'Failed launchImageLibrary request',
+    },
+    logger,
+    onPermissionDenied,
+  );
 
 /**
  * Photos from the camera or the library, cropped on request. Undefined if none was picked, for whatever reason.
