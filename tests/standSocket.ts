@@ -15,7 +15,7 @@ export function connectTo(stand: Stand): void {
   const heard = new EventEmitter().setMaxListeners(0);
   const streams = new GqlStreams({
     isOpened: () => true,
-    emit: (event, payload) => queueMicrotask(() => sent.emit(event, payload)), // never answered at once
+    emit: (event, ...message) => queueMicrotask(() => sent.emit(event, ...message)), // never answered at once
     onHandlerError: console.error,
   });
   const socket = {

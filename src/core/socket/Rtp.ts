@@ -41,7 +41,7 @@ export class Rtp {
     this.#options = options;
     this.#streams = new GqlStreams({
       isOpened: () => this.isOpened(),
-      emit: (event, payload) => this.#line?.socket.emit(event, payload),
+      emit: (event, ...message) => this.#line?.socket.emit(event, ...message),
       onHandlerError: (error) => this.#reportHandler('a subscription', error),
     });
   }

@@ -18,7 +18,8 @@ const LONGEST_PAUSE = 5 * 60_000;
 
 type Line = {
   isOpened: () => boolean;
-  emit: (event: string, payload: unknown) => void;
+  /** `onReceipt` is called when the server has done what it was asked for. */
+  emit: (event: string, payload: unknown, onReceipt?: () => void) => void;
   onHandlerError: (error: unknown) => void;
 };
 
@@ -39,10 +40,10 @@ export class GqlStreams {
   observe(query: string, variables: unknown): Observable<{ data: unknown }> {
     let shared: Stream | undefined;
     return {
-      subscribe: (onNext, onError, onComplete, onResume) => {
+      subscribe: (onNext, onError, onComplete, onResume, onBegin) => {
         const stream = shared && this.#isAlive(shared) ? shared : this.#start(query, variables);
         shared = stream;
-        const observer = { onNext, onError, onComplete, onResume };
+        const observer = { onNext, onError, onComplete, onResume, onBegin };
         stream.observers.add(observer);
         return {
           unsubscribe: () => {
@@ -58,7 +59,7 @@ export class GqlStreams {
 
   /** Those that were asked for before the connection opened. */
   sendWaiting(): void {
-    for (const { request } of this.#streams.values()) this.#line.emit('gql:subscribe', request);
+    for (const stream of this.#streams.values()) this.#ask(stream);
   }
 
   receive(id: string, { data, errors, done }: StreamAnswer): void {
@@ -93,11 +94,15 @@ export class GqlStreams {
     return `${this.#lastId}`;
   }
 
+  #ask(stream: Stream): void {
+    this.#line.emit('gql:subscribe', stream.request, () => this.#tell(stream, ({ onBegin }) => onBegin?.()));
+  }
+
   #start(query: string, variables: unknown): Stream {
     const request = { id: this.#nextId(), query, variables };
     const stream: Stream = { request, observers: new Set(), refusals: 0 };
     this.#streams.set(request.id, stream);
-    if (this.#line.isOpened()) this.#line.emit('gql:subscribe', request);
+    if (this.#line.isOpened()) this.#ask(stream);
     return stream;
   }
 
@@ -108,7 +113,7 @@ export class GqlStreams {
     this.#streams.set(stream.request.id, stream);
     stream.nextTry = setTimeout(
       () => {
-        this.#line.emit('gql:subscribe', stream.request);
+        this.#ask(stream);
         this.#tell(stream, ({ onResume }) => onResume?.());
       },
       growingPause(stream.refusals, LONGEST_PAUSE),

@@ -4,6 +4,8 @@ export type Observer<Message> = {
   onComplete?: () => void;
   /** The server had refused the subscription, and has been asked again: fetch what was missed. */
   onResume?: () => void;
+  /** The server listens from now on. What happened before that it will not tell. Not called for who joins later. */
+  onBegin?: () => void;
 };
 
 export type Subscription = { unsubscribe(): void; readonly closed: boolean };
@@ -14,6 +16,7 @@ export type Observable<Message> = {
     onError?: Observer<Message>['onError'],
     onComplete?: Observer<Message>['onComplete'],
     onResume?: Observer<Message>['onResume'],
+    onBegin?: Observer<Message>['onBegin'],
   ): Subscription;
 };
 

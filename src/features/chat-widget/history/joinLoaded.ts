@@ -3,10 +3,18 @@
 import { isLaterId } from '@core/growingIds';
 import type { WidgetMessage } from '../api/records';
 import { matchUnsent, receive } from './arrivals';
-import { addMessage, type ChatHistory, hasMessage, isUnsent, type MessengerPage, unsentIn } from './pages';
+import {
+  addMessage,
+  type ChatHistory,
+  hasMessage,
+  type HistoryChange,
+  isUnsent,
+  type MessengerPage,
+  unsentIn,
+} from './pages';
 
-/** A page as it comes from the server, with what the device keeps as failed. */
-export type LoadedPage = MessengerPage & { failed: WidgetMessage[] };
+/** A page as it comes from the server, with what the device keeps as failed, and what has happened since it was asked for. */
+export type LoadedPage = MessengerPage & { failed: WidgetMessage[]; revisions: HistoryChange[] };
 
 export const isLoaded = (page: MessengerPage): page is LoadedPage => 'failed' in page;
 
@@ -58,7 +66,7 @@ function renewNewest(held: MessengerPage[], page: MessengerPage): MessengerPage[
 export function joinLoaded(held: ChatHistory | undefined, next: ChatHistory): ChatHistory {
   const index = next.pages.findIndex(isLoaded);
   if (index === -1) return next;
-  const { failed, ...page } = next.pages[index] as LoadedPage;
+  const { failed, revisions, ...page } = next.pages[index] as LoadedPage;
   const heldPages = held?.pages ?? [];
   const sent = heldPages.map(withoutUnsent);
   const isFurther = next.pages.length > heldPages.length;
@@ -68,5 +76,8 @@ export function joinLoaded(held: ChatHistory | undefined, next: ChatHistory): Ch
     heldPages.some(({ messages }) => messages.some((message) => message.$key === $key));
   const unsent = [...unsentIn(heldPages), ...failed.filter((message) => !isKnown(message))];
   const pages = matchUnsent(unsent.reduce(addMessage, join(sent, page)));
-  return { pageParams: next.pageParams, pages };
+  return {
+    pageParams: next.pageParams,
+    pages: revisions.reduce((revised, revise) => revise(revised), pages),
+  };
 }

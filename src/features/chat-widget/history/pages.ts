@@ -23,6 +23,8 @@ export type MessengerPage = {
   loaded?: { first?: string; last?: string };
 };
 
+export type HistoryChange = (pages: MessengerPage[]) => MessengerPage[];
+
 /** Oldest page first. */
 export type ChatHistory = InfiniteData<MessengerPage, MessagesPageParams | undefined>;
 

@@ -1,4 +1,7 @@
 // A server for tests that lives in memory and in the test's own time. What goes wrong with it is up to the test.
+import { EventEmitter } from 'node:events';
+import type { ServerEvents } from '@contract/serverEvents';
+import type { Observable } from '@core/socket/observable';
 import { wait } from '@core/waiting';
 import type { ChatClient } from '../api/chatClient';
 import type {
@@ -62,13 +65,19 @@ type Options = {
   fateOf?: (request: Request) => Fate;
   /** How long a message takes through the socket. */
   pushDelay?: () => number;
+  /** How long the server takes to begin a subscription. */
+  listenDelay?: number;
 };
 
 type Listener = { chatId: string; hear: (message: MessageFragmentFragment) => void };
 type PageVariables = ChatWidgetMessengerChatMessagesQueryVariables & { chatId: string };
 type Sent = { chatId: string; text?: string };
 
-export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }: Options = {}) {
+export function startPretendServer({
+  fateOf = () => WELL,
+  listenDelay = 0,
+  pushDelay = () => 50,
+}: Options = {}) {
   const chats = new Map<string, MessageFragmentFragment[]>();
   const listeners = new Set<Listener>();
   const received: { document: string; variables: object }[] = [];
@@ -79,14 +88,23 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
     return chats.get(chatId)!;
   };
 
-  function write(chatId: string, written: Written): MessageFragmentFragment {
-    lastId = Math.max(Date.now(), lastId + 1);
-    const message = aServerMessage(`${lastId}`, written);
-    messagesOf(chatId).push(message);
+  function push(chatId: string, message: MessageFragmentFragment): MessageFragmentFragment {
     for (const listener of listeners)
       if (listener.chatId === chatId)
         setTimeout(() => listeners.has(listener) && listener.hear(message), pushDelay());
     return message;
+  }
+
+  function write(chatId: string, written: Written): MessageFragmentFragment {
+    lastId = Math.max(Date.now(), lastId + 1);
+    const message = aServerMessage(`${lastId}`, written);
+    messagesOf(chatId).push(message);
+    return push(chatId, message);
+  }
+
+  function edit(chatId: string, index: number, text: string): void {
+    const messages = messagesOf(chatId);
+    messages[index] = push(chatId, { ...messages[index]!, text, rawText: text });
   }
 
   function pageOf({ chatId, pageParam }: PageVariables) {
@@ -111,6 +129,7 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
     let isOpen = true;
     let hasEnded = false;
     const own = new Set<Listener>();
+    const events = new EventEmitter();
     const callbacks = { open: new Set<() => void>(), close: new Set<() => void>() };
     const callEach = (event: keyof typeof callbacks) => callbacks[event].forEach((callback) => callback());
     const listen = (event: keyof typeof callbacks) => (callback: () => void) => {
@@ -147,17 +166,25 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
       uploadGql: (document: string, variables: Sent, files: object) =>
         request('photos', [document, variables], () => send(variables, Object.keys(files).length)),
       gqlSubscribe: async (_document: string, { chatId }: PageVariables) => ({
-        subscribe(onNext: (push: object) => void) {
+        subscribe(...[onNext, , , , onBegin]: Parameters<Observable<object>['subscribe']>) {
           const hear = (message: MessageFragmentFragment) =>
             onNext({ data: { messengerMessages: [{ chat: { _id: chatId }, messages: [message] }] } });
           const listener = { chatId, hear };
-          own.add(listener);
-          listeners.add(listener);
-          return { closed: false, unsubscribe: () => void listeners.delete(listener) };
+          const begin = () => {
+            own.add(listener);
+            listeners.add(listener);
+            onBegin?.();
+          };
+          const beginning = setTimeout(begin, listenDelay);
+          const unsubscribe = () => {
+            clearTimeout(beginning);
+            listeners.delete(listener);
+          };
+          return { closed: false, unsubscribe };
         },
       }),
-      on: () => chatClient,
-      off: () => chatClient,
+      on: (event: string, handler: () => void) => void events.on(event, handler),
+      off: (event: string, handler: () => void) => void events.off(event, handler),
       onSockOpen: listen('open'),
       onSockClose: listen('close'),
       isOpened: () => isOpen,
@@ -172,6 +199,9 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
     }
     return {
       chatClient,
+      /** Sends an event of the server's. */
+      tell: <Name extends keyof ServerEvents>(event: Name, payload: ServerEvents[Name]) =>
+        events.emit(event, payload),
       cut,
       reopen() {
         isOpen = true;
@@ -185,5 +215,5 @@ export function startPretendServer({ fateOf = () => WELL, pushDelay = () => 50 }
     };
   }
 
-  return { connect, messagesOf, received, write };
+  return { connect, edit, messagesOf, received, write };
 }

@@ -5,7 +5,8 @@ import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
 import type { WidgetMessage } from '../api/records';
 import { arrivedIn, tellApart } from './arrivals';
 import { forgetPhotos } from './keptPhotos';
-import { type ChatHistory, type MessengerPage, unsentIn } from './pages';
+import { type ChatHistory, type HistoryChange, type MessengerPage, unsentIn } from './pages';
+import { addRevision } from './revisions';
 
 /** What the device keeps: after a restart nothing is being sent any more, and the photos are gone. */
 export const toStored = (message: WidgetMessage): WidgetMessage =>
@@ -32,8 +33,6 @@ export async function keepUnsent(
   ]);
 }
 
-type HistoryChange = (pages: MessengerPage[]) => MessengerPage[];
-
 export type History = {
   /** The same of another chat about the same thing. */
   of(chatId: string): History;
@@ -42,6 +41,8 @@ export type History = {
   change(change: HistoryChange): void;
   /** A change that may bring home what was written here. The device then keeps only what is still unsent. */
   settle(change: HistoryChange): Promise<void>;
+  /** Like `settle`, for what happens to messages that the server knows. A page on its way may be older than that. */
+  revise(change: HistoryChange): Promise<void>;
   /** Begins with a page that the server was not asked for. */
   begin(page: MessengerPage): void;
   /** Loads the newest page again. `anew` also breaks off a load that may have missed something. */
@@ -57,14 +58,19 @@ function createHistory(client: QueryClient, persister: ChatPersister, chat: Chat
     if (pages && pages !== before)
       client.setQueryData<ChatHistory>(queryKey, (held) => held && { ...held, pages });
   }
+  function settle(apply: HistoryChange): Promise<void> {
+    const before = unsentIn(read() ?? []);
+    change(apply);
+    return keepUnsent(persister, chat.chatId, before, read() ?? []);
+  }
   return {
     of: (chatId) => createHistory(client, persister, { ...chat, chatId }),
     read,
     change,
-    settle(settle) {
-      const before = unsentIn(read() ?? []);
-      change(settle);
-      return keepUnsent(persister, chat.chatId, before, read() ?? []);
+    settle,
+    revise(apply) {
+      addRevision(client, queryKey, apply);
+      return settle(apply);
     },
     begin: (page) =>
       void client.setQueryData<ChatHistory>(queryKey, { pages: [page], pageParams: [undefined] }),

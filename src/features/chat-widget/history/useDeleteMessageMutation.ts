@@ -24,8 +24,8 @@ export function useDeleteMessageMutation(chatProps: ChatProps) {
   return useMutation({
     mutationKey: getMutationKey('delete', chatProps),
     mutationFn: async (variables: { messageId: string }) => {
-      const set = (fields: Pick<WidgetMessage, '$state' | 'isDeleted'>) =>
-        history.change((pages) =>
+      const set = (fields: Pick<WidgetMessage, '$state' | 'isDeleted'>): void =>
+        void history.revise((pages) =>
           changeMessages(pages, [variables.messageId], (message) => ({ ...message, ...fields })),
         );
       set({ $state: 'delete', isDeleted: true });

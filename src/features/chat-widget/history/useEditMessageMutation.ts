@@ -55,8 +55,8 @@ export function useEditMessageMutation(chatProps: ChatProps) {
     mutationKey: getMutationKey('edit', chatProps),
     mutationFn: async (variables: EditMessageVariables) => {
       const { images, messageId, text = '' } = variables;
-      const edit = (id: string, change: (message: WidgetMessage) => WidgetMessage) =>
-        history.change((pages) => changeMessages(pages, [id], change));
+      const edit = (id: string, change: (message: WidgetMessage) => WidgetMessage): void =>
+        void history.revise((pages) => changeMessages(pages, [id], change));
       const shown = { text, rawText: text, $state: 'edit' } as const;
       edit(messageId, (message) =>
         hasImageContent(message)

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, type UseInfiniteQueryOptions } from '@tanstack/react-query';
+import { useInfiniteQuery, type UseInfiniteQueryOptions, useQueryClient } from '@tanstack/react-query';
 import type { MessagesPageParams } from '@contract/inputs.generated';
 import { useChatClient, useChatPersister } from '../api/contexts';
 import { type ChatProps, DEFAULT_QUERY_OPTIONS, getChatMessagesKey } from '../api/queryKeys';
@@ -13,6 +13,7 @@ import {
   type ScrollOptions,
 } from './loadPage';
 import { type ChatHistory, type MessengerPage, unsentIn } from './pages';
+import { collectRevisions } from './revisions';
 import { keepUnsent } from './useChatHistory';
 
 type PageParam = MessagesPageParams | undefined;
@@ -41,14 +42,16 @@ export function useMessagesQuery(
 ) {
   const chatClient = useChatClient();
   const persister = useChatPersister();
+  const cache = useQueryClient();
   const { chatId, relType, relValue } = chatProps;
   const queryKey = getChatMessagesKey(chatProps);
 
   async function load(variables: PageVariables): Promise<LoadedPage> {
+    const revisions = collectRevisions(cache, queryKey);
     const page = await loadPage(chatClient, variables);
     // Without them the chat is still worth showing.
     const stored = page.hasNext ? [] : await persister.failedMessages?.get(chatId).catch(() => []);
-    return { ...page, failed: (stored ?? []).map(withPhotos) };
+    return { ...page, failed: (stored ?? []).map(withPhotos), revisions };
   }
   const loadAndReport = useFetcherLog(
     load,

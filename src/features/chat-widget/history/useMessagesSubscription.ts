@@ -16,9 +16,9 @@ export function useMessagesSubscription(chatProps: ChatProps, isActive = true): 
     if (isActive && history.read()) void history.reload({ anew: false });
   }, [history, isActive]);
   useRtpEvent('MSG_CHAT_REMOVED', (event) => {
-    if (event.id) history.change((pages) => removeMessage(pages, event));
+    if (event.id) void history.revise((pages) => removeMessage(pages, event));
   });
-  useRtpEvent('MSG_CHAT_WAS_READ', (event) => history.change((pages) => addReaders(pages, event)));
+  useRtpEvent('MSG_CHAT_WAS_READ', (event) => void history.revise((pages) => addReaders(pages, event)));
   useSubscription(
     ChatWidgetMessengerMessagesDocument,
     chatProps,
@@ -27,8 +27,16 @@ export function useMessagesSubscription(chatProps: ChatProps, isActive = true): 
       const details = { data, variables: chatProps };
       eventReporter.report({ type: CHAT_EVENTS.MESSAGE_SUBSCRIPTION, level: 'INFO', details });
       for (const news of parseMessengerMessages(data))
-        void history.of(news.chat._id).settle((pages) => receiveNews(pages, news));
+        void history.of(news.chat._id).revise((pages) => receiveNews(pages, news));
     },
-    { isActive, name: 'messengerMessages', onMissed: () => void history.reload({ anew: true }) },
+    {
+      isActive,
+      name: 'messengerMessages',
+      onMissed: () => void history.reload({ anew: true }),
+      // What came between the page and this moment is in neither. A page that is still on its way is new enough.
+      onBegin: () => {
+        if (history.read()) void history.reload({ anew: false });
+      },
+    },
   );
 }

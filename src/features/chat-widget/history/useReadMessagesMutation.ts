@@ -22,7 +22,7 @@ export function useReadMessagesMutation(chatProps: ChatProps) {
   return useMutation({
     mutationKey: getMutationKey('read', chatProps),
     mutationFn: (variables: { shownMessagesIds: string[] }) => {
-      history.change((pages) =>
+      void history.revise((pages) =>
         changeMessages(pages, variables.shownMessagesIds, (message) =>
           message.isUnread ? { ...message, isUnread: false } : message,
         ),

@@ -12,16 +12,17 @@ type Wanted<Data, Variables> = {
   name: string;
   onData: (message: { data: Data }) => void;
   onMissed: () => void;
+  onBegin: () => void;
 };
 
 /** Returns what ends the subscription, also while it is still being opened. */
 function open<Data, Variables>(chatClient: ChatClient, wanted: Wanted<Data, Variables>): () => void {
-  const { document, name, onData, onMissed, variables } = wanted;
+  const { document, name, onBegin, onData, onMissed, variables } = wanted;
   const details = { subscriptionName: name, vars: variables };
   eventReporter.report({ type: CHAT_EVENTS.SUBSCRIPTION_SUBSCRIBE, level: 'DEBUG', details });
   const opening = chatClient
     .gqlSubscribe(document, variables)
-    .then((source) => source.subscribe(onData, undefined, undefined, onMissed))
+    .then((source) => source.subscribe(onData, undefined, undefined, onMissed, onBegin))
     .catch((error: unknown) => {
       const type = CHAT_EVENTS.SUBSCRIPTION_SUBSCRIBE_ERROR;
       eventReporter.report({ type, level: 'ERROR', details: { ...details, error } });
@@ -40,6 +41,8 @@ type Options = {
   name?: string;
   /** The subscription has begun again after a gap: what came meanwhile has to be fetched. */
   onMissed?: () => void;
+  /** The server listens from now on. */
+  onBegin?: () => void;
 };
 
 /** Keeps one subscription while the socket is open. Equal variables may be a new object. */
@@ -47,11 +50,12 @@ export function useSubscription<Data, Variables>(
   document: OperationText<Data, Variables>,
   variables: Variables,
   onData: (message: { data: Data }) => void,
-  { isActive = true, name = 'anonymous', onMissed }: Options = {},
+  { isActive = true, name = 'anonymous', onBegin, onMissed }: Options = {},
 ): void {
   const chatClient = useChatClient();
   const receive = usePersistCallback(onData);
   const fetchMissed = usePersistCallback(() => onMissed?.());
+  const begin = usePersistCallback(() => onBegin?.());
   const variablesText = JSON.stringify(variables);
 
   useEffect(() => {
@@ -62,6 +66,7 @@ export function useSubscription<Data, Variables>(
       name,
       onData: receive,
       onMissed: fetchMissed,
+      onBegin: begin,
     };
     let end: (() => void) | undefined;
     const close = () => {
@@ -80,5 +85,5 @@ export function useSubscription<Data, Variables>(
       removers.forEach((remove) => remove());
       close();
     };
-  }, [chatClient, document, fetchMissed, isActive, name, receive, variablesText]);
+  }, [begin, chatClient, document, fetchMissed, isActive, name, receive, variablesText]);
 }
