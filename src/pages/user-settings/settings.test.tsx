@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
+import * as notifications from '@entities/notifications';
 import { SCREENS } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
 import { updates } from '@platform/updates';
@@ -56,6 +57,33 @@ it('keeps the last name, and what is being typed, where answers are slow', async
   await waitFor(() => expect(customer().name).toBe('Ада'));
   await settled();
   expect(field).toHaveProperty('value', 'Ада Мар');
+});
+
+it('switches each kind of notification by itself, and back when that is refused', async () => {
+  const nothing = async () => {};
+  const push = { on: false, loading: false, toggle: nothing };
+  vi.spyOn(notifications, 'usePushNotificationsContext').mockReturnValue({
+    order: push,
+    marketing: push,
+    requestPermissions: async () => 'granted',
+    updatePermissions: nothing,
+    logout: nothing,
+  });
+  const { customer, stand } = openSettings();
+  await openRow('Настройки уведомлений');
+  const find = (name: string, checked: boolean) => screen.findByRole('switch', { name, checked });
+  fireEvent.click(await find('СМС', true));
+  fireEvent.click(await find('Письма', false)); // of marketing
+  await find('СМС', false);
+  await waitFor(() =>
+    expect(screen.getAllByRole('switch', { name: 'Письма', checked: true })).toHaveLength(2),
+  );
+  expect(customer().notifications).toMatchObject({ sms: false, email: true, marketing: true });
+
+  stand.fault({ operation: 'SetNotificationsTransactional', kind: 'status', status: 500 });
+  fireEvent.click(await find('СМС', false));
+  await screen.findByText(/Что-то пошло не так/);
+  await find('СМС', false);
 });
 
 it('asks before it signs out', async () => {

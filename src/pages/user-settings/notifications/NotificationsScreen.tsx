@@ -39,7 +39,7 @@ export function NotificationsScreen() {
   useFocusEffect(
     useCallback(() => registerEvent('profile_notifications_shown', { kk_id: clientId }), [clientId]),
   );
-  const { marketing, order, updatePermissions } = usePushNotificationsContext();
+  const { updatePermissions } = usePushNotificationsContext();
   useEffect(() => {
     // The customer may come back from the phone's settings.
     const subscription = AppState.addEventListener('change', (state) => {
@@ -53,34 +53,56 @@ export function NotificationsScreen() {
         <Loader color="g500" />
       </View>
     );
-  const { notifications } = client;
   return (
     <ScrollView
       style={styles.screen}
       contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
     >
       <BackButton />
-      <Section
-        title={'Уведомления по\u00A0заказам'}
-        explanation={
-          'Будем присылать отклики, сообщения от\u00A0специалистов и\u00A0другую информацию по\u00A0заказам.'
-        }
-      >
-        <SmsItem isOn={notifications.order.sms} clientId={clientId} />
-        <Divider />
-        <EmailItem client={client} isOn={notifications.order.email} />
-        <Divider />
-        <PushItem {...order} />
-      </Section>
-      <Section
-        title="Рассылки"
-        explanation={'Будем присылать уведомления по\u00A0заказам, советы специалистов и\u00A0скидки.'}
-      >
-        <EmailItem isMarketing client={client} isOn={notifications.marketing.email} />
-        <Divider />
-        <PushItem {...marketing} />
-      </Section>
+      <OrderNotifications client={client} />
+      <MarketingNotifications client={client} />
     </ScrollView>
+  );
+}
+
+function OrderNotifications({ client }: { client: ClientInfo }) {
+  const { order: allowed } = client.notifications;
+  const { order: push } = usePushNotificationsContext();
+  const sms = useOrderChannel('sms', client.id);
+  const email = useOrderChannel('email', client.id);
+  return (
+    <Section
+      title={'Уведомления по\u00A0заказам'}
+      explanation={
+        'Будем присылать отклики, сообщения от\u00A0специалистов и\u00A0другую информацию по\u00A0заказам.'
+      }
+    >
+      <Row title="СМС" control={<ChannelSwitch title="СМС" isOn={allowed.sms} {...sms} />} />
+      <Divider />
+      <EmailItem client={client} isOn={allowed.email} {...email} />
+      <Divider />
+      <PushItem {...push} />
+    </Section>
+  );
+}
+
+function MarketingNotifications({ client }: { client: ClientInfo }) {
+  const { marketing: push } = usePushNotificationsContext();
+  const email = useMarketingEmail(client.id);
+  return (
+    <Section
+      title="Рассылки"
+      explanation={'Будем присылать уведомления по\u00A0заказам, советы специалистов и\u00A0скидки.'}
+    >
+      <EmailItem
+        client={client}
+        isOn={client.notifications.marketing.email}
+        disabled={!client.isEmailConfirmed}
+        {...email}
+      />
+      <Divider />
+      <PushItem {...push} />
+    </Section>
   );
 }
 
@@ -101,10 +123,10 @@ function Section({
   );
 }
 
-type Channel = { type: 'sms' | 'email'; notification_type: string; clientId: string };
+type Toggled = { type: 'sms' | 'email'; notification_type: string; clientId: string };
 
 /** The switch waits until the customer's data say the same. */
-function useToggled({ type, notification_type, clientId }: Channel) {
+function useToggled({ type, notification_type, clientId }: Toggled) {
   const cache = useQueryClient();
   return async (isOn: boolean) => {
     const name = `${type}_notification_${isOn ? 'success' : 'refused'}`;
@@ -163,40 +185,28 @@ function Row({ title, trailing, control, warning, onPress }: RowProps) {
   );
 }
 
-function SmsItem({ isOn, clientId }: { isOn: boolean; clientId: string }) {
-  const { isPending, change } = useOrderChannel('sms', clientId);
-  return (
-    <Row
-      title="СМС"
-      control={
-        isPending ? <Loader color="g500" /> : <Switcher aria-label="СМС" checked={isOn} onChange={change} />
-      }
-    />
-  );
+type ChannelProps = {
+  isOn: boolean;
+  isPending: boolean;
+  change: (isOn: boolean) => void;
+  disabled?: boolean;
+};
+
+function ChannelSwitch({ title, isOn, isPending, change, disabled }: ChannelProps & { title: string }) {
+  if (isPending) return <Loader color="g500" />;
+  return <Switcher aria-label={title} checked={isOn} disabled={disabled} onChange={change} />;
 }
 
-type EmailItemProps = { client: ClientInfo; isOn: boolean; isMarketing?: boolean };
-
-function EmailItem({ client, isOn, isMarketing = false }: EmailItemProps) {
+function EmailItem({ client, ...channel }: ChannelProps & { client: ClientInfo }) {
   const { g400 } = useTheme().colors;
   const { navigate } = useUserSettingsNavigation();
-  const { id, email, isEmailConfirmed } = client;
-  const order = useOrderChannel('email', id);
-  const marketing = useMarketingEmail(id);
-  const { isPending, change } = isMarketing ? marketing : order;
-  const toggle = (
-    <Switcher
-      aria-label="Письма"
-      checked={isOn}
-      disabled={isMarketing && !isEmailConfirmed}
-      onChange={change}
-    />
-  );
+  const { email, isEmailConfirmed } = client;
+  const title = 'Письма';
   return (
     <Row
-      title="Письма"
+      title={title}
       trailing={!email && <Icon24ChevronRight color={g400} />}
-      control={email && (isPending ? <Loader color="g500" /> : toggle)}
+      control={email && <ChannelSwitch title={title} {...channel} />}
       warning={
         email && !isEmailConfirmed
           ? `${CONFIRM_ADDRESS} ${email}\u00A0— перейдите по\u00A0ссылке в\u00A0письме.`
