@@ -3,6 +3,9 @@ import { useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { useFocusEffect } from '@libs/navigation';
 
+/** Milliseconds. So long the focus may rest on a screen while those above it give way to another one. */
+const PASSING_FOCUS = 150;
+
 /** Fetches anew when the customer comes to the screen, or only when they come back to it. */
 export function useFreshOnFocus(
   queryKey: QueryKey,
@@ -12,10 +15,14 @@ export function useFreshOnFocus(
   const wasOpen = useRef(false);
   useFocusEffect(
     usePersistCallback(() => {
-      const isWanted = enabled && (wasOpen.current || !onlyOnReturn);
+      const isReturn = wasOpen.current;
       wasOpen.current = true;
+      if (!enabled || (onlyOnReturn && !isReturn)) return undefined;
       // A screen that opens is fetching already.
-      if (isWanted) void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
+      const fetchAnew = () => void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
+      if (!isReturn) return fetchAnew();
+      const timer = setTimeout(fetchAnew, PASSING_FOCUS);
+      return () => clearTimeout(timer);
     }),
   );
 }

@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query';
+import { act, waitFor } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { wait } from '@core/waiting';
+import { SCREENS } from '@libs/navigation';
+import { openScreen } from '../../../tests/openScreen';
+import { useFreshOnFocus } from './useFreshOnFocus';
+
+const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
+
+it('fetches for whoever comes back, not while the screens above give way to others', async () => {
+  const fetchFacts = vi.fn(async () => 'facts');
+  function Below() {
+    useQuery({ queryKey: ['facts'], queryFn: fetchFacts });
+    useFreshOnFocus(['facts']);
+    return null;
+  }
+  const { navigation } = openScreen(Below, {
+    name: MAIN_SCREEN,
+    others: (Stack) => <Stack.Screen name={TOLM_SCREEN} getComponent={() => () => null} />,
+  });
+  await waitFor(() => expect(fetchFacts).toHaveBeenCalledOnce());
+  act(() => navigation.navigate(TOLM_SCREEN));
+  act(() => navigation.goBack());
+  await act(() => wait(50));
+  act(() => navigation.navigate(TOLM_SCREEN));
+  await act(() => wait(200));
+  expect(fetchFacts).toHaveBeenCalledOnce();
+  act(() => navigation.goBack());
+  await waitFor(() => expect(fetchFacts).toHaveBeenCalledTimes(2));
+});
