@@ -14,6 +14,8 @@ type Options<Message, QueryVariables, Topics, Topic extends keyof Topics> = {
   topic: Topic;
   /** A message with nothing to publish gives no payload. */
   toPayload: (message: Message) => Topics[Topic] | null | undefined;
+  /** The subscription begins with the present state, so that nothing can be missed before it. */
+  beginsWithState?: boolean;
   /** Belongs to each log entry: whom and what the updates are about. */
   about: LogData;
 };
@@ -44,7 +46,15 @@ export const buildUseLiveUpdates = <Topics>(useEventPublish: () => Publish<Topic
   >(
     subscribe: SubscriptionFactory<Message, Variables>,
     subscriptionVariables: Variables,
-    { query, variables, enabled, topic, toPayload, about }: Options<Message, QueryVariables, Topics, Topic>,
+    {
+      query,
+      variables,
+      enabled,
+      topic,
+      toPayload,
+      beginsWithState,
+      about,
+    }: Options<Message, QueryVariables, Topics, Topic>,
   ): void {
     const name = subscribe.key.split('__', 1)[0]!;
     const publish = useEventPublish();
@@ -61,6 +71,12 @@ export const buildUseLiveUpdates = <Topics>(useEventPublish: () => Publish<Topic
       onReconnect() {
         logger.info({ ...about, msgData: { variables } }, `${name} onReconnect`);
         fetchAgainOnce(cache, query.getKey(variables));
+      },
+      onBegin() {
+        const queryKey = query.getKey(variables);
+        // What came between the answer and this moment is in neither. An answer on its way is new enough.
+        const isMissing = cache.getQueryData(queryKey) !== undefined && !cache.isFetching({ queryKey });
+        if (isMissing && !beginsWithState) fetchAgainOnce(cache, queryKey);
       },
       onError(error) {
         logger.error({ error, ...about, msgData: { variables }, event: { action: name } }, `${name} onError`);

@@ -27,7 +27,7 @@ export function sharedSubscriptions() {
     factory: SubscriptionFactory<Data, Variables>,
     variables: Variables,
     subscriberKey: string,
-    { onNext, onError, onComplete, onResume }: Observer<{ data: Data }>,
+    { onNext, onError, onComplete, onResume, onBegin }: Observer<{ data: Data }>,
   ): Promise<Subscription> {
     const key = `${factory.key}_${JSON.stringify(variables)}`;
     let source: Source;
@@ -40,7 +40,7 @@ export function sharedSubscriptions() {
 
     const queues = subscribers.get(key)!;
     const place = joinQueue(queues, subscriberKey, () =>
-      (observable as Observable<{ data: Data }>).subscribe(onNext, onError, onComplete, onResume),
+      (observable as Observable<{ data: Data }>).subscribe(onNext, onError, onComplete, onResume, onBegin),
     );
     return {
       get closed() {

@@ -12,6 +12,8 @@ type Options<Data> = {
   onError?: (error: unknown) => void;
   /** The connection was lost, or the server refused the subscription, and it begins again: fetch what was missed. */
   onReconnect?: () => void;
+  /** The server listens from now on. What happened before that it will not tell. */
+  onBegin?: () => void;
 };
 
 /** Keeps a subscription while the component is there and `enabled` is true. */
@@ -28,6 +30,7 @@ export function useSubscription<Data, Variables extends object>(
   const onNext = usePersistCallback(handlers.onNext);
   const onError = usePersistCallback((error: unknown) => handlers.onError?.(error));
   const onReconnect = usePersistCallback(() => handlers.onReconnect?.());
+  const onBegin = usePersistCallback(() => handlers.onBegin?.());
   const end = useRef(() => {});
 
   useEffect(() => {
@@ -48,6 +51,9 @@ export function useSubscription<Data, Variables extends object>(
         },
         onResume() {
           if (!isOver) onReconnect();
+        },
+        onBegin() {
+          if (!isOver) onBegin();
         },
       };
       subscription = subscribe(
@@ -72,7 +78,7 @@ export function useSubscription<Data, Variables extends object>(
     };
     end.current = stop;
     return stop;
-  }, [enabled, factory, variablesText, subscriberKey, rtp, subscribe, onNext, onError, onReconnect]);
+  }, [enabled, factory, variablesText, subscriberKey, rtp, subscribe, onNext, onError, onReconnect, onBegin]);
 
   return { unsubscribe: () => end.current() };
 }

@@ -75,6 +75,21 @@ it('is at the truth after 1,000 messages and 20 cuts, without a step back', asyn
   expect(requests('MessengerChats')).toBe(21);
 });
 
+it('shows a message that came after the first answer, but before the server listened', async () => {
+  const { stand, world, ...others } = withStand({
+    faults: ['MessengerChats', 'MessengersChatsMessages'].map((subscription) => ({
+      subscription,
+      kind: 'slow',
+      ms: 200,
+    })),
+  });
+  const { result } = renderHook(() => useReplies('812').data, others);
+  await waitFor(() => expect(result.current).toBeDefined());
+  const { messages } = say(world, world.orders[0]!, '1001', { text: 'Когда приехать?' });
+  await waitFor(() => expect(result.current![0]!.lastMessageId).toBe(messages.at(-1)!.id));
+  expect(stand.received.requests).toHaveLength(2);
+});
+
 it('knows who is online, and asks once for a chat that it does not know', async () => {
   const { world, result, requests } = await openChats();
   const [order, otherOrder] = world.orders;

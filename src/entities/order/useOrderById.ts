@@ -50,10 +50,12 @@ export function useOrderById<Selected = OrderAnswer>(
   useLiveUpdates(subscribeOrderStatusSubscription, variables, {
     ...live,
     enabled: enabled && withOrderStatus,
+    beginsWithState: true,
   });
   useLiveUpdates(subscribeOrderManagementCenterChangedSubscription, variables, {
     ...live,
     enabled: enabled && withOrderManagementCenter,
+    beginsWithState: true,
   });
   return useOrderByIdWithoutSubscriptions(variables, options);
 }
