@@ -2,13 +2,17 @@ import { useState } from 'react';
 import { useMount } from '@core/hooks';
 import { attempt } from '@core/logger';
 import { getUniqueId } from '@platform/device';
+import { whenIdle } from '@platform/idle';
 
-/** The device's unique id; undefined until the system has told it. */
+/** The device's unique id; undefined until the system has told it, for which the app's start doesn't wait. */
 export function useDeviceUID(): string | undefined {
   const [id, setId] = useState<string>();
-  useMount(async () => {
-    const told = await attempt(getUniqueId, { tags: ['@device'] }, 'Failed to read the device id');
-    if (told) setId(told);
-  });
+  useMount(() =>
+    whenIdle(() => {
+      void attempt(getUniqueId, { tags: ['@device'] }, 'Failed to read the device id').then(
+        (told) => told && setId(told),
+      );
+    }),
+  );
   return id;
 }

@@ -96,8 +96,9 @@ const logAt =
     const time = Date.now();
     const data = serialize(given);
     const message = maskLinks(text);
-    if (level >= LEVELS.WARN) console.warn(message, data);
-    else console.log(message, data);
+    const shown = __DEV__ ? data : JSON.stringify(data); // phones take long to format a record
+    if (level >= LEVELS.WARN) console.warn(message, shown);
+    else console.log(message, shown);
     if (level < LEVELS.INFO) return;
     const entry: LogEntry = { data, message, level, time };
     if (queue.isReady.get()) queue.registerItem({ item: entry, onSaved: () => fetchData(fetchers) });

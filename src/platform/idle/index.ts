@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 /** Safari has none. */
 const { requestIdleCallback } = globalThis as Partial<typeof globalThis>;
 
@@ -17,4 +19,11 @@ export function whenIdle(start: () => (() => void) | void): () => void {
     isOver = true;
     stop?.();
   };
+}
+
+/** True from the first moment on in which the phone had nothing more urgent to do. */
+export function useHasBeenIdle(): boolean {
+  const [hasBeenIdle, setHasBeenIdle] = useState(false);
+  useEffect(() => whenIdle(() => setHasBeenIdle(true)), []);
+  return hasBeenIdle;
 }
