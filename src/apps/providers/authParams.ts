@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useApiConfig } from '@core/endpoints';
 import { logger } from '@core/logger';
 import { fetchLoginUrl, fetchWithAuthentication } from '@core/network';
-import { useGeoByIp } from '@entities/geo';
+import { useUserGeo } from '@entities/geo';
 import { type AuthParams, getDefaultOrderCityId } from '@features/auth';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 
@@ -16,7 +16,7 @@ function useLatest(address: string | undefined): string | undefined {
 /** What the sign-in needs from the app; undefined until the gateway's address is known. */
 export function useAuthParams(): AuthParams | undefined {
   const baseUrl = useLatest(useApiConfig().data?.gateEndpoint);
-  const defaultOrderCityId = getDefaultOrderCityId(useGeoByIp().data?.geoCity?.id);
+  const defaultOrderCityId = getDefaultOrderCityId(useUserGeo((geo) => geo.networkCityId));
   const navigation = useVeltoNavigation();
   return useMemo(
     () =>

@@ -47,16 +47,19 @@ export function SplashPage({ navigation }: ScreenProps) {
   useEffect(() => {
     if (isLoading || hasFailed) return undefined;
     hideLaunchScreen();
-    if (needAuthFlow) {
-      navigation.replace(authScreens.find((name) => name === savedAuthScreen) ?? AUTH.HOME);
-      return undefined;
-    }
     let isOver = false;
-    void giveUpAfter(CONTENT_GRACE, whenLoadedAhead(cache)).then(async () => {
+    const leave = async () => {
+      const isSigningIn = await needAuthFlow;
+      if (!isSigningIn) await giveUpAfter(CONTENT_GRACE, whenLoadedAhead(cache));
       if (isOver) return;
+      if (isSigningIn) {
+        navigation.replace(authScreens.find((name) => name === savedAuthScreen) ?? AUTH.HOME);
+        return;
+      }
       navigation.replace(ROOT.MAIN_SCREEN);
       if (await isForcedTransitionFromZOZ()) navigation.navigate(ROOT.ONBOARDING_BOTTOM_SHEET);
-    });
+    };
+    void leave();
     return () => {
       isOver = true;
     };

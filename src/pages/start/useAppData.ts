@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { useMount, usePersistCallback } from '@core/hooks';
+import { usePersistCallback } from '@core/hooks';
 import { attempt } from '@core/logger';
 import { useClient } from '@entities/client';
 import { useGeoByIp, useUserGeo } from '@entities/geo';
@@ -15,35 +15,35 @@ const nameCustomerToCrashReporter = (id: string) =>
     'Failed crashlytics.setUserId on splash',
   );
 
+const withoutCustomer = Promise.resolve(true);
+
 /** What the app has to know before it can decide where the customer goes. */
 export function useAppData() {
   const queryClient = useQueryClient();
   const client = useClient();
   const geo = useGeoByIp();
   const isGeoReady = useUserGeo(({ isReady }) => isReady);
-  const [hasAuthFlow, setHasAuthFlow] = useState<boolean>();
-
-  useMount(() => {
-    void checkHasAuthFlow().then(setHasAuthFlow);
-  });
+  /** Not the answer itself, which would only draw the screen once more. */
+  const [hasAuthFlow] = useState(checkHasAuthFlow);
   useCancelQueryByTimeout({ queryKey: useClient.getKey(), isQueryFetching: client.isFetching });
   useCancelQueryByTimeout({ queryKey: useGeoByIp.getKey(), isQueryFetching: geo.isFetching });
 
   // While a retry runs, the failure before it no longer counts.
   const isError = (!client.isFetching && client.error) || (!geo.isFetching && geo.error) || null;
-  const isSettled =
-    !client.isPending && !geo.isPending && isGeoReady && !isError && hasAuthFlow !== undefined;
+  const isSettled = !client.isPending && !geo.isPending && isGeoReady && !isError;
   const customerId = client.data?.id;
   useEffect(() => {
-    if (!isSettled) return;
-    if (customerId && !hasAuthFlow) void nameCustomerToCrashReporter(customerId);
+    if (!isSettled || !customerId) return;
+    void hasAuthFlow.then((isUnfinished) => {
+      if (!isUnfinished) void nameCustomerToCrashReporter(customerId);
+    });
   }, [isSettled, customerId, hasAuthFlow]);
 
   const reset = usePersistCallback(() => void queryClient.refetchQueries());
   return {
     isLoading: !isSettled,
     isError,
-    needAuthFlow: !client.data || hasAuthFlow === true,
+    needAuthFlow: client.data ? hasAuthFlow : withoutCustomer,
     reset,
   };
 }

@@ -14,6 +14,8 @@ export type GeoContextValue = {
   /** Known as soon as the customer is, while the city itself is still loading. */
   cityId?: string;
   geoplace?: GeoplaceInfo;
+  /** That of the device's network address. */
+  networkCityId?: string;
   needGeoVerification: GeoVerificationState;
   /** There is nothing left to wait for, even if the location is unknown. */
   isReady: boolean;
@@ -42,6 +44,7 @@ function CurrentGeo(): null {
   const isKnown = Boolean(current);
   const { geoCity, geoplace } = current ?? {};
   const recordedCityId = client.data?.geoCityId ?? undefined;
+  const { networkCityId } = facts;
 
   useLayoutEffect(
     () =>
@@ -54,9 +57,10 @@ function CurrentGeo(): null {
           geoCity: place.geoCity,
           geoplace: place.geoplace,
           cityId: place.geoCity?.id ?? recordedCityId,
+          networkCityId,
         };
       }),
-    [change, isReady, verification, isKnown, geoCity, geoplace, recordedCityId],
+    [change, isReady, verification, isKnown, geoCity, geoplace, recordedCityId, networkCityId],
   );
   return null;
 }

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
 import { createContextStore } from '@core/contextStore';
 import { useClient } from '@entities/client';
-import { whenIdle } from '@platform/idle';
+import { useHasBeenIdle } from '@platform/idle';
 import { makePushRegistration } from './pushRegistration';
 import type { PushNotificationsState } from './types';
 
@@ -14,14 +14,22 @@ const PushNotificationsContext = createContextStore<PushNotificationsState>(
 export const usePushNotificationsContext = (): PushNotificationsState =>
   PushNotificationsContext.usePart((state) => state);
 
+type Registration = ReturnType<typeof makePushRegistration>;
+
+function RegisteredCustomer({ registration }: { registration: Registration }): null {
+  const customerId = useClient().data?.id;
+  useEffect(() => registration.start(customerId), [registration, customerId]);
+  return null;
+}
+
 export function PushNotificationsProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const [registration] = useState(() => makePushRegistration(queryClient));
-  const customerId = useClient().data?.id;
-  // Later, because it must not slow down the app's start.
-  useEffect(() => whenIdle(() => registration.start(customerId)), [registration, customerId]);
+  const hasBeenIdle = useHasBeenIdle();
   return (
     <PushNotificationsContext.Provider initial={registration.makeState}>
+      {/* Later, because it must not slow down the app's start. */}
+      {hasBeenIdle && <RegisteredCustomer registration={registration} />}
       {children}
     </PushNotificationsContext.Provider>
   );
