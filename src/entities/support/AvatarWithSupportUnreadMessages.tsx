@@ -1,6 +1,7 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@libs/uikit-rn';
+import { useHasBeenIdle } from '@platform/idle';
 import { monitoring } from '@platform/monitoring';
 import { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';
 
@@ -11,6 +12,12 @@ type AvatarWithSupportUnreadMessagesProps = Omit<AvatarProps, 'size' | 'circled'
   style?: StyleProp<ViewStyle>;
 };
 
+function SupportUnreadMessages({ onChange }: { onChange: (hasUnread: boolean) => void }): null {
+  const hasUnread = (useSupportUnreadMessagesCount() ?? 0) > 0;
+  useEffect(() => onChange(hasUnread), [onChange, hasUnread]);
+  return null;
+}
+
 /** The customer's picture leads to everything about their account. A dot tells that the support has written. */
 export function AvatarWithSupportUnreadMessages({
   onPress,
@@ -18,7 +25,8 @@ export function AvatarWithSupportUnreadMessages({
   size = 'm',
   ...avatar
 }: AvatarWithSupportUnreadMessagesProps) {
-  const hasUnread = (useSupportUnreadMessagesCount() ?? 0) > 0;
+  const [hasUnread, setHasUnread] = useState(false);
+  const hasBeenIdle = useHasBeenIdle();
   return (
     <TouchableOpacity
       testID="main_avatar"
@@ -30,6 +38,7 @@ export function AvatarWithSupportUnreadMessages({
       <View ref={monitoring.markSensitive}>
         <Avatar {...avatar} size={size} circled redDot={hasUnread} />
       </View>
+      {hasBeenIdle && <SupportUnreadMessages onChange={setHasUnread} />}
     </TouchableOpacity>
   );
 }
