@@ -93,11 +93,22 @@ signedIn.extend({ complaint: /ERR_NAME_NOT_RESOLVED/ })(
   },
 );
 
-signedIn('a link that opens the app shows a page of ours over the main screen', async ({ page, stand }) => {
-  const link = `rarazavi://webview?title=Условия&url=${stand.url}/documents/legal/`;
-  await page.goto(`${stand.url}/?link=${encodeURIComponent(link)}`);
-  await page.getByText('Условия', { exact: true }).waitFor();
-  await page.goBack();
-  await page.getByText('Добрый день, Анна').waitFor();
-  await expect.poll(() => page.getByText('Условия', { exact: true }).count()).toBe(0);
-});
+signedIn(
+  'a link that opens the app shows its screen, and below it those that lead there',
+  async ({ page, stand }) => {
+    const open = (link: string) =>
+      page.goto(`${stand.url}/?link=${encodeURIComponent(`rarazavi://${link}`)}`);
+    await open(`webview?title=Условия&url=${stand.url}/documents/legal/`);
+    await page.getByText('Условия', { exact: true }).waitFor();
+    await page.goBack();
+    await page.getByText('Добрый день, Анна').waitFor();
+    await expect.poll(() => page.getByText('Условия', { exact: true }).count()).toBe(0);
+
+    await open('chatForOrder?orderId=812&chatId=8121001&chatType=admin');
+    await page.waitForURL(/supportChatScreen$/);
+    for (const below of [/detailNoSharedElement$/, /mainScreen$/]) {
+      await page.goBack();
+      await page.waitForURL(below);
+    }
+  },
+);

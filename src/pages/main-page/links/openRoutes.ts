@@ -1,0 +1,13 @@
+import { CommonActions } from '@react-navigation/native';
+import type { Navigation } from '@libs/navigation';
+import type { LinkRoute } from './linkRoutes';
+
+export type OpenRoutes = (navigation: Navigation, routes: LinkRoute[]) => void | Promise<void>;
+
+/** A single screen opens over the others. A stack takes the place of all that is open. */
+export const openRoutes: OpenRoutes = (navigation, routes) => {
+  const index = routes.length - 1;
+  navigation.dispatch(
+    index > 0 ? CommonActions.reset({ index, routes }) : CommonActions.navigate(routes[index]!),
+  );
+};
