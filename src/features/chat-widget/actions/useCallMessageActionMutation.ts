@@ -44,7 +44,7 @@ export function useCallMessageActionMutation(chatProps: ChatProps) {
     mutationFn: call,
     onSuccess: ({ action }, { messageId }) => {
       if (action)
-        history.change((pages) =>
+        void history.revise((pages) =>
           changeMessages(pages, [messageId], (message) => withAction(message, action)),
         );
     },
