@@ -1,6 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
+import { useIsDrawn } from '@core/hooks';
 import {
   createStyleSheet,
   getLayoutHeight,
@@ -28,6 +29,9 @@ import { WelcomeBackground } from './welcome/WelcomeBackground';
 /** Rows that can't be seen yet are drawn while a skeleton covers the list, and none of them while it is scrolled. */
 const WHOLE_PAGE = 10_000;
 
+/** More than fit on a screen. The others follow, because the list prepares a place for each. */
+const FIRST_ROWS = 8;
+
 const noRows: MainScreenListItem[] = [];
 
 type MainScreenBodyProps = OrderOpening & {
@@ -45,6 +49,9 @@ export const MainScreenBody = memo(function MainScreenBody({
   const styles = useStyleSheet(sheet);
   const { topInset } = useMainScreenHeaderInsets();
   const list = useRef<ListRef>(null);
+  const hasRows = mainScreenList !== noRows;
+  const [needsSkeleton] = useState(!hasRows);
+  const isWhole = useIsDrawn(hasRows);
   /** Before that the floating field would only cost time at the app's start. */
   const [hasScrolled, setHasScrolled] = useState(false);
   const [observer] = useState((): IntersectionSettings => ({
@@ -64,7 +71,7 @@ export const MainScreenBody = memo(function MainScreenBody({
         <List
           ref={list}
           recycleItems
-          data={mainScreenList}
+          data={isWhole ? mainScreenList : mainScreenList.slice(0, FIRST_ROWS)}
           keyExtractor={(_item, position) => keys[position]!}
           getItemType={Platform.OS === 'ios' ? getItemTypeIOS : undefined}
           estimatedHeaderSize={HEADER_ROW_HEIGHT}
@@ -83,7 +90,7 @@ export const MainScreenBody = memo(function MainScreenBody({
           style={styles.list}
         />
       </IntersectionObserverContext>
-      <MainScreenEmpty />
+      {needsSkeleton && <MainScreenEmpty />}
       {isError && <MainScreenError />}
       {hasScrolled && <MainScreenFloatingInput scrollOffset={scrollOffset} />}
       <NavigationBarPlaceholder />
