@@ -1,8 +1,35 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useState } from 'react';
 import { RtpConnectionProvider } from '@core/network';
 import { useOnAccountChanged } from '@entities/client';
+import { useHasBeenIdle } from '@platform/idle';
 
-/** The socket connects again for each account that signs in. */
-export const RtpConnectionProviderWrapper = ({ children }: { children: ReactNode }) => (
-  <RtpConnectionProvider onAccountChanged={useOnAccountChanged()}>{children}</RtpConnectionProvider>
-);
+type Listeners = Set<() => void>;
+
+/** Tells the listeners, who have registered before it is there. */
+function AccountChanges({ listeners }: { listeners: Listeners }): null {
+  const onAccountChanged = useOnAccountChanged();
+  useLayoutEffect(
+    () => onAccountChanged(() => listeners.forEach((listener) => listener())),
+    [onAccountChanged, listeners],
+  );
+  return null;
+}
+
+/** The socket connects again for each account that signs in. The app's start doesn't wait to watch for them. */
+export function RtpConnectionProviderWrapper({ children }: { children: ReactNode }) {
+  const hasBeenIdle = useHasBeenIdle();
+  const [listeners] = useState((): Listeners => new Set());
+  const register = useCallback(
+    (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    [listeners],
+  );
+  return (
+    <RtpConnectionProvider onAccountChanged={register}>
+      {children}
+      {hasBeenIdle && <AccountChanges listeners={listeners} />}
+    </RtpConnectionProvider>
+  );
+}
