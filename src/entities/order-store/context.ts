@@ -1,5 +1,5 @@
-import { useAtom, useAtomValue, type Atom, type PrimitiveAtom, atom } from 'jotai';
-import { createContext, useContext, useMemo } from 'react';
+import { type Atom, atom, type PrimitiveAtom, useSetAtom, useStore } from 'jotai';
+import { createContext, useCallback, useContext, useMemo, useSyncExternalStore } from 'react';
 import type { OrderDataContextValue } from './orderData';
 
 /** The value is made once for a screen and never changes; what changes are the atoms in it. */
@@ -13,12 +13,25 @@ export function useOrderDataContext(select: (data: OrderDataContextValue) => unk
   return select(data);
 }
 
+/**
+ * jotai's own hook draws a component once more after it has got an atom, and twice when it gets another one, as each row
+ * does that a long list uses again.
+ */
+function useAtomValue<Value>(source: Atom<Value>): Value {
+  const store = useStore();
+  const subscribe = useCallback((listener: () => void) => store.sub(source, listener), [store, source]);
+  return useSyncExternalStore(subscribe, () => store.get(source));
+}
+
 type Pick<Picked> = (data: OrderDataContextValue) => Picked;
 
 /** An atom of the order's store, with the function that writes it. */
-export const useContextAtom = <Value>(pick: Pick<PrimitiveAtom<Value>>) => useAtom(useOrderDataContext(pick));
+export function useContextAtom<Value>(pick: Pick<PrimitiveAtom<Value>>) {
+  const source = useOrderDataContext(pick);
+  return [useAtomValue(source), useSetAtom(source)] as const;
+}
 
-export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Awaited<Value> =>
+export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Value =>
   useAtomValue(useOrderDataContext(pick));
 
 /**
@@ -29,7 +42,7 @@ export function useContextMapAtomValue<Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,
   key: string,
   dependencies: readonly unknown[] = [],
-): Awaited<Value> {
+): Value {
   const entry = useEntry(pick, key, dependencies);
   if (!entry) throw new Error(`no atom with key ${key}`);
   return useAtomValue(entry);
@@ -41,8 +54,7 @@ export const useContextMapAtomValueNullable = <Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,
   key: string | null | undefined,
   dependencies: readonly unknown[] = [],
-): Awaited<Value> | undefined =>
-  useAtomValue<Value | undefined>(useEntry(pick, key, dependencies) ?? nothing);
+): Value | undefined => useAtomValue<Value | undefined>(useEntry(pick, key, dependencies) ?? nothing);
 
 function useEntry<Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,

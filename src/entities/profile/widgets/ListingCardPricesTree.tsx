@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { capitalize } from '@core/russian';
 import { createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
@@ -16,22 +17,22 @@ export function ListingCardPricesTree({ prices, titleSize = 'l', style }: Listin
   const known = prices?.flatMap((entry) => entry?.price ?? []);
   if (!known?.length) return null;
   return (
-    <View style={[styles.prices, style]}>
+    <View style={style}>
       {known.map((price, index) => (
         // oxlint-disable-next-line react/no-array-index-key -- a service may have several prices
-        <View key={index}>
-          <DeprecatedTypography size={titleSize} color="g500">
+        <Fragment key={index}>
+          <DeprecatedTypography size={titleSize} color="g500" style={index > 0 && styles.next}>
             {capitalize(price.service?.name ?? '')}
           </DeprecatedTypography>
           <DeprecatedTypography size="m" color="g450">
             {priceText(price)}
           </DeprecatedTypography>
-        </View>
+        </Fragment>
       ))}
     </View>
   );
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  prices: { gap: spaces[3] },
+  next: { marginTop: spaces[3] },
 }));

@@ -13,30 +13,31 @@ type MetroLinesProps = {
 export function MetroLines({ colors, circleBorderWidth = 2, circleBorderColor, style }: MetroLinesProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
+  const circle = (color: string) => [
+    styles.circle,
+    {
+      backgroundColor: `#${color}`,
+      borderWidth: circleBorderWidth,
+      borderColor: circleBorderColor ?? g100,
+    },
+  ];
+  // Long lists are full of stations with one line.
+  if (colors.length === 1) return <View style={[circle(colors[0]!), styles.margins, style]} />;
   return (
-    <View style={[styles.circles, style]}>
+    <View style={[styles.circles, styles.margins, style]}>
       {colors.map((color, index) => (
-        <View
-          // oxlint-disable-next-line react/no-array-index-key -- two lines may have one colour
-          key={index}
-          style={[
-            styles.circle,
-            {
-              backgroundColor: `#${color}`,
-              borderWidth: circleBorderWidth,
-              borderColor: circleBorderColor ?? g100,
-            },
-            index > 0 && styles.overlapping,
-          ]}
-        />
+        // oxlint-disable-next-line react/no-array-index-key -- two lines may have one colour
+        <View key={index} style={[circle(color), index > 0 && styles.overlapping]} />
       ))}
     </View>
   );
 }
 
 const sheet = createStyleSheet(() => ({
-  // Reversed: the first line's circle stands next to the name. The margins make up for the circles' white border.
-  circles: { flexDirection: 'row-reverse', marginLeft: -2, marginRight: 2 },
+  /** They make up for the circles' white border. */
+  margins: { marginLeft: -2, marginRight: 2 },
+  /** Reversed: the first line's circle stands next to the name. */
+  circles: { flexDirection: 'row-reverse' },
   circle: { width: 14, height: 14, borderRadius: 7 },
   overlapping: { marginRight: -4 },
 }));

@@ -1,9 +1,10 @@
-import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme';
+import { BarePicture } from './BarePicture';
 import { type AvatarShape, AvatarSizes, dotPlace, getWidthAndHeightValue } from './sizes';
 
 type SimpleAvatarProps = AvatarShape & {
-  source?: ImageSourcePropType;
+  source?: { uri?: string };
   /** The person is online. */
   greenDot?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -17,31 +18,30 @@ export function SimpleAvatar({ source, size, circled, greenDot = false, style }:
   const dot = dotPlace({ size, circled });
   const side = dot.width + 2 * dotBorderWidth;
   return (
-    <View style={style}>
-      <View style={box}>
-        <Image
-          source={source}
-          style={[
-            box,
-            { borderRadius: circled ? box.width / 2 : cornerRadius, backgroundColor: colors.g200 },
-          ]}
+    <View style={[box, style]}>
+      <BarePicture
+        source={source}
+        style={{
+          ...box,
+          borderRadius: circled ? box.width / 2 : cornerRadius,
+          backgroundColor: colors.g200,
+        }}
+      />
+      {greenDot && (
+        <View
+          style={{
+            position: 'absolute',
+            right: dot.offset - dotBorderWidth,
+            bottom: dot.offset - dotBorderWidth,
+            width: side,
+            height: side,
+            borderRadius: side / 2,
+            borderWidth: dotBorderWidth,
+            borderColor: colors.g100,
+            backgroundColor: colors.success500,
+          }}
         />
-        {greenDot && (
-          <View
-            style={{
-              position: 'absolute',
-              right: dot.offset - dotBorderWidth,
-              bottom: dot.offset - dotBorderWidth,
-              width: side,
-              height: side,
-              borderRadius: side / 2,
-              borderWidth: dotBorderWidth,
-              borderColor: colors.g100,
-              backgroundColor: colors.success500,
-            }}
-          />
-        )}
-      </View>
+      )}
     </View>
   );
 }

@@ -1,7 +1,10 @@
-import type { ColorValue, ViewStyle } from 'react-native';
+import type { ColorValue, ImageStyle, ViewStyle } from 'react-native';
 import { type AvatarShape, getBorderRadius, getContainerWidthAndHeightWithBorder } from './sizes';
 
 export type AvatarFrame = AvatarShape & { borderWidth?: number; borderColor?: ColorValue };
+
+/** The style has a size. */
+export type BarePictureProps = { source?: { uri?: string }; style: ImageStyle };
 
 /** The shape to which the picture, its placeholder and its skeleton are clipped. */
 export const frameStyle = ({ size, circled, borderWidth = 0, borderColor }: AvatarFrame): ViewStyle => ({

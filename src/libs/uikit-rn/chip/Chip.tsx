@@ -84,12 +84,9 @@ export function Chip({
     style: [styles.label, textStyle],
     children,
   };
+  const rowSize = fontSize === 's' ? 's' : 'm';
   const label =
-    size === 'l' ? (
-      <TextRow size={fontSize} {...row} />
-    ) : (
-      <SmallTextRow size={fontSize === 's' ? 's' : 'm'} {...row} />
-    );
+    size === 'l' ? <TextRow size={fontSize} {...row} /> : <SmallTextRow size={rowSize} {...row} />;
   const pill = [
     styles.pill,
     styles[size],
@@ -97,12 +94,16 @@ export function Chip({
     style,
   ];
   // A chip without handlers is plain text. If it were a disabled button, screen readers would call it dimmed.
-  if (disabledMode && !onChange && !onPress)
+  if (disabledMode && !onChange && !onPress) {
+    // Long lists are full of them, so a short one is a row itself.
+    if (size !== 'l' && !textStyle)
+      return <SmallTextRow testID="uiChipPressable" {...props} {...row} size={rowSize} style={pill} />;
     return (
       <View testID="uiChipPressable" {...props} style={pill}>
         {label}
       </View>
     );
+  }
   const slop = hitSlopFor(heights[size]);
   return (
     <Pressable

@@ -25,12 +25,14 @@ it.each([
   ['&nbsp;## Цены', 'l', 'Цены\n'],
   ['\\#  Цены', 'xl', ' Цены\n'],
   ['\\##### Цены', 'xs', 'Цены\n'],
-  ['###### Цены', undefined, '###### Цены'],
-  ['#Цены', undefined, '#Цены'],
+  ['###### Цены', null, '###### Цены'],
+  ['#Цены', null, '#Цены'],
 ] as const)('finds the heading in %j', (markdown, size, text) => {
   expect(show(markdown).textContent).toBe(text);
   const heading = screen.queryByRole('heading');
-  expect(heading?.style.fontSize).toBe(size && `${TOKENS.deprecatedFonts.heading[size].fontSize}px`);
+  expect(heading && getComputedStyle(heading).fontSize).toBe(
+    size && `${TOKENS.deprecatedFonts.heading[size].fontSize}px`,
+  );
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import { type BodySize, TOKENS } from '../tokens';
 import { LaidOutText } from './LaidOutText';
 import { type KitTextProps, useTextProps } from './useTextProps';
@@ -6,8 +7,11 @@ const { body, weights } = TOKENS.deprecatedFonts;
 
 export type DeprecatedTypographyProps = KitTextProps & { size?: BodySize; semibold?: boolean };
 
+const fonts: Record<string, TextStyle> = {};
+
 /** Body text. */
 export function DeprecatedTypography({ size = 'm', semibold = false, ...props }: DeprecatedTypographyProps) {
-  const font = { ...body[size], fontWeight: semibold ? weights.semibold : weights.regular };
+  const weight = semibold ? 'semibold' : 'regular';
+  const font = (fonts[size + weight] ??= { ...body[size], fontWeight: weights[weight] });
   return <LaidOutText {...useTextProps({ font, ...props })} />;
 }

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import type { Text, TextProps, TextStyle } from 'react-native';
-import { useTheme } from '../theme';
+import { StyleSheet, type Text, type TextProps, type TextStyle } from 'react-native';
+import { onceForEach } from '@core/onceForEach';
+import { type Theme, useTheme } from '../theme';
 import { type ColorToken, fontFace } from '../tokens';
 import { withEmoji } from './emoji';
 
@@ -12,6 +13,15 @@ export type KitTextProps = TextProps & {
   parseEmoji?: boolean;
 };
 
+const looksIn = onceForEach((_font: TextStyle): Partial<Record<ColorToken | 'inherited', TextStyle>> => ({}));
+
+/** Each look is made once: a browser gets it as a class, which costs it less than styles of an element's own. */
+function lookOf(font: TextStyle, color: ColorToken | null, colors: Theme['colors']): TextStyle {
+  return (looksIn(font)[color ?? 'inherited'] ??= StyleSheet.create({
+    text: { ...fontFace, ...font, ...(color && { color: colors[color] }) },
+  }).text);
+}
+
 /** What all texts of the kit have in common. No component, because screens have so many texts. */
 export function useTextProps({
   font,
@@ -20,12 +30,15 @@ export function useTextProps({
   style,
   children,
   ...props
-}: KitTextProps & { font: TextStyle }): TextProps & { ref?: Ref<Text> } {
+}: KitTextProps & {
+  /** One of those that the kit has, not one that is made anew for each text. */
+  font: TextStyle;
+}): TextProps & { ref?: Ref<Text> } {
   const { colors } = useTheme();
   return {
     ...props,
     role: props.role ?? (props.onPress ? 'link' : undefined),
-    style: [fontFace, font, color && { color: colors[color] }, style],
+    style: [lookOf(font, color, colors), style],
     children: parseEmoji ? withEmoji(children) : children,
   };
 }
