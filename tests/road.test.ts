@@ -47,7 +47,7 @@ onPhone.extend({ isNew: true })(
       .getByText(/^Получила? ваш заказ/)
       .first()
       .waitFor();
-    stand.world.clock.pass(120_000);
+    stand.world.clock.pass(40_000); // before one of them is blocked, of whom the app warns
     const offer = page.getByText(/^(Здравствуйте|Добрый день)/).last();
     const field = page.getByPlaceholder('Написать сообщение...');
     await expect

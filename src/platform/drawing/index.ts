@@ -1,5 +1,6 @@
-import { Children, type ComponentClass, createElement, type ReactElement, type ReactNode } from 'react';
+import { type ComponentClass, createElement, type ReactElement } from 'react';
 import type { SvgProps } from 'react-native-svg';
+import { type Shape, shapesIn } from './shapesIn';
 
 export { SvgUri as RemoteSvg } from 'react-native-svg';
 
@@ -14,17 +15,11 @@ export function drawOnce<Given extends (number | string)[]>(
   return (...given: Given) => (drawn[given.join()] ??= nativeViews(draw(...given))!);
 }
 
-type Shape = ReactElement<{ ref?: unknown; children?: ReactNode }>;
-
 /** The library's shapes are class components that only turn their properties into those of a native view. */
 function nativeViews({ type, key, props }: Shape): Shape | null {
   if (typeof type === 'string') {
     const { ref: _, children, ...own } = props;
-    return createElement(
-      type,
-      { ...own, key: key ?? undefined },
-      Children.map(children as Shape, nativeViews),
-    );
+    return createElement(type, { ...own, key: key ?? undefined }, shapesIn(children).map(nativeViews));
   }
   const Library = type as ComponentClass;
   const drawn = new Library({ ...Library.defaultProps, ...props }).render() as Shape | null;

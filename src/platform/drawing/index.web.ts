@@ -1,5 +1,6 @@
-import { Children, cloneElement, type ComponentClass, createElement, type ReactElement } from 'react';
+import { cloneElement, type ComponentClass, createElement, type ReactElement } from 'react';
 import type { SvgProps } from 'react-native-svg';
+import { type Shape, shapesIn } from './shapesIn';
 
 /** For drawings that are shown many times, like icons: `draw` runs once for each set of arguments. */
 export function drawOnce<Given extends (number | string)[]>(
@@ -10,12 +11,12 @@ export function drawOnce<Given extends (number | string)[]>(
 }
 
 const withPlainShapes = (drawing: ReactElement<SvgProps>) =>
-  cloneElement(drawing, {}, Children.map(drawing.props.children as ReactElement<object>, plainShape));
+  cloneElement(drawing, {}, shapesIn(drawing.props.children).map(plainShape));
 
 /** The library's shapes are class components that only turn their properties into those of an element. */
-function plainShape({ type, key, props }: ReactElement<object>): ReactElement {
+function plainShape({ type, key, props }: Shape): ReactElement {
   const Library = type as ComponentClass;
-  const shape = new Library(props).render() as ReactElement<{ ref?: unknown }>;
+  const shape = new Library(props).render() as Shape;
   const { ref: _, ...own } = shape.props;
   return createElement(shape.type, { ...own, key });
 }
