@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useTheme } from '@libs/uikit-rn';
@@ -7,6 +8,8 @@ import { useMainScreenContext } from '../MainScreenContext';
 export function WelcomeBackground() {
   const { g100, g200 } = useTheme().colors; // not the whole palette, which would be copied to the UI thread
   const isWelcomeBlockExists = useMainScreenContext((values) => values.isWelcomeBlockExists);
+  // The block itself is drawn a moment later, and the colour must not change then.
+  useState(() => isWelcomeBlockExists.set(true));
   const background = useAnimatedStyle(() => ({
     backgroundColor: isWelcomeBlockExists.get() ? g200 : g100,
   }));
