@@ -4,7 +4,14 @@ import { useClient } from '@entities/client';
 import { useUserGeo } from '@entities/geo';
 import { AvatarWithSupportUnreadMessages } from '@entities/support';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
-import { createStyleSheet, DeprecatedHeading, Icon16Pin, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import {
+  createStyleSheet,
+  DeprecatedHeading,
+  Icon16Pin,
+  TOKENS,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
 import { HEADER_ROW_HEIGHT } from '../mainScreenSizes';
 import { GreetingWithStandSettingsNavigation } from './GreetingWithStandSettingsNavigation';
 import { HeaderSkeleton } from './HeaderSkeleton';
@@ -16,6 +23,7 @@ export const MainScreenHeader = memo(function MainScreenHeader() {
   const { navigate, reset } = useVeltoNavigation();
   const { data: client, isLoading, isSuccess } = useClient();
   const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name || geoCity?.name);
+  const isPlaceNamed = useUserGeo(({ cityId, geoCity }) => !cityId || Boolean(geoCity));
   const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
   const isSignedOut = isSuccess && !client;
   useEffect(() => {
@@ -46,6 +54,7 @@ export const MainScreenHeader = memo(function MainScreenHeader() {
             </DeprecatedHeading>
           </Pressable>
         )}
+        {!isPlaceNamed && <View style={styles.unnamedPlace} />}
         <GreetingWithStandSettingsNavigation clientName={client?.name} />
       </View>
       <AvatarWithSupportUnreadMessages
@@ -72,4 +81,6 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   texts: { flexShrink: 1, alignItems: 'flex-start' },
   place: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spaces[1] },
   placeName: { flexShrink: 1 },
+  // Or the greeting would move as soon as the name is there.
+  unnamedPlace: { height: TOKENS.deprecatedFonts.heading.xs.lineHeight },
 }));
