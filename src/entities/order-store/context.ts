@@ -1,4 +1,4 @@
-import { type Atom, atom, type PrimitiveAtom, useSetAtom, useStore } from 'jotai';
+import { type Atom, atom, type PrimitiveAtom, useAtom, useAtomValue, useStore } from 'jotai';
 import { createContext, useCallback, useContext, useMemo, useSyncExternalStore } from 'react';
 import type { OrderDataContextValue } from './orderData';
 
@@ -13,26 +13,23 @@ export function useOrderDataContext(select: (data: OrderDataContextValue) => unk
   return select(data);
 }
 
+type Pick<Picked> = (data: OrderDataContextValue) => Picked;
+
+/** An atom of the order's store, with the function that writes it. */
+export const useContextAtom = <Value>(pick: Pick<PrimitiveAtom<Value>>) => useAtom(useOrderDataContext(pick));
+
+export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Awaited<Value> =>
+  useAtomValue(useOrderDataContext(pick));
+
 /**
- * jotai's own hook draws a component once more after it has got an atom, and twice when it gets another one, as each row
- * does that a long list uses again.
+ * For rows of long lists, which get another atom whenever they are used again: with jotai's own hook each would be drawn
+ * three times for that.
  */
-function useAtomValue<Value>(source: Atom<Value>): Value {
+function useEntryValue<Value>(source: Atom<Value>): Value {
   const store = useStore();
   const subscribe = useCallback((listener: () => void) => store.sub(source, listener), [store, source]);
   return useSyncExternalStore(subscribe, () => store.get(source));
 }
-
-type Pick<Picked> = (data: OrderDataContextValue) => Picked;
-
-/** An atom of the order's store, with the function that writes it. */
-export function useContextAtom<Value>(pick: Pick<PrimitiveAtom<Value>>) {
-  const source = useOrderDataContext(pick);
-  return [useAtomValue(source), useSetAtom(source)] as const;
-}
-
-export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Value =>
-  useAtomValue(useOrderDataContext(pick));
 
 /**
  * What the store holds of one specialist or chat. `dependencies` change when the entry may have been made: a map does
@@ -45,7 +42,7 @@ export function useContextMapAtomValue<Value>(
 ): Value {
   const entry = useEntry(pick, key, dependencies);
   if (!entry) throw new Error(`no atom with key ${key}`);
-  return useAtomValue(entry);
+  return useEntryValue(entry);
 }
 
 const nothing = atom(undefined);
@@ -54,7 +51,7 @@ export const useContextMapAtomValueNullable = <Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,
   key: string | null | undefined,
   dependencies: readonly unknown[] = [],
-): Value | undefined => useAtomValue<Value | undefined>(useEntry(pick, key, dependencies) ?? nothing);
+): Value | undefined => useEntryValue<Value | undefined>(useEntry(pick, key, dependencies) ?? nothing);
 
 function useEntry<Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,
