@@ -8,6 +8,7 @@ import {
   promisifyStore,
   tryRepeatedly,
 } from '@core/queue';
+import { whenIdle } from '@platform/idle';
 import { openStorage } from '@platform/storage';
 import { isUselessError } from '../network/errors';
 
@@ -45,7 +46,7 @@ const queue = createQueue<AnalyticsEvent>({
   serializer: serialize,
 });
 
-export const { canRegisterItem, destroy, sendItemsForce: sendEventsForce } = queue;
+export const { canRegisterItem, destroy } = queue;
 
 export function init(logger: Logger): void {
   Object.assign(ownLogger, logger);
@@ -94,12 +95,24 @@ async function fetchData(fetchers: AnalyticsFetcher[]): Promise<Partial<Analytic
   return data && { event_data: data };
 }
 
+/** Not stored yet: that and what is added take longer than a list has for a frame while it is scrolled. */
+const waiting: Parameters<typeof queue.registerItem>[0][] = [];
+const storeWaiting = () => waiting.splice(0).forEach(queue.registerItem);
+
 export function queueEvent(event: AnalyticsEvent, fetchers: AnalyticsFetcher[]): void {
-  if (queue.isReady.get()) queue.registerItem({ item: event, onSaved: () => fetchData(fetchers) });
+  if (!queue.isReady.get()) return;
+  waiting.push({ item: event, onSaved: () => fetchData(fetchers) });
+  if (waiting.length === 1) whenIdle(storeWaiting);
+}
+
+export function sendEventsForce(): void {
+  storeWaiting();
+  queue.sendItemsForce();
 }
 
 /** For code that is about to leave the app: resolves when everything has been sent, or could not be. */
 export async function sendEventsForceAsync(): Promise<void> {
+  storeWaiting();
   await promisifyStore(queue.saveInProgress, (isSaving) => !isSaving);
   queue.sendItemsForce();
   await promisifyStore(queue.finishSent, (isSent) => isSent);
