@@ -33,6 +33,7 @@ import {
 } from './geometry';
 import { MicroBottomSheetContext } from './MicroBottomSheetContext';
 import { MicroBottomSheetHandle } from './MicroBottomSheetHandle';
+import { useCoversSheets } from './useCoversSheets';
 import { type InitialHeight, useInitialMicroBottomSheetHeight } from './useInitialMicroBottomSheetHeight';
 import { type PanSettings, useMicroBottomSheetGestures } from './useMicroBottomSheetGestures';
 
@@ -96,10 +97,11 @@ export function MicroBottomSheet({
   const scrollableContentOffsetY = useSharedValue(0);
   const animatedSheetState = useDerivedValue(() => getSheetState(offset.get(), layout.get().height));
   const { opacity, fadeIn, fadeOut } = useSheetFade();
-  useCovered(covers, () => {
+  const isStanding = () => {
     'worklet';
     return animatedSheetState.get() === 'EXTENDED' && opacity.get() === 1;
-  });
+  };
+  useCovered(covers, isStanding);
 
   const tellOpened = usePersistCallback(() => onOpened?.());
   const tellClosed = usePersistCallback(() => onClosed?.());
@@ -118,6 +120,7 @@ export function MicroBottomSheet({
   useImperativeHandle(ref, () => ({ open, close: () => close() }));
 
   const content = useAnimatedRef<View>();
+  useCoversSheets({ content, isFullscreen: type === 'fullscreen', isStanding });
   const startFrom = (size: MeasuredDimensions) => {
     'worklet';
     layout.set({ width: size.width, height: size.height });

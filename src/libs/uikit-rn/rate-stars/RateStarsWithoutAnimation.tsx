@@ -40,11 +40,11 @@ export function RateStarsWithoutAnimation({
       width={size}
       height={size}
       color={isFilled(mark, value) ? getFilledIconColor(value) : getEmptyIconColor(theme)}
-      style={mark === '5' ? isFivePlus && leant : { marginRight: gapAfterStar(size) }}
+      style={isFivePlus && mark === '5' ? leant : undefined}
     />
   ));
   return (
-    <View {...(!onChange && spokenRow(value))} style={[styles.row, style]}>
+    <View {...(!onChange && spokenRow(value))} style={[styles.row, { gap: gapAfterStar(size) }, style]}>
       {isFivePlus ? stars.slice(0, -1) : stars}
       {isFivePlus && (
         <View style={styles.row}>
