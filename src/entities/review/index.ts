@@ -9,7 +9,7 @@ export {
 } from './reviewsList';
 export { useCreateReview } from './useCreateReview';
 export { useReviewByHash } from './useReviewByHash';
-export { useReviewsList } from './useReviewsList';
+export { useFirstReviews, useReviewsList } from './useReviewsList';
 export { GreatBadge } from './widgets/GreatBadge';
 export { ReviewItem } from './widgets/ReviewItem';
 export type { WrittenReviewData } from './writtenReview';

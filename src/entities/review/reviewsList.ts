@@ -33,6 +33,9 @@ export const selectReviews = <Param>({
   pageParams,
 });
 
+export const selectFirstReviews = <Param>({ pages }: InfiniteData<Answer, Param>) =>
+  pages[0] && toPage(pages[0]).reviews;
+
 /** All pages as one list, with the totals of the last page. */
 export function selectReviewsList<Param>(answers: InfiniteData<Answer, Param>) {
   const { pages } = selectReviews(answers);

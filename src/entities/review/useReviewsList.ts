@@ -1,22 +1,35 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { usePersistCallback, useSelectFields } from '@core/hooks';
-import { useInfiniteGetProfileReviewsQuery } from './api/GetProfileReviews.generated';
-import { DEFAULT_SORTING, REVIEWS_COUNT, type ReviewNode, selectReviewsList } from './reviewsList';
+import {
+  type GetProfileReviewsQuery,
+  type GetProfileReviewsQueryVariables,
+  useInfiniteGetProfileReviewsQuery,
+} from './api/GetProfileReviews.generated';
+import {
+  DEFAULT_SORTING,
+  REVIEWS_COUNT,
+  type ReviewNode,
+  selectFirstReviews,
+  selectReviewsList,
+} from './reviewsList';
 
 const HOUR = 60 * 60 * 1000;
 
-type ReviewsListOptions = {
+type WantedReviews = {
   profileId: string;
-  /** Called with the number of the wanted page, from 1, even if there is none. */
-  onLoadMoreReviews?: (page: number) => void;
   sorting?: { by: string; order: string };
   /** Ids of services. Without any, the reviews of all services are shown. */
   selectedServices?: string[];
   excludeServicesFilter?: string[];
-  enabled?: boolean;
   /** The session of the questionnaire, if the specialist was opened from one. */
   wizardSessionId?: string;
   geoCityId?: string;
+};
+
+type ReviewsListOptions = WantedReviews & {
+  /** Called with the number of the wanted page, from 1, even if there is none. */
+  onLoadMoreReviews?: (page: number) => void;
+  enabled?: boolean;
 };
 
 export type ReviewsListResult = {
@@ -52,38 +65,51 @@ const FIELDS = [
 const NONE: never[] = [];
 const BY_DEFAULT = { by: DEFAULT_SORTING.sortBy, order: DEFAULT_SORTING.sortOrder };
 
-/** A specialist's reviews, page by page. */
-export function useReviewsList({
+const toVariables = ({
   profileId,
-  onLoadMoreReviews,
   sorting = BY_DEFAULT,
   selectedServices = [],
   excludeServicesFilter = [],
-  enabled = true,
   wizardSessionId,
   geoCityId = '',
+}: WantedReviews): GetProfileReviewsQueryVariables => ({
+  profileId,
+  sortReviews: sorting,
+  reviewCount: REVIEWS_COUNT,
+  filterReviews: { type: 'BY_SERVICE', servicesFilter: selectedServices, excludeServicesFilter },
+  pageType: sorting.by === DEFAULT_SORTING.sortBy ? 'order.seamless' : 'profile.index',
+  geoCityId,
+  wizardSessionId,
+});
+
+const OPTIONS = {
+  // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
+  getNextPageParam: ({ vxf }: GetProfileReviewsQuery) => ({
+    reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor,
+  }),
+  staleTime: HOUR,
+  placeholderData: keepPreviousData,
+  // The profile below the list of all reviews holds on to a load that has failed.
+  retryOnMount: true,
+};
+
+/** Those of the first page, by the default sorting. Whoever shows them is not drawn again for each further page. */
+export const useFirstReviews = (
+  wanted: Pick<WantedReviews, 'profileId' | 'wizardSessionId' | 'geoCityId'>,
+): ReviewNode[] | undefined =>
+  useInfiniteGetProfileReviewsQuery(toVariables(wanted), { ...OPTIONS, select: selectFirstReviews }).data;
+
+/** A specialist's reviews, page by page. */
+export function useReviewsList({
+  onLoadMoreReviews,
+  enabled = true,
+  ...wanted
 }: ReviewsListOptions): ReviewsListResult {
-  const query = useInfiniteGetProfileReviewsQuery(
-    {
-      profileId,
-      sortReviews: sorting,
-      reviewCount: REVIEWS_COUNT,
-      filterReviews: { type: 'BY_SERVICE', servicesFilter: selectedServices, excludeServicesFilter },
-      pageType: sorting.by === DEFAULT_SORTING.sortBy ? 'order.seamless' : 'profile.index',
-      geoCityId,
-      wizardSessionId,
-    },
-    {
-      select: selectReviewsList,
-      // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
-      getNextPageParam: ({ vxf }) => ({ reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor }),
-      staleTime: HOUR,
-      placeholderData: keepPreviousData,
-      // The profile below the list of all reviews holds on to a load that has failed.
-      retryOnMount: true,
-      enabled,
-    },
-  );
+  const query = useInfiniteGetProfileReviewsQuery(toVariables(wanted), {
+    ...OPTIONS,
+    select: selectReviewsList,
+    enabled,
+  });
 
   const { data, isLoading, isPlaceholderData, isFetchingNextPage, isFetchNextPageError } = query;
   const hasNextPage = enabled ? data?.hasNextPage : false;

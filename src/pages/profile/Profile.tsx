@@ -9,7 +9,7 @@ import { useOrderByIdWithoutSubscriptions } from '@entities/order';
 import { BannedStateView, useBannedProfileObserver } from '@entities/order-chats';
 import { useFreshOnFocus } from '@entities/order-store';
 import { type FullProfile, useFullProfile } from '@entities/profile';
-import { useReviewsList } from '@entities/review';
+import { useFirstReviews } from '@entities/review';
 import { SCREENS, useScreenRemoval, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
   createStyleSheet,
@@ -59,7 +59,7 @@ export function Profile() {
   } = useFullProfile({ ...request, canRejectError: true, onRejectError: tellFailure });
   const { isLoading: isPhoneLoading } = useProfilePhone({ profileId, orderId });
   const isPhoneLate = useDeferredTrue(isPhoneLoading, { ms: LONGEST_WAIT_FOR_PHONE });
-  const { reviews = noReviews } = useReviewsList({ profileId, wizardSessionId, geoCityId });
+  const reviews = useFirstReviews({ profileId, wizardSessionId, geoCityId }) ?? noReviews;
   const order = { orderId: orderId ?? '' };
   const hasOrder = order.orderId !== '';
   useOrderByIdWithoutSubscriptions(order, { enabled: hasOrder, notifyOnChangeProps: [] });
