@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useClient } from '@entities/client';
 import { ActionComplainAboutReview } from '@entities/order-chats';
 import {
   ActionWithBottomDivider,
@@ -12,17 +11,14 @@ import {
 } from '@libs/uikit-rn';
 
 type ReviewContextMenuProps = {
-  authorId: string;
   onPressAction: (action: 'complain_about_review') => void;
 };
 
 /** What can be done with somebody else's review. */
-export function ReviewContextMenu({ authorId, onPressAction }: ReviewContextMenuProps) {
+export function ReviewContextMenu({ onPressAction }: ReviewContextMenuProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const { data: customer } = useClient();
-  if (customer?.id === authorId) return null;
   return (
     <ContextMenuModal
       hitRadius={16}

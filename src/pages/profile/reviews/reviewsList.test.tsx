@@ -4,12 +4,13 @@ import * as analytics from '@core/analytics';
 import { HeadersProvider } from '@core/headers';
 import { useClient } from '@entities/client';
 import { GeoProvider } from '@entities/geo';
-import { DEFAULT_SORTING, SORTING_NEW } from '@entities/review';
+import { DEFAULT_SORTING, type ReviewNode, SORTING_NEW } from '@entities/review';
 import { SCREENS } from '@libs/navigation';
 import { openScreen } from '../../../../tests/openScreen';
 import { withStand } from '../../../../tests/withStand';
-import { ReviewContextMenu } from './ReviewContextMenu';
 import { ReviewsList } from './ReviewsList';
+import { ReviewWithActions } from './ReviewWithActions';
+import { useReviewActions } from './useReviewActions';
 import { useSearchedAndAnotherReviewsList } from './useSearchedAndAnotherReviewsList';
 
 const profileId = '1001';
@@ -152,8 +153,12 @@ it.each([
   ['no complaint about their own review', '42', 0],
   ['a complaint about any other', '7', 1],
 ])('offers a customer %s', async (_what, authorId, menus) => {
+  const review = { __typename: 'OrderMark', authorInfo: { id: authorId } } as ReviewNode;
   const { queryClient } = openScreen(() => (
-    <ReviewContextMenu authorId={authorId} onPressAction={() => {}} />
+    <ReviewWithActions
+      review={review}
+      actions={useReviewActions({ profileId, orderId: '', analyticsFetchers: [] })}
+    />
   ));
   await waitFor(() => expect(queryClient.getQueryData(useClient.getKey())).toBeDefined());
   await waitFor(() => expect(screen.queryAllByRole('button', { name: 'Меню' })).toHaveLength(menus));

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type AnalyticsFetcher, registerEvent } from '@core/analytics';
+import { useClient } from '@entities/client';
 import type { ComplainAboutReviewParams, FullProfile } from '@entities/profile';
 import type { ReviewNode } from '@entities/review';
 import { type Navigation, SCREENS } from '@libs/navigation';
@@ -15,6 +16,7 @@ export type ReviewActions = ReturnType<typeof useReviewActions>;
 /** Where the reviews of a specialist lead to. */
 export function useReviewActions({ profile, analyticsFetchers, ...meeting }: ReviewedSpecialist) {
   const navigation = useNavigation<Navigation>();
+  const { data: customer } = useClient();
   return {
     /** `index` counts the photos that the review shows: those that lack an address are left out here, too. */
     openPhoto(review: ReviewNode, index: number) {
@@ -26,6 +28,7 @@ export function useReviewActions({ profile, analyticsFetchers, ...meeting }: Rev
         currentImageIndex: index,
       });
     },
+    isOwn: (authorId: string) => authorId === customer?.id,
     complain: (authorId: string) =>
       navigation.navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_REVIEW, { ...meeting, authorId }),
   };
