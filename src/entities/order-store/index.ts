@@ -10,4 +10,3 @@ export { getSortedReplies } from './lists';
 export type { OrderDataContextValue, OrderRoute } from './orderData';
 export { OrderDataContextWrapper } from './OrderDataContextWrapper';
 export { OrderPrigsCard } from './OrderPrigsCard';
-export { useFreshOnFocus } from './useFreshOnFocus';

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { equalizeArrays, equalizeFields, useDeferredTrue } from '@core/hooks';
 import { canShowPrigsByCount } from '@entities/order';
 import { useFilterProfilesWithComplain, useListingProfilesQuery } from '@entities/profile';
+import { useFreshOnFocus } from '@libs/navigation';
 import { updateAtom } from './atoms';
 import { useContextAtomValue, useOrderDataContext } from './context';
 import { useSetProfile } from './setProfile';
-import { useFreshOnFocus } from './useFreshOnFocus';
 
 /** What the server is asked for, as far as the order is known. */
 function useListingVariables() {

@@ -8,12 +8,12 @@ import {
   useOrderByIdWithoutSubscriptions,
 } from '@entities/order';
 import { useFilterProfilesWithComplain } from '@entities/profile';
+import { useFreshOnFocus } from '@libs/navigation';
 import { type Store, updateAtom, updateMapAtom } from './atoms';
 import { useContextAtomValue, useOrderDataContext } from './context';
 import type { MachineryState, OrderDataContextValue } from './orderData';
 import { setOrder } from './setOrder';
 import { useSetProfile } from './setProfile';
-import { useFreshOnFocus } from './useFreshOnFocus';
 import { useLoadState } from './useLoadState';
 
 const subscriptions = { withMachinery: true, withOrderStatus: true, withOrderManagementCenter: true };

@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
-import { type ScreenProps, SCREENS, useFocusEffect } from '@libs/navigation';
+import { type ScreenProps, SCREENS, useFocusEffect, useFreshOnFocus } from '@libs/navigation';
 import { FollowedLink } from './links/FollowedLink';
-import { useInvalidateMainScreenQuery, useMainScreenQuery } from './mainBlocksQuery';
+import { useMainBlocksQueryModified, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
 import { MainScreenBody } from './MainScreenBody';
 import { MainScreenContext, makeMainScreenValues } from './MainScreenContext';
 import { selectMainScreenList } from './mainScreenList';
@@ -21,15 +21,7 @@ export function MainScreen({ navigation }: ScreenProps) {
     notifyOnChangeProps: ['data', 'isFetched', 'isError'],
   });
   useFocusEffect(trackMainPageShown);
-  const fetchAgain = useInvalidateMainScreenQuery();
-  const hasBeenShown = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      // The first time, the query itself fetches what is missing or old.
-      if (hasBeenShown.current) void fetchAgain();
-      hasBeenShown.current = true;
-    }, [fetchAgain]),
-  );
+  useFreshOnFocus(useMainBlocksQueryModified.getKey(useMainScreenVariables()), { onlyOnReturn: true });
   const { layerTop, ...opening } = useOrderOpening();
 
   const isLoaded = mainScreenList !== undefined;

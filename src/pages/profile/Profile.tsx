@@ -7,10 +7,15 @@ import { isUselessError } from '@core/network';
 import { useUserGeo } from '@entities/geo';
 import { useOrderByIdWithoutSubscriptions } from '@entities/order';
 import { BannedStateView, useBannedProfileObserver } from '@entities/order-chats';
-import { useFreshOnFocus } from '@entities/order-store';
 import { type FullProfile, useFullProfile } from '@entities/profile';
 import { useFirstReviews } from '@entities/review';
-import { SCREENS, useScreenRemoval, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
+import {
+  SCREENS,
+  useFreshOnFocus,
+  useScreenRemoval,
+  useVeltoNavigation,
+  useVeltoRoute,
+} from '@libs/navigation';
 import {
   createStyleSheet,
   MicroBottomSheet,

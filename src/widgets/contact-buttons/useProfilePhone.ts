@@ -1,5 +1,5 @@
 import { buildLocalEventContextHelpers } from '@core/event-bus';
-import { useFreshOnFocus } from '@entities/order-store';
+import { useFreshOnFocus } from '@libs/navigation';
 import {
   type GetProfilePhoneQuery,
   type GetProfilePhoneQueryVariables,

@@ -48,6 +48,7 @@ function openApp({ prepare, useScreen, ...options }: Prepared = {}) {
     queryClient,
     choose: (geoCityId: string, geoplaceId?: string | number, clientId = '42') =>
       act(() => result.current.setUserGeo({ geoCityId, geoplaceId }, clientId)),
+    cityId: () => result.current.cityId,
     geo: () => {
       const { geoCity, geoplace, isReady, needGeoVerification } = result.current;
       return [geoCity?.id, geoplace?.geoplaceId, isReady, needGeoVerification];
@@ -71,6 +72,15 @@ it("shows the district's own city, and names it in requests", async () => {
   await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
   await act(() => queryClient.refetchQueries({ queryKey: useClient.getKey() }));
   expect(stand.received.requests.at(-1)?.headers).toMatchObject({ 'x-brel-gity': 'msk' });
+});
+
+it('names no city that the server has given up', async () => {
+  const { cityId } = openApp({
+    faults: [{ operation: 'GetGeoById', kind: 'slow', ms: 300 }],
+    prepare: ({ world }) => void Object.assign(world.customers[0]!, { cityId: 'gone', placeId: null }),
+  });
+  await waitFor(() => expect(cityId()).toBe('gone'));
+  await waitFor(() => expect(cityId()).toBeUndefined());
 });
 
 it('changes the city, and back while the former one is still fresh in the cache', async () => {

@@ -56,7 +56,8 @@ function CurrentGeo(): null {
           needGeoVerification: verification ?? state.needGeoVerification,
           geoCity: place.geoCity,
           geoplace: place.geoplace,
-          cityId: place.geoCity?.id ?? recordedCityId,
+          // The server may not know the recorded one any more.
+          cityId: place.geoCity?.id ?? (isKnown ? undefined : recordedCityId),
           networkCityId,
         };
       }),

@@ -9,8 +9,8 @@ import {
   useViewingPreps,
 } from '@entities/order';
 import { selectReplyByProfileId, useMessengerChats, useWritingZayavkas } from '@entities/order-chats';
-import { useFreshOnFocus } from '@entities/order-store';
 import { selectSimpleProfileWithOrderFields, useSimpleProfileWithOrderFieldsQuery } from '@entities/profile';
+import { useFreshOnFocus } from '@libs/navigation';
 
 /** Only these need what the server knows of the specialist. */
 const typesOfSpecialist: readonly OrderProfileStatusType[] = [

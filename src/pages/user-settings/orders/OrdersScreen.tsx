@@ -10,8 +10,7 @@ import {
   isChosenScenario,
   ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
 } from '@entities/order';
-import { useFreshOnFocus } from '@entities/order-store';
-import { SCREENS } from '@libs/navigation';
+import { SCREENS, useFreshOnFocus } from '@libs/navigation';
 import {
   Button,
   createStyleSheet,

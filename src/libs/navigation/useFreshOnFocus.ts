@@ -1,7 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { useFocusEffect } from '@libs/navigation';
 
 /** Milliseconds. So long the focus may rest on a screen while those above it give way to another one. */
 const PASSING_FOCUS = 150;
@@ -12,11 +12,10 @@ export function useFreshOnFocus(
   { enabled = true, onlyOnReturn = false }: { enabled?: boolean; onlyOnReturn?: boolean } = {},
 ): void {
   const client = useQueryClient();
-  const wasOpen = useRef(false);
+  const isOpen = useRef(false);
   useFocusEffect(
     usePersistCallback(() => {
-      const isReturn = wasOpen.current;
-      wasOpen.current = true;
+      const isReturn = isOpen.current;
       if (!enabled || (onlyOnReturn && !isReturn)) return undefined;
       // A screen that opens is fetching already.
       const fetchAnew = () => void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
@@ -25,4 +24,8 @@ export function useFreshOnFocus(
       return () => clearTimeout(timer);
     }),
   );
+  // Only after the effect above. A screen that a link has opened below others counts as open too.
+  useEffect(() => {
+    isOpen.current = true;
+  }, []);
 }

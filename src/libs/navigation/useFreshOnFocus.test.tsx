@@ -2,11 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
-import { SCREENS } from '@libs/navigation';
 import { openScreen } from '../../../tests/openScreen';
+import { SCREENS } from './screens';
 import { useFreshOnFocus } from './useFreshOnFocus';
 
-const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
+const { MAIN_SCREEN, SPLASH_PAGE, TOLM_SCREEN } = SCREENS.ROOT;
 
 it('fetches for whoever comes back, not while the screens above give way to others', async () => {
   const fetchFacts = vi.fn(async () => 'facts');
@@ -24,6 +24,29 @@ it('fetches for whoever comes back, not while the screens above give way to othe
   act(() => navigation.goBack());
   await act(() => wait(50));
   act(() => navigation.navigate(TOLM_SCREEN));
+  await act(() => wait(200));
+  expect(fetchFacts).toHaveBeenCalledOnce();
+  act(() => navigation.goBack());
+  await waitFor(() => expect(fetchFacts).toHaveBeenCalledTimes(2));
+});
+
+it('fetches when a screen comes to light that a link has opened below another one', async () => {
+  const fetchFacts = vi.fn(async () => 'facts');
+  function Below() {
+    useQuery({ queryKey: ['facts'], queryFn: fetchFacts });
+    useFreshOnFocus(['facts'], { onlyOnReturn: true });
+    return null;
+  }
+  const { navigation } = openScreen(() => null, {
+    name: SPLASH_PAGE,
+    others: (Stack) => (
+      <>
+        <Stack.Screen name={MAIN_SCREEN} getComponent={() => Below} />
+        <Stack.Screen name={TOLM_SCREEN} getComponent={() => () => null} />
+      </>
+    ),
+  });
+  act(() => navigation.resetRoot({ index: 1, routes: [{ name: MAIN_SCREEN }, { name: TOLM_SCREEN }] }));
   await act(() => wait(200));
   expect(fetchFacts).toHaveBeenCalledOnce();
   act(() => navigation.goBack());
