@@ -64,3 +64,17 @@ onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
     await expect.poll(shown, { timeout: 20_000 }).toBe(2);
   },
 );
+
+onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
+  'a profile is drawn behind the sheet of all its reviews only until that stands, and again when it goes',
+  async ({ page }) => {
+    const button = page.getByText(/^Все [\d\s]+ отзыв/).last();
+    await button.waitFor({ state: 'attached' });
+    const isProfileDrawn = () => page.getByTestId('profile-list').evaluate((list) => list.checkVisibility());
+    expect(await isProfileDrawn()).toBe(true);
+    await button.click();
+    await expect.poll(isProfileDrawn).toBe(false);
+    await page.keyboard.press('Escape');
+    await expect.poll(isProfileDrawn).toBe(true);
+  },
+);
