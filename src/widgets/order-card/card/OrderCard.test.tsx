@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Suspense, use } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useIsDrawn } from '@core/hooks';
 import { ThemeProvider } from '@libs/uikit-rn';
 import { OrderCard, type OrderCardProps } from './OrderCard';
 
@@ -40,6 +42,21 @@ it.each<[Partial<OrderCardProps>, string, (string | null)[]]>([
     (id) => screen.queryByTestId(id)?.textContent ?? null,
   );
   expect(shown).toEqual(shownCounts);
+});
+
+it('can be pressed while what was put off is still being drawn', () => {
+  const never = new Promise<never>(() => {});
+  const Unfinished = () => use(never);
+  const PutOff = () => useIsDrawn() && <Unfinished />;
+  render(
+    <ThemeProvider>
+      <Suspense>
+        <OrderCard title={title} orderId="1" />
+        <PutOff />
+      </Suspense>
+    </ThemeProvider>,
+  );
+  screen.getByRole('link');
 });
 
 it('takes one press in two seconds, and for stars none', async () => {

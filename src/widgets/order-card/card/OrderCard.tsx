@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type ImageSourcePropType, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useIsDrawn } from '@core/hooks';
+import { useMount } from '@core/hooks';
 import { bindShortWords } from '@core/russian';
 import { moveStyle } from '@libs/navigation';
 import {
@@ -86,7 +86,9 @@ export function OrderCard({
   ...card
 }: OrderCardProps) {
   const styles = useStyleSheet(sheet);
-  const isDrawn = useIsDrawn();
+  /** Right after the first drawing, but before all that `useIsDrawn` puts off: whoever sees a card may press it. */
+  const [isTouchable, setIsTouchable] = useState(false);
+  useMount(() => setIsTouchable(true));
   const canLeave = isSwipable || isDraft;
   const height = isRatingVisible ? CARD_FULL_HEIGHT : CARD_HEIGHT;
   const { movement, isTouched, leave, faceStyle, placeStyle } = useCardMovement({
@@ -146,7 +148,7 @@ export function OrderCard({
                 repliesCount={replies}
               />
             </View>
-            {isDrawn && (
+            {isTouchable && (
               <CardControls
                 movement={movement}
                 {...{ onPressWorklet, waitForTap }}
