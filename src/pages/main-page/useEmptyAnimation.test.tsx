@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { openScreen } from '../../../tests/openScreen';
 import { MainScreenContext, makeMainScreenValues } from './MainScreenContext';
@@ -22,6 +22,8 @@ function Main() {
   );
 }
 
+afterEach(() => void vi.useRealTimers());
+
 it('covers the list until there are rows, and again after each try that fails', async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
   openScreen(Main, { faults: [{ operation: 'MainBlocks', kind: 'status', status: 503, times: 2 }] });
@@ -30,5 +32,16 @@ it('covers the list until there are rows, and again after each try that fails', 
     fireEvent.click(await screen.findByText('Error'));
     expect(screen.queryByText('Error')).toBeNull();
   }
+  await screen.findByText('List');
+});
+
+it('offers to fetch the rows again when no answer comes', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const { stand } = openScreen(Main, { faults: [{ operation: 'MainBlocks', kind: 'hang' }] });
+  const isAsked = () => stand.received.requests.some(({ operation }) => operation === 'MainBlocks');
+  await vi.waitFor(() => expect(isAsked()).toBe(true));
+  screen.getByText('Skeleton');
+  act(() => void vi.advanceTimersByTime(30_000));
+  fireEvent.click(await screen.findByText('Error'));
   await screen.findByText('List');
 });

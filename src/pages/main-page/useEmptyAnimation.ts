@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { useMainScreenQuery } from './mainBlocksQuery';
+import { useCancelQueryByTimeout } from '@core/gql/useCancelQueryByTimeout';
+import { useMainBlocksQueryModified, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
 import { useMainScreenContext } from './MainScreenContext';
 
 /** The first rows need so many milliseconds to be drawn under the skeleton. */
@@ -13,6 +14,11 @@ export function useEmptyAnimation() {
   const [top] = useState(() => headerHeight.get()); // nobody changes it
   const { errorUpdateCount, isError, isFetching, isSuccess, refetch } = useMainScreenQuery({
     notifyOnChangeProps: ['errorUpdateCount', 'isError', 'isFetching'],
+  });
+  // Or nobody could leave a skeleton whose answer never comes.
+  useCancelQueryByTimeout({
+    queryKey: useMainBlocksQueryModified.getKey(useMainScreenVariables()),
+    isQueryFetching: isFetching && !isSuccess,
   });
   /** At once if the blocks were loaded before the screen opened. */
   const [isListShown, setIsListShown] = useState(isSuccess);
