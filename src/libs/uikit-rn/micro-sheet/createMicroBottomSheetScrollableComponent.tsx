@@ -1,11 +1,12 @@
-import { type ComponentType, createElement, type ReactNode, type Ref, useEffect } from 'react';
-import type {
-  FlatList,
-  FlatListProps,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollView,
-  ScrollViewProps,
+import { type ComponentType, createElement, type ReactNode, type Ref, useEffect, useRef } from 'react';
+import {
+  type FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+  type ScrollViewProps,
 } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -55,6 +56,23 @@ export function createMicroBottomSheetScrollableComponent(
     });
 }
 
+/** Works once the frame is drawn, and only on the latest of what has come by then. */
+function useAfterFrame<Value>(work: (value: Value) => void): (value: Value) => void {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef<Value>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return usePersistCallback((value: Value) => {
+    latest.current = value;
+    timer.current ??= setTimeout(() => {
+      timer.current = undefined;
+      work(latest.current!);
+    });
+  });
+}
+
+/** A browser scrolls on the thread that also draws new rows. Phones don't wait for these, so neither shall it. */
+const useOwnTask: typeof useAfterFrame = Platform.OS === 'web' ? useAfterFrame : usePersistCallback;
+
 function SheetScroller({
   ref,
   Scroller = Animated.ScrollView as Scroller,
@@ -68,7 +86,7 @@ function SheetScroller({
   // What comes in place of this list starts at its top, and reports nothing until it is scrolled.
   useEffect(() => () => scrollableContentOffsetY.set(0), [scrollableContentOffsetY]);
 
-  const tell = usePersistCallback((nativeEvent: NativeScrollEvent) =>
+  const tell = useOwnTask((nativeEvent: NativeScrollEvent) =>
     onScroll?.({ nativeEvent, timeStamp: performance.now() } as NativeSyntheticEvent<NativeScrollEvent>),
   );
   const hasListener = onScroll !== undefined;
