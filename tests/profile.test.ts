@@ -35,6 +35,7 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
     await profile.waitFor();
     expect(await topOf(title)).toBe(top);
 
+    await page.waitForTimeout(800); // taps soon after a change of screen lead nowhere
     await page.getByRole('button', { name: 'Предложить заказ' }).click();
     await page.getByRole('button', { name: 'Закрыть' }).click();
     await page.getByRole('heading', { name: 'Детали заказа' }).waitFor();
