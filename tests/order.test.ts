@@ -26,6 +26,7 @@ signedIn(
         .map(({ operation }) => operation)
         .filter((name) => name && /Order|Messenger|Profiles/.test(name));
     await expect.poll(asked).toContain('ListingProfiles');
+    await page.waitForTimeout(1000); // what was loaded before the socket stood is loaded again
     const atFirst = asked();
 
     const shows = (text: string | RegExp) => page.getByText(text).first().waitFor();
