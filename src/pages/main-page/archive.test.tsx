@@ -44,8 +44,7 @@ it('undoes each of two archivings in a row, though their cards are gone', async 
 it('brings a card back that could not be archived', async () => {
   openScreen(Cards, { faults: [{ operation: 'AddOrderToArchive', kind: 'status', status: 503 }] });
   await put('812');
-  await waitFor(() => expect(card('812')).toBeNull());
-  await screen.findByText('Не удалось отправить заказ в архив');
+  await screen.findByText('Не удалось отправить заказ в архив'); // which may come before the card has gone
   await waitFor(() => expect(card('812')).not.toBeNull());
 });
 

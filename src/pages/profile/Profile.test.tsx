@@ -67,9 +67,14 @@ it('asks for the order again when the customer comes back to it, and for all els
   const asked = (operation: string) =>
     stand.received.requests.filter((request) => request.operation === operation).length;
   await screen.findByTestId('profile-list');
-  const [orders, profiles] = [asked('OrderById'), asked('GetProfile')];
-  act(() => navigation.dispatch(StackActions.push(ROOT.SUPPORT_CHAT_SCREEN)));
-  act(() => navigation.goBack());
-  await waitFor(() => expect(asked('OrderById')).toBe(orders + 1));
+  const leaveAndReturn = async () => {
+    const orders = asked('OrderById');
+    act(() => navigation.dispatch(StackActions.push(ROOT.SUPPORT_CHAT_SCREEN)));
+    act(() => navigation.goBack());
+    await waitFor(() => expect(asked('OrderById')).toBe(orders + 1));
+  };
+  await leaveAndReturn(); // until then the customer's city may have come late, and with it another answer
+  const profiles = asked('GetProfile');
+  await leaveAndReturn();
   expect(asked('GetProfile')).toBe(profiles);
 });
