@@ -216,10 +216,9 @@ function Review({ mark, tags, author, received }: ReviewOnClient) {
             ))}
           </DeprecatedTypography>
         )}
-        <DeprecatedTypography
-          size="m"
-          color="g450"
-        >{`${author.shortName} ·\u00A0${date}`}</DeprecatedTypography>
+        <DeprecatedTypography size="m" color="g450">
+          {[author.shortName, date].filter(Boolean).join(' ·\u00A0')}
+        </DeprecatedTypography>
       </View>
     </View>
   );
