@@ -1,6 +1,9 @@
 import { View } from 'react-native';
-import { selectUnreadMessagesCount, useMessengerUnreadMessagesCount } from '@entities/order-chats';
-import { OrderRepliesCardBadges } from '@entities/order-chats';
+import {
+  OrderRepliesCardBadges,
+  selectUnreadMessagesCount,
+  useMessengerUnreadMessagesCount,
+} from '@entities/order-chats';
 import { ProfileHead, ProfileHeadActions } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { Button, createStyleSheet, showFailure, Typography, useStyleSheet } from '@libs/uikit-rn';
