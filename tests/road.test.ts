@@ -1,5 +1,6 @@
 // The whole road: somebody who has never seen the app gets a chandelier hung, and says how it went.
 import { expect } from 'vitest';
+import { describeTask } from './describeTask';
 import { onPhone } from './phone';
 import { askForCode, typeCode } from './signIn';
 
@@ -28,16 +29,7 @@ onPhone.extend({ isNew: true })(
     await page.getByTestId('search_input_on_main_screen').first().click();
     await page.getByTestId('tolm_input').pressSequentially('повесить люстру');
     await page.getByText('Описать задачу своими словами').click();
-    await shows('Что нужно сделать?');
-    await page.getByRole('textbox').last().fill('Люстра тяжёлая, потолок высокий');
-    await press('Дальше');
-    await page.getByText('Дистанционно').click();
-    await press('Дальше');
-    await page.getByText(/^Завтра/).click();
-    await shows('Сколько готовы заплатить?');
-    await press('Дальше');
-    await shows('Есть что показать?');
-    await press('Готово');
+    await describeTask(page, 'Люстра тяжёлая, потолок высокий');
     await page.getByTestId('active-create-button').click();
     await shows('Публикуем заказ');
     await shows('Предложения');

@@ -1,0 +1,20 @@
+// The questionnaire for anything, in which customers describe a task in their own words.
+import type { Page } from 'playwright-core';
+
+export async function describeTask(page: Page, words: string): Promise<void> {
+  const press = async (name: string) => {
+    await page.waitForTimeout(350); // a button takes quick presses for one, also if the next slide has come meanwhile
+    await page.getByRole('button', { name }).last().click();
+  };
+  const shows = (slide: string) => page.getByRole('heading', { name: slide }).waitFor();
+  await shows('Что нужно сделать?');
+  await page.getByRole('textbox').last().fill(words);
+  await press('Дальше');
+  await page.getByText('Дистанционно').click();
+  await press('Дальше');
+  await page.getByText(/^Завтра/).click(); // which answers the slide
+  await shows('Сколько готовы заплатить?');
+  await press('Дальше');
+  await shows('Есть что показать?');
+  await press('Готово');
+}
