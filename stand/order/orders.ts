@@ -95,8 +95,12 @@ export const anOrder = (fields?: Partial<Order>): Order => {
 export const isOpen = ({ status }: Order) => status < 20;
 /** What somebody works on stays in sight. */
 export const canBeArchived = ({ status }: Order) => status < 20 || status >= 40;
-export const viewsOf = ({ invitations }: Order) =>
-  invitations.filter(({ viewedAt }) => viewedAt !== null).length;
+/** Whoever has replied must have looked at it. */
+export const viewsOf = ({ invitations, repliedIds }: Order) =>
+  new Set([
+    ...invitations.filter(({ viewedAt }) => viewedAt !== null).map(({ profileId }) => profileId),
+    ...repliedIds,
+  ]).size;
 
 /** To whom the customer has offered the order, and who got it. */
 export const chosenFor = (order: Order | undefined): string[] =>

@@ -89,6 +89,12 @@ it('reminds of a draft and of an open order for the same service, until the cust
   expect(types(await summarize({ method: 'Resume', sessionId, forceNew: true }))).toEqual(['Generic']);
   const again = await summarize({ serviceId: '22100' });
   expect(again.events).toEqual([{ type: 'OrderExists', orderId: '812' }]);
+
+  const { options } = await summarize({});
+  keepAnswer(context.world, sessionWith(options.sessionId), 11, [
+    { type: 'AnswerText', text: 'Спеть песню' },
+  ]);
+  expect(types(await summarize({}))).not.toContain('AbandonedUserSessionBlock'); // that's for something else
 });
 
 it('brings an order up to its answers, and says so once', async () => {

@@ -57,13 +57,17 @@ function buttonStateOf({ title }: WizardSession, errors: SummaryValidationError[
   return errors.length > 0 ? 'HAS_VALIDATION_ERRORS' : 'CAN_ORDER_CREATE';
 }
 
+/** Two wishes in the customer's own words have no service, and so not the same one. */
+const isForSameService = (serviceId: string, { questionnaire }: WizardSession) =>
+  serviceId !== '' && serviceId === questionnaire.serviceId;
+
 /** One that the customer might mean when they order the service again. */
-const similarOrder = ({ customer, world }: Context, { questionnaire, title }: WizardSession) =>
+const similarOrder = ({ customer, world }: Context, session: WizardSession) =>
   world.orders.find(
     (order) =>
       order.customerId === customer?.id &&
       isOpen(order) &&
-      (order.serviceId === questionnaire.serviceId || isWished(title, 'exists')),
+      (isForSameService(order.serviceId, session) || isWished(session.title, 'exists')),
   );
 
 /** Whoever comes from a listing brings its filters, which are no order yet. */
@@ -79,7 +83,7 @@ function summaryOfNew(context: Context, input: SummaryVoverOInput): SummaryVover
   // Whoever has answered something here goes on with this session.
   const isFresh = session.answers.size === 0 && !session.isNewWanted;
   const draft = draftsOf(context).find(
-    ({ questionnaire }) => isFresh && questionnaire.serviceId === session.questionnaire.serviceId,
+    ({ questionnaire }) => isFresh && isForSameService(questionnaire.serviceId, session),
   );
   const similar = isFresh && similarOrder(context, session);
   const events: SummaryEvent[] = similar
