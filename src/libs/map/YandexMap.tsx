@@ -1,4 +1,12 @@
-import { memo, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  memo,
+  type Ref,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mapTiles } from '@core/endpoints';
 import { useMount } from '@core/hooks';
@@ -62,7 +70,8 @@ export const YandexMap = memo(function YandexMap({
     if (defaultCenter) map.current?.setCenter({ ...defaultCenter, zoom: defaultZoom });
     else if (defaultZoom) map.current?.setZoom(defaultZoom);
   });
-  useEffect(() => {
+  // Before anybody can choose a place on the map, or the default would replace it.
+  useLayoutEffect(() => {
     if (isReady) goToDefault();
   }, [isReady]);
 
