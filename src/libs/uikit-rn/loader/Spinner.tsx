@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -43,8 +44,14 @@ export function Spinner({
   const reducesMotion = useReducedMotion();
   const turns = useSharedValue(0);
   const turn = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
+  // In a browser the reaction may begin when a ring that was there for a moment has gone: it would turn for ever.
+  const isThere = useSharedValue(false);
+  useEffect(() => {
+    isThere.set(true);
+    return () => isThere.set(false);
+  }, [isThere]);
   useAnimatedReaction(
-    () => animationEnabled?.get() ?? true,
+    () => isThere.get() && (animationEnabled?.get() ?? true),
     (isEnabled, wasEnabled) => {
       if (isEnabled === wasEnabled) return;
       if (!isEnabled) return cancelAnimation(turns);
