@@ -1,11 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { keyValue } from '@platform/storage';
-import { API_CONFIG_KEY } from './apiConfig';
 import { useApiConfig, useSetApiEndpoints } from './useApiConfig';
-
-afterEach(() => keyValue.remove(API_CONFIG_KEY));
 
 it('follows the endpoints that are set, unless they cannot be kept', async () => {
   const client = new QueryClient();

@@ -1,16 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { fetchWithAuthentication } from '../network/authFetch';
-import { setCommonAuthRequestHeadersGetter } from '../network/authHeaders';
-import { gqlRequest, gqlRequestAnonymous, setCommonRequestHeadersGetter } from '../network/gqlRequest';
-import { deleteToken, setToken } from '../network/token';
+import { gqlRequest, gqlRequestAnonymous } from '../network/gqlRequest';
+import { setToken } from '../network/token';
 import { HeadersProvider, useHeadersSelector } from '.';
-
-afterEach(async () => {
-  setCommonRequestHeadersGetter(() => ({}));
-  setCommonAuthRequestHeadersGetter(() => ({}));
-  await deleteToken();
-});
 
 /** Our headers of each kind of request. */
 async function sentHeaders() {

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
-import { deleteToken, getToken, setToken } from '@core/network';
+import { getToken, setToken } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
 import { keyValue } from '@platform/storage';
 import { spyOnToasts } from '../../../tests/toasts';
@@ -21,8 +21,6 @@ import {
 } from '.';
 
 const showToast = spyOnToasts();
-afterEach(() => deleteToken());
-
 /** A customer with a real session: requests without its token count as a visitor's. */
 async function signedIn() {
   const server = withStand({ isSignedIn: false });

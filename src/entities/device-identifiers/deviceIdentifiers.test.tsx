@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { attribution } from '@platform/attribution';
 import { keyValue } from '@platform/storage';
@@ -10,7 +10,6 @@ beforeEach(async () => {
   await keyValue.clear(); // other rooms ask for the uid too
   vi.spyOn(logger, 'warn').mockImplementation(warn.mockClear());
 });
-afterEach(() => keyValue.clear());
 
 it('asks the attribution kit until it gives a uid', async () => {
   const getUid = vi.spyOn(attribution, 'getUid').mockRejectedValueOnce(new Error('Not ready'));

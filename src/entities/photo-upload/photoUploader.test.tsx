@@ -27,11 +27,7 @@ beforeEach(async () => {
     return wait(job, ms === 2000 ? 0 : ms);
   });
 });
-afterEach(async () => {
-  await deleteToken();
-  await keyValue.clear();
-  await dismiss(812);
-});
+afterEach(() => dismiss(812));
 
 /** Whether an order waits for photos, and not for its customer. */
 const isUploadCutOff = async () =>

@@ -1,18 +1,16 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { setToken } from '@core/network';
 import { useLogout } from '@entities/client';
 import { keyValue } from '@platform/storage';
-import { withStand } from '../../../tests/withStand';
+import { holdAnswers, withStand } from '../../../tests/withStand';
 import { ChatSupportProvider } from './ChatSupportProvider';
 import { clearIntercomChatData, useSupportChatData } from './supportChatData';
 import { useChatSupportNavigate } from './useChatSupportNavigate';
 import { useCreateIntercomContainer } from './useCreateIntercomContainer';
 import { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';
-
-beforeEach(() => keyValue.clear());
 
 function openSupport(uid?: string) {
   const { wrapper: WithStand, ...server } = withStand();
@@ -71,11 +69,12 @@ it('opens a chat also where the device cannot keep it', async () => {
 it('keeps no chat of a customer who has signed out before it was opened', async () => {
   const { result, stand } = openSupport('phone');
   await setToken(stand.session()!);
-  stand.fault({ operation: 'CreateIntercomContainer', kind: 'slow', ms: 100 });
+  const answer = holdAnswers();
   const ended = expect(result.current.create({})).rejects.toThrow('signed out');
   const asked = () => stand.received.requests.map(({ operation }) => operation);
   await waitFor(() => expect(asked()).toContain('CreateIntercomContainer'));
   await act(() => result.current.logOut());
+  answer();
   await ended;
   expect(await keyValue.get('support_chat_data')).toBeNull();
 });

@@ -1,15 +1,14 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { whenLoadedAhead } from '@core/gql/loadAhead';
 import { logger } from '@core/logger';
 import { deleteToken, setToken } from '@core/network';
+import { wait } from '@core/waiting';
 import { secureStorage } from '@platform/secure-storage';
 import type { Fault } from '../../../stand/faults';
-import { withStand } from '../../../tests/withStand';
+import { holdAnswers, withStand } from '../../../tests/withStand';
 import { useMainBlocksQuery } from './api/MainBlocks.generated';
 import { loadMainScreenAhead } from './loadMainScreenAhead';
-
-afterEach(deleteToken);
 
 async function start(...faults: Fault[]) {
   const { stand, queryClient, wrapper } = withStand({ isSignedIn: false, faults });
@@ -32,12 +31,14 @@ it('leaves a failure to the screen, which asks anew', async () => {
 });
 
 it('keeps nothing of a customer who signs out meanwhile', async () => {
-  const { queryClient, asked } = await start({ operation: 'MainBlocks', kind: 'slow', ms: 100 });
+  const { queryClient, asked } = await start();
+  const answer = holdAnswers();
   const loading = loadMainScreenAhead(queryClient);
   await waitFor(() => expect(asked()).toBe(1));
   await queryClient.resetQueries();
+  answer();
   await Promise.all([loading, whenLoadedAhead(queryClient)]);
-  await new Promise((done) => setTimeout(done, 150));
+  await wait(50); // a late answer would be kept by now
   expect(queryClient.getQueryData(useMainBlocksQuery.getKey(variables))).toBeUndefined();
 });
 

@@ -1,9 +1,9 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { getApiConfig } from '@core/endpoints';
 import { HeadersProvider } from '@core/headers';
-import { deleteToken, getToken, RtpConnectionProvider, setToken } from '@core/network';
+import { getToken, RtpConnectionProvider, setToken } from '@core/network';
 import { keyValue } from '@platform/storage';
 import { spyOnToasts } from '../../../tests/toasts';
 import { useApplyEndpoints } from './useApplyEndpoints';
@@ -22,11 +22,6 @@ beforeEach(async () => {
   gateway.mockReset().mockImplementation(async () => new Response('{"data":{"__typename":"Query"}}'));
   vi.stubGlobal('fetch', gateway);
   await setToken('live');
-});
-afterEach(async () => {
-  vi.useRealTimers();
-  await deleteToken();
-  await keyValue.remove('vovero_rn_api_config');
 });
 
 function applyAll(...names: string[]) {

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
-import { deleteToken, setToken } from '@core/network';
+import { setToken } from '@core/network';
 import { OrderMediaUploaderProvider } from '@entities/photo-upload';
 import { type RootNavigator, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { issueToken } from '../../../stand/auth/sessions';
@@ -127,7 +127,6 @@ it('brings the photos of an order that was made, though the answer got lost', as
   await screen.findByText('Вернуться на главную');
   await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
   expect(asked(app, 'CreateOrder')).toEqual([{ sessionId }]);
-  await deleteToken();
 });
 
 it('brings the photos of an order that is left, also when a link brings another one', async () => {

@@ -1,7 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { Keyboard, Platform, Text } from 'react-native';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { setCommonRequestHeadersGetter } from '@core/network';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { createGeoPages, useUserGeo } from '..';
@@ -18,8 +17,6 @@ beforeEach(() => {
   vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
   window.dispatchEvent(new Event('resize'));
 });
-afterEach(() => setCommonRequestHeadersGetter(() => ({})));
-
 const tracked = (name: string, cityId?: string) => [
   name,
   { from_section: 'page_auth', ...(cityId && { user_gity_id: cityId }) },

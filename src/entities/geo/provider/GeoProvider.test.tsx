@@ -1,23 +1,19 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
-import { deleteToken, gqlRequest, setCommonRequestHeadersGetter, setToken } from '@core/network';
+import { gqlRequest, setToken } from '@core/network';
 import { useClient } from '@entities/client';
 import { GeoProvider, useUserGeo } from '..';
 import { issueToken } from '../../../../stand/auth/sessions';
 import { aCustomer } from '../../../../stand/client/customers';
 import type { Stand } from '../../../../stand/stand';
 import { spyOnToasts } from '../../../../tests/toasts';
-import { withStand } from '../../../../tests/withStand';
+import { holdAnswers, withStand } from '../../../../tests/withStand';
 import { useWriteUserGeo } from './useSetUserGeo';
 
 const showToast = spyOnToasts();
-afterEach(() => {
-  vi.useRealTimers();
-  setCommonRequestHeadersGetter(() => ({}));
-});
 
 type Prepared = Parameters<typeof withStand>[0] & {
   /** Before the app starts. */
@@ -128,7 +124,7 @@ it('keeps to the last choice, however slow the one before it is', async () => {
 it('sends nothing in the name of who signs in before its turn has come', async () => {
   const { stand, wrapper } = withStand({ isSignedIn: false });
   await setToken(stand.session()!);
-  stand.fault({ operation: 'SetClientDataString', kind: 'slow', times: 2, ms: 100 });
+  const answer = holdAnswers();
   const { result } = renderHook(() => useWriteUserGeo(), { wrapper });
   const first = result.current({ geoCityId: 'spb' }, '42');
   const second = expect(result.current({ geoCityId: 'msk' }, '42')).rejects.toThrow('signed out');
@@ -136,9 +132,9 @@ it('sends nothing in the name of who signs in before its turn has come', async (
   const other = aCustomer({ id: '43' });
   stand.world.customers.push(other);
   await setToken(issueToken(stand.world, other));
+  answer();
   await Promise.all([first, second]);
   expect(writesOf(stand)).toHaveLength(2);
-  await deleteToken();
 });
 
 it.each([

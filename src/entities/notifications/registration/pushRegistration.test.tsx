@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { md5Hex } from '@core/md5';
 import { useClient } from '@entities/client';
@@ -14,8 +14,6 @@ import { keyValue } from '@platform/storage';
 import { PushNotificationsProvider, usePushNotificationsContext } from '..';
 import type { Stand } from '../../../../stand/stand';
 import { withStand } from '../../../../tests/withStand';
-
-afterEach(() => keyValue.clear());
 
 /** A phone whose system gives it the token "A" once notifications are allowed, and the services that send them. */
 function makePhone(permission: PermissionStatus, { uid = 'uid' } = {}) {

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { keyValue } from '@platform/storage';
 import { changeSpecialist } from '../../../../stand/profile/changeSpecialist';
 import { withStand } from '../../../../tests/withStand';
@@ -8,8 +8,6 @@ import { type BannedProfileInfo, useBannedProfileObserver } from './useBannedPro
 
 const key = 'SHOWN_BANNED_PROFILE_IDS';
 const profileIds = ['1001', '1002', '1003'];
-
-beforeEach(() => keyValue.clear());
 
 /** Another start of the app: only what is stored remains. Two screens watch the same specialists. */
 async function openOrder({ isReady = true, marked }: { isReady?: boolean; marked?: string } = {}) {

@@ -1,13 +1,11 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { ThemeProvider } from '@libs/uikit-rn';
 import { keyValue } from '@platform/storage';
 import { withStand } from '../../../../tests/withStand';
 import { ChatActionTogglePinChat } from './ChatActionTogglePinChat';
 import { usePinnedChats } from './usePinnedChats';
-
-beforeEach(() => keyValue.clear());
 
 const stored = async () => ({
   pinned: await keyValue.get('PINNED_CHATS_FOR_ORDER_812'),

@@ -1,12 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { keyValue } from '@platform/storage';
 import { addProfileIdWithComplain, getProfileIdsWithComplain } from './complainedProfiles';
 import { useFilterProfilesWithComplain } from './useFilterProfilesWithComplain';
 
 const KEY = 'velto-x-profile-entity/complain-list';
-afterEach(() => keyValue.remove(KEY));
 
 it('hides whom the customer complains about, at once and for good', async () => {
   const list = [{ id: '1' }, { id: '2' }, { id: '3' }];

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { useClient } from '@entities/client';
 import { keyValue } from '@platform/storage';
@@ -11,7 +11,6 @@ import { checkHasAuthFlow, clearAuthFlowState, saveAuthFlowScreen } from './save
 
 const TYPE = 'ABANDONED_AUTH_FLOW_TYPE_VALUE';
 const SCREEN = 'ABANDONED_AUTH_FLOW_SCREEN_VALUE';
-afterEach(() => clearAuthFlowState());
 
 function runApp() {
   const { wrapper: Wrapper, ...stand } = withStand();

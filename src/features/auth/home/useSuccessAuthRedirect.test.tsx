@@ -1,23 +1,17 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
-import { setCommonRequestHeadersGetter } from '@core/network';
+import { expect, it, vi } from 'vitest';
 import type { GeoSelectorRouteParams } from '@entities/geo';
 import { SCREENS } from '@libs/navigation';
 import { notifications } from '@platform/notifications';
 import { keyValue } from '@platform/storage';
 import { aCustomer } from '../../../../stand/client/customers';
 import { openScreen } from '../../../../tests/openScreen';
-import { type AuthEvent, clearAuthFlowState, saveAuthFlowScreen } from '../flow/savedAuthFlow';
+import { type AuthEvent, saveAuthFlowScreen } from '../flow/savedAuthFlow';
 import { useSuccessAuthRedirect } from './useSuccessAuthRedirect';
 
 const { AUTH, GEO, ROOT } = SCREENS;
 const others = [AUTH.ADD_PHOTO, AUTH.PERMISSIONS_REQUEST, GEO.SELECTOR_FULL_SCREEN, ROOT.MAIN_SCREEN];
-
-afterEach(async () => {
-  setCommonRequestHeadersGetter(() => ({}));
-  await clearAuthFlowState();
-});
 
 const Nothing = () => null;
 

@@ -1,7 +1,7 @@
 import { act, render, renderHook } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
-import { afterEach, expect, it, vi } from 'vitest';
-import { deleteToken, fetchLoginUrl, fetchWithAuthentication, getToken } from '@core/network';
+import { expect, it, vi } from 'vitest';
+import { fetchLoginUrl, fetchWithAuthentication, getToken } from '@core/network';
 import { withStand } from '../../../../tests/withStand';
 import { allowedEvents } from '../state/widgetEvents';
 import type { StepOf } from '../strategy/types';
@@ -9,11 +9,6 @@ import { buildWidgetSetting } from './buildWidgetSetting';
 import { useResendDelay } from './steps/useCountdownTimer';
 import type { AuthWidgetProps, UiElementProps, UiElements } from './types';
 import { AuthWidget } from '.';
-
-afterEach(async () => {
-  vi.useRealTimers();
-  await deleteToken();
-});
 
 type Slot = keyof UiElementProps;
 

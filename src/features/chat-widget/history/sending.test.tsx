@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { deleteToken, setToken } from '@core/network';
+import { setToken } from '@core/network';
 import { issueToken } from '../../../../stand/auth/sessions';
 import { aCustomer } from '../../../../stand/client/customers';
 import { makeWorld } from '../../../../stand/world';
@@ -170,5 +170,4 @@ it('sends nothing that waits in the name of somebody who has signed in since', a
   await pass(20_000);
   expect(server.messagesOf('7').map(({ text }) => text)).toEqual(['Кран']);
   expect(shownBy(app)).toEqual(['Кран', 'Раковина, error']);
-  await deleteToken();
 });

@@ -2,7 +2,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
-import { deleteToken, setToken } from '@core/network';
+import { setToken } from '@core/network';
 import * as identifiers from '@entities/device-identifiers';
 import * as kit from '@libs/uikit-rn';
 import { issueToken } from '../../../../stand/auth/sessions';
@@ -225,7 +225,6 @@ it('saves nothing in the name of somebody who has signed in since', async () => 
   await session.saveAtClose(saved);
   expect(methods()).toEqual(['EditSlide']);
   expect([saved.mock.calls.length, toast.mock.calls.length]).toEqual([1, 0]);
-  await deleteToken();
 });
 
 it('saves the slide once, after all steps of the app, and calls back in any case', async () => {

@@ -7,7 +7,7 @@ import { GeoProvider } from '@entities/geo';
 import { DEFAULT_SORTING, type ReviewNode, SORTING_NEW } from '@entities/review';
 import { SCREENS } from '@libs/navigation';
 import { openScreen } from '../../../../tests/openScreen';
-import { withStand } from '../../../../tests/withStand';
+import { holdAnswers, withStand } from '../../../../tests/withStand';
 import { ReviewsList } from './ReviewsList';
 import { ReviewWithActions } from './ReviewWithActions';
 import { useReviewActions } from './useReviewActions';
@@ -82,9 +82,10 @@ it('offers to load again what has failed, and shows no reviews that the filters 
     await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: false }));
   };
   const retry = async () => {
-    stand.fault({ operation: 'GetProfileReviews', kind: 'slow', ms: 100 });
+    const answer = holdAnswers();
     act(result.current.failure!.onPress);
     await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: true }));
+    answer();
     await waitFor(() => expect(result.current.failure).toBeUndefined());
   };
   await failAt(result.current.fetchMoreReviews);
