@@ -1,8 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { SCREENS } from '@libs/navigation';
-import { keyValue } from '@platform/storage';
 import type { Fault } from '../../../stand/faults';
 import { openScreen } from '../../../tests/openScreen';
 import { TolmScreen, type TolmScreenParams } from './TolmScreen';
@@ -26,11 +25,6 @@ const field = () => screen.findByTestId<HTMLTextAreaElement>('tolm_input');
 const type = async (value: string) => fireEvent.change(await field(), { target: { value } });
 const search = async () => fireEvent.keyDown(await field(), { key: 'Enter' });
 const press = async (testId: string) => fireEvent.click(await screen.findByTestId(testId));
-
-afterEach(() => {
-  vi.restoreAllMocks();
-  void keyValue.clear();
-});
 
 const chosenSpec = { id: '1001', name: 'Сергей' };
 const fromSection = 'support';

@@ -68,7 +68,7 @@ it('looks up each movement once, and no place whose address is known', async () 
   expect(asked('ReverseGeoCode')).toBe(0);
 
   move(garden);
-  await wait(300);
+  await wait(100);
   move(park);
   await waitFor(() => expect(answer()).toMatchObject({ coords: park, isValidRadius: true }));
   expect(asked('ReverseGeoCode')).toBe(1);
