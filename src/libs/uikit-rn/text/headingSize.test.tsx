@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import {
   calcHeadingSize,
   deprecatedPredefinedAdaptedConfigForM,
+  fitWords,
   useDeprecatedAdaptedHeadingSize,
 } from './headingSize';
 
@@ -14,6 +15,14 @@ it.each([
   ['Репетитор по английскому языку для школьника пятого класса, два раза в неделю', 200, 70, 'xs', 3],
 ])('sets "%s" in %i by %i at size "%s"', (text, width, maxHeight, size, numberOfLines) => {
   expect(calcHeadingSize(text, width, maxHeight, 'm')).toEqual({ size, numberOfLines });
+});
+
+it.each([
+  ['Выравнивание стен', 141, 18],
+  ['Восстановление файлов', 141, 17],
+  ['Представление в суде', 60, 14], // cut all the same
+])('writes "%s" in a width of %i at %i', (text, width, fontSize) => {
+  expect(fitWords(text, width)).toBe(fontSize);
 });
 
 it('takes a smaller size after a layout with too many lines, and starts again with another text', () => {

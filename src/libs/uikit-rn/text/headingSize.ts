@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import type { HeadingSize } from '../tokens';
+import { type HeadingSize, TOKENS } from '../tokens';
 import { headingFont } from './headingFont';
 import { measureText } from './measureText';
 import { wrapText } from './wrapText';
@@ -25,6 +25,16 @@ export function calcHeadingSize(
     if (size === 'xs') return { size, numberOfLines: Math.max(1, Math.min(lineCount, room)) };
   }
   throw new Error(`Unknown heading size: ${startSize}`);
+}
+
+/** The font size of a small heading: less than usual where a word would be cut, but never less than that of other texts. */
+export function fitWords(text: string, width: number): number {
+  const font = headingFont('xs');
+  const isWordCut = (fontSize: number) =>
+    wrapText(text, width, (part) => measureText(part, { ...font, fontSize })).isWordCut;
+  let { fontSize } = font;
+  while (fontSize > TOKENS.deprecatedFonts.body.s.fontSize && isWordCut(fontSize)) fontSize--;
+  return fontSize;
 }
 
 /** Heading sizes from large to small, each with the most lines that a text may take at it. */

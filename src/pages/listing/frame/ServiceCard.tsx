@@ -4,9 +4,11 @@ import {
   Badge,
   createStyleSheet,
   DeprecatedHeading,
+  fitWords,
   Icon16Person,
   TouchableScale,
   useStyleSheet,
+  useTheme,
 } from '@libs/uikit-rn';
 
 type ServiceCardProps = {
@@ -21,9 +23,13 @@ type ServiceCardProps = {
 /** A service to choose from. */
 export function ServiceCard({ title, veltoAmount, width = '50%', onPress }: ServiceCardProps) {
   const styles = useStyleSheet(sheet);
+  const { spaces } = useTheme();
+  const fontSize = typeof width === 'number' ? fitWords(title, width - spaces[4] - spaces[2]) : undefined;
   return (
     <TouchableScale testID="serviceCard" onPress={onPress} style={[styles.tile, { width }]}>
-      <DeprecatedHeading size="xs">{capitalize(title)}</DeprecatedHeading>
+      <DeprecatedHeading size="xs" style={fontSize !== undefined && { fontSize }}>
+        {capitalize(title)}
+      </DeprecatedHeading>
       <Badge
         isSmallBadge
         backgroundColor="g100"
@@ -42,6 +48,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     height: 156,
     justifyContent: 'space-between',
     padding: spaces[4],
+    paddingRight: spaces[2],
     borderRadius: radii.l,
     borderCurve: 'continuous',
     backgroundColor: colors.g200,
