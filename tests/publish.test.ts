@@ -25,3 +25,12 @@ signedIn('an order is described, published once, and stands on the main screen',
   await page.goBack();
   await page.getByRole('link', { name: 'Повесить люстру' }).waitFor();
 });
+
+signedIn.extend({ reducedMotion: 'no-preference' })(
+  'the title of a draft is ready to be typed when its editor has faded in',
+  async ({ page }) => {
+    await page.getByRole('link', { name: 'Черновик, Уборка квартиры' }).click();
+    await page.getByTestId('summary_title').click();
+    await page.locator('[data-testid=summary-edit-title-input]:focus').waitFor();
+  },
+);

@@ -28,6 +28,7 @@ export function TitleInput({
       <Shake needShake={charsLimitReached}>
         <InvisibleInput
           autoFocus
+          delayedAutoFocus // browsers give no focus to what has only begun to fade in
           multiline
           blurOnSubmit
           returnKeyType="done"
