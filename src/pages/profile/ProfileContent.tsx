@@ -80,7 +80,8 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
     const { contentOffset, contentSize, layoutMeasurement } = event;
     onScroll(contentOffset.y);
     // On some phones a list swings beyond its end, which must move nothing else.
-    if (contentOffset.y < contentSize.height - layoutMeasurement.height) scrollOffset.set(contentOffset.y);
+    const end = Math.max(0, contentSize.height - layoutMeasurement.height);
+    scrollOffset.set(Math.min(contentOffset.y, end));
   };
 
   const yourServiceReviewsCount = countYourServiceReviews(profile, servicesIds);
