@@ -27,10 +27,13 @@ signedIn('an order is described, published once, and stands on the main screen',
 });
 
 signedIn.extend({ reducedMotion: 'no-preference' })(
-  'the title of a draft is ready to be typed when its editor has faded in',
+  'the title of a draft can be added to when its editor has faded in',
   async ({ page }) => {
     await page.getByRole('link', { name: 'Черновик, Уборка квартиры' }).click();
     await page.getByTestId('summary_title').click();
     await page.locator('[data-testid=summary-edit-title-input]:focus').waitFor();
+    await page.keyboard.type(' и дома');
+    await page.keyboard.press('Enter');
+    await page.getByTestId('summary_title').getByText('Уборка квартиры и дома').waitFor();
   },
 );

@@ -155,10 +155,11 @@ export const summaryAnswers = {
   },
   saveClientHeadline: ({ headline, orderId, sessionId }, context) => {
     if (isWished(headline, 'unsaved')) return { success: false };
+    if (!headline.trim()) return { success: false, errorMessage: 'Заказу нужно название' };
     if (isWished(headline, 'badTitle')) return { success: false, errorMessage: 'Это не похоже на название' };
     const [order] = orderId ? findOwn([`${orderId}`], context) : [];
     const session = order ? sessionOf(context, order) : findSession(context, sessionId);
-    session.title = capitalize(headline);
+    session.title = capitalize(headline.trim());
     if (order) changeOrder(context.world, { id: order.id, title: session.title });
     return { success: true };
   },

@@ -23,6 +23,8 @@ export function TitleInput({
 }: TitleInputProps) {
   const { size, numberOfLines } = useOrderScreenTitleHeading(bindShortWords(title));
   const [minHeight, setMinHeight] = useState(0);
+  // A browser would begin before the text. As soon as the caret is there, it's the customer's.
+  const [caret, setCaret] = useState<{ start: number } | undefined>({ start: title.length });
   return (
     <>
       <Shake needShake={charsLimitReached}>
@@ -38,7 +40,12 @@ export function TitleInput({
           size={size}
           numberOfLines={numberOfLines}
           value={title}
-          onChangeText={setTitle}
+          onChangeText={(text) => {
+            setCaret(undefined);
+            setTitle(text);
+          }}
+          selection={caret}
+          onSelectionChange={() => setCaret(undefined)}
           onSubmitEditing={onSubmitEditing}
           onLayout={(event) => setMinHeight(Math.max(minHeight, getLayoutHeight(event)))}
           style={{ minHeight, alignItems: 'flex-start' }}
