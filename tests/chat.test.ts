@@ -57,3 +57,15 @@ inRooms('whoever scrolls up in a long chat gets to its beginning', async ({ page
   };
   await expect.poll(scrollUp).toBe(1);
 });
+
+inRooms('the messages keep their room when the buttons below them come', async ({ page, stand }) => {
+  await page.evaluate(() => rooms.show('screens'));
+  await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
+  stand.fault({ operation: 'MessengerChatsActions', kind: 'slow', ms: 2000 });
+  await page.evaluate(() => rooms.open('orders/chat', { orderId: '812', chatId: '8121001' }));
+  const list = page.getByTestId('chat_list_scroll_view');
+  const height = async () => (await list.boundingBox())!.height;
+  const atFirst = await height();
+  await page.getByRole('button', { name: 'Выбрать', exact: true }).waitFor();
+  expect(await height()).toBe(atFirst);
+});

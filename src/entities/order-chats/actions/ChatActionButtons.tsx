@@ -44,12 +44,16 @@ export function ChatActionButtons({ actions, isBusy = false, isDisabled = false,
   );
 }
 
+/** As high as the strip that follows: otherwise it would push up the list, and cover the end of the last message. */
 export function ChatActionsSkeleton() {
   const styles = useStyleSheet(sheet);
   return (
-    <View style={styles.skeletons}>
-      <Skeleton style={[styles.skeleton, styles.halfWide]} />
-      <Skeleton style={[styles.skeleton, styles.rest]} />
+    <View style={styles.strip}>
+      <Divider />
+      <View style={styles.skeletons}>
+        <Skeleton style={[styles.skeleton, styles.halfWide]} />
+        <Skeleton style={[styles.skeleton, styles.rest]} />
+      </View>
     </View>
   );
 }
@@ -60,7 +64,7 @@ const sheet = createStyleSheet(({ theme: { radii, spaces } }) => ({
   wide: { width: '100%' },
   half: { flex: 1 },
   busy: { opacity: 0.5 },
-  skeletons: { flexDirection: 'row', gap: spaces[4], paddingHorizontal: 20 },
+  skeletons: { flexDirection: 'row', gap: spaces[4], paddingHorizontal: 20, paddingVertical: spaces[2] },
   skeleton: { height: 40, borderRadius: radii.s },
   halfWide: { width: '50%' },
   rest: { flex: 1 },
