@@ -40,7 +40,7 @@ export function SupportFooter({
   };
   return (
     <>
-      <Divider />
+      {actions.length > 0 && <Divider />}
       <ButtonsGroup
         flexDirection="column"
         style={[styles.buttons, { paddingBottom: Math.max(bottom, 16) + additionalBottomOffset }]}

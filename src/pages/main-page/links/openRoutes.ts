@@ -7,7 +7,8 @@ export type OpenRoutes = (navigation: Navigation, routes: LinkRoute[]) => void |
 /** A single screen opens over the others. A stack takes the place of all that is open. */
 export const openRoutes: OpenRoutes = (navigation, routes) => {
   const index = routes.length - 1;
+  const { name, params } = routes[index]!;
   navigation.dispatch(
-    index > 0 ? CommonActions.reset({ index, routes }) : CommonActions.navigate(routes[index]!),
+    index > 0 ? CommonActions.reset({ index, routes }) : CommonActions.navigate(name, params),
   );
 };

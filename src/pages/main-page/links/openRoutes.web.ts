@@ -7,8 +7,8 @@ import type { OpenRoutes } from './openRoutes';
  * before it, which is the main screen at first, has got its place in the browser's history.
  */
 export const openRoutes: OpenRoutes = async (navigation, routes) => {
-  for (const route of routes) {
+  for (const { name, params } of routes) {
     await wait(0);
-    navigation.dispatch(CommonActions.navigate(route));
+    navigation.dispatch(CommonActions.navigate(name, params));
   }
 };
