@@ -52,17 +52,26 @@ signedIn(
   },
 );
 
-signedIn('the order is drawn behind its sheet of specialists only once that is pulled', async ({ page }) => {
-  await page.getByRole('link', { name: /Заменить смеситель/ }).click();
-  await page.getByRole('button', { name: /^Ещё/ }).click();
-  await page.getByRole('dialog').waitFor();
-  const isListDrawn = () => page.getByText('Предложения').evaluate((title) => title.checkVisibility());
-  await expect.poll(isListDrawn).toBe(false);
-  const letGo = await drag(page, { from: 20, to: 120 });
-  await expect.poll(isListDrawn).toBe(true);
-  await letGo();
-  await expect.poll(isListDrawn).toBe(false);
-});
+signedIn(
+  'all specialists come into their sheet, and the order behind it is drawn only once that is pulled',
+  async ({ page }) => {
+    await page.getByRole('link', { name: /Заменить смеситель/ }).click();
+    await page.getByRole('button', { name: /^Ещё/ }).click();
+    await page.getByRole('dialog').waitFor();
+    const isListDrawn = () => page.getByText('Предложения').evaluate((title) => title.checkVisibility());
+    await expect.poll(isListDrawn).toBe(false);
+    const letGo = await drag(page, { from: 20, to: 120 });
+    await expect.poll(isListDrawn).toBe(true);
+    await letGo();
+    await expect.poll(isListDrawn).toBe(false);
+
+    const scrollToLast = async () => {
+      await page.mouse.wheel(0, 2000);
+      return page.getByText('Илья Борисович').isVisible();
+    };
+    await expect.poll(scrollToLast).toBe(true); // on the second page
+  },
+);
 
 signedIn('a customer settles everything in the chat with a specialist', async ({ page, stand }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();

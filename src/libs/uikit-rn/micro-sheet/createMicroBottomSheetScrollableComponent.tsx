@@ -56,17 +56,34 @@ export function createMicroBottomSheetScrollableComponent(
     });
 }
 
-/** Works once the frame is drawn, and only on the latest of what has come by then. */
-function useAfterFrame<Value>(work: (value: Value) => void): (value: Value) => void {
+type ScrollListener = (event: NativeScrollEvent) => void;
+
+/** In points. A longer way would bring several rows into sight at once. */
+const STEP = 150;
+
+/** The next place to tell of on the way from one to another. A jump beyond the window has no rows between. */
+function nextStop(from: number, { contentOffset: { y }, layoutMeasurement }: NativeScrollEvent): number {
+  const way = y - from;
+  return Math.abs(way) < layoutMeasurement.height ? from + Math.max(-STEP, Math.min(way, STEP)) : y;
+}
+
+/** Tells of a scroll once the frame is drawn, step by step, each in a task of its own. */
+function useAfterFrame(listener: ScrollListener): ScrollListener {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef<Value>(undefined);
+  const latest = useRef<NativeScrollEvent>(undefined);
+  const told = useRef(0);
   useEffect(() => () => clearTimeout(timer.current), []);
-  return usePersistCallback((value: Value) => {
-    latest.current = value;
-    timer.current ??= setTimeout(() => {
-      timer.current = undefined;
-      work(latest.current!);
-    });
+  const tell = usePersistCallback(listener);
+  function tellNext(): void {
+    const event = latest.current!;
+    const { x, y } = event.contentOffset;
+    told.current = nextStop(told.current, event);
+    timer.current = told.current === y ? undefined : setTimeout(tellNext);
+    tell({ ...event, contentOffset: { x, y: told.current } });
+  }
+  return usePersistCallback((event: NativeScrollEvent) => {
+    latest.current = event;
+    timer.current ??= setTimeout(tellNext);
   });
 }
 

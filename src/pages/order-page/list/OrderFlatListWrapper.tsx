@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useEffect, useMemo, useRef } from 'react';
+import { memo, useEffect, useMemo, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useContextAtomValue } from '@entities/order-store';
@@ -59,14 +59,6 @@ function useObservedList() {
   return { list, observed };
 }
 
-/** The block is not seen under the sheet of all specialists, so there it changes after the sheet has. */
-function usePrigsAndListing() {
-  const [{ visible }] = useOrderScreenContext((screen) => screen.prigsAndListingBottomSheet.settings);
-  const now = useFlatListSettingsForPrigsAndListing();
-  const later = useDeferredValue(visible ? now : undefined);
-  return (visible && later) || now;
-}
-
 /** What is under the header of an order's screen: the order's list, or what keeps it from coming. */
 export const OrderFlatListWrapper = memo(function OrderFlatListWrapper() {
   const render = useOrderScreenContext((screen) => screen.render);
@@ -77,7 +69,7 @@ export const OrderFlatListWrapper = memo(function OrderFlatListWrapper() {
   const hasRisen = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   const selectedSpecialist = useFlatListSettingsForSelectedSpecialist();
   const replies = useFlatListSettingsForReplies();
-  const prigsAndListing = usePrigsAndListing();
+  const prigsAndListing = useFlatListSettingsForPrigsAndListing();
   const { list, observed } = useObservedList();
   const retry = useRetry();
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDerivedValue } from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
@@ -18,7 +19,7 @@ const nobody: readonly string[] = [];
 /** What the block about suitable specialists needs. */
 export function useFlatListSettingsForPrigsAndListing(): PrigsAndListingBlockSettings {
   const isReady = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
-  const items = useContextAtomValue(({ lists }) => lists.sortedAndSlicedListing);
+  const items = useListedSpecialists();
   const counterValue = useContextAtomValue(({ listingTotal }) => listingTotal.totalCount);
   const canShowFinalStatus = useContextAtomValue(({ listingTotal }) => listingTotal.hasEnoughElements);
   const isFetched = useContextAtomValue(({ order }) => order.isFetched);
@@ -43,6 +44,17 @@ export function useFlatListSettingsForPrigsAndListing(): PrigsAndListingBlockSet
     withAnimation,
     ...usePresses(),
   };
+}
+
+/** Nobody sees the block under the sheet of all specialists, so it keeps its own until then: the sheet would stutter. */
+function useListedSpecialists(): readonly string[] {
+  const [{ visible: isCovered }] = useOrderScreenContext(
+    ({ prigsAndListingBottomSheet }) => prigsAndListingBottomSheet.settings,
+  );
+  const listed = useContextAtomValue(({ lists }) => lists.sortedAndSlicedListing);
+  const [kept, setKept] = useState<readonly string[]>();
+  if (isCovered !== Boolean(kept)) setKept(isCovered ? listed : undefined);
+  return kept ?? listed;
 }
 
 function useMinHeight() {

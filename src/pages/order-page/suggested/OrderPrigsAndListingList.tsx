@@ -35,12 +35,34 @@ function useSeenCards() {
   return { viewabilityConfigCallbackPairs, onLoad: start };
 }
 
+/** Further ones that fit on the screen below the last one. */
+const IN_SIGHT = 2;
+
+/** A new page comes to somebody who scrolls. Its first cards are drawn one by one, or they would make the list stutter. */
+function useOneByOne(all: readonly string[]): readonly string[] {
+  const [{ ids, steps }, show] = useState({ ids: all, steps: 0 });
+  useEffect(() => {
+    if (ids === all) return undefined;
+    const isLonger = ids.length > 0 && all.length > ids.length && all[ids.length - 1] === ids.at(-1);
+    const next =
+      isLonger && steps < IN_SIGHT
+        ? { ids: all.slice(0, ids.length + 1), steps: steps + 1 }
+        : { ids: all, steps: 0 };
+    const timer = setTimeout(() => show(next));
+    return () => clearTimeout(timer);
+  }, [all, ids, steps]);
+  return ids;
+}
+
 /** Everybody who suits the order, in the sheet. */
 export function OrderPrigsAndListingList() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
-  const ids = useContextAtomValue(({ lists }) => lists.listing);
+  const listing = useContextAtomValue(({ lists }) => lists.listing);
+  const ids = useOneByOne(listing);
+  const isWhole = ids === listing;
   const hasNextPage = useContextAtomValue(({ listingTotal }) => listingTotal.hasNextPage);
+  const askForMore = useNextListingPage();
   const trackClicked = useTrackListingPrepClicked();
   const navigateToProfile = useNavigateToProfile();
   const openProfile = usePersistCallback((profileId: string) => {
@@ -58,11 +80,11 @@ export function OrderPrigsAndListingList() {
       )}
       estimatedItemSize={300}
       drawDistance={350}
-      onEndReached={useNextListingPage()}
+      onEndReached={isWhole ? askForMore : undefined}
       onEndReachedThreshold={0.1}
       ListHeaderComponent={ids.length > 0 ? OrderListingTitleConnected : null}
       ListFooterComponent={
-        hasNextPage ? (
+        hasNextPage || !isWhole ? (
           <View style={styles.nextPage}>
             <Loader width={32} height={32} color="g450" />
           </View>
