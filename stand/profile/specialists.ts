@@ -1,4 +1,5 @@
 import { chance, pick } from '../chance';
+import { cities } from '../geo/cities';
 import { companies, nameOf, type Gender } from './people';
 import { trades, type Service, type TradeName, type Way } from './trades';
 
@@ -89,6 +90,16 @@ function somebody(number: number): Specialist {
 
 const others = Array.from({ length: 446 }, (_, index) => somebody(1005 + index));
 
+/** Those of every other city with a million people. They work there only, so no list elsewhere is full of them. */
+const fromAfar = cities
+  .filter(({ id, people }) => people > 1000 && !cityIds.includes(id))
+  .flatMap(({ id: cityId }, city) =>
+    Array.from({ length: 30 }, (_, index): Specialist => {
+      const specialist = somebody(2000 + 30 * city + index);
+      return { ...specialist, cityId, ways: specialist.ways.filter((way) => way !== 'REMOTE') };
+    }),
+  );
+
 /** The first four have names and faces to remember, the last two tell too much and too little; the rest fill the lists. */
 export const makeSpecialists = (): Specialist[] => [
   aSpecialist(),
@@ -124,7 +135,7 @@ export const makeSpecialists = (): Specialist[] => [
     experienceYears: 2,
     sentences: 1,
   }),
-  ...others.map((specialist) => ({ ...specialist })),
+  ...[...others, ...fromAfar].map((specialist) => ({ ...specialist })),
   aSpecialist({
     id: '1461',
     name: 'Дом быта «Всё умеем»: ремонт, уборка, переезды и компьютеры',
