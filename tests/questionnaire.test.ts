@@ -24,7 +24,11 @@ async function tabTo(page: Page, target: Locator) {
 
 const ways = {
   touch: {
-    press: (_page: Page, target: Locator) => target.tap(),
+    press: async (page: Page, target: Locator) => {
+      await target.waitFor();
+      await page.waitForTimeout(50); // what has just been drawn doesn't listen to fingers yet
+      await target.tap();
+    },
     /** A sheet that still closes takes the first tap. */
     enter: (_page: Page, field: Locator) =>
       expect
