@@ -27,7 +27,7 @@ const countFor = (serviceIds: string[], cityId: string, { world }: Context) =>
   findSuitable(world.specialists, { cityId, serviceIds }).length;
 
 /** What an address of the web site lists: a project, or one of its services. */
-export function filterSetOf(projectId: string, service?: Service): FilterSet {
+function filterSetOf(projectId: string, service?: Service): FilterSet {
   return {
     url: service ? `/${projectId}/${service.id}/` : `/${projectId}/`,
     searchFilter: { projectId, pservice: service ? [service.id] : [] },

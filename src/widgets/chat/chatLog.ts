@@ -7,7 +7,7 @@ const harmless =
   /^(_?id|\$key|\$state|code|component|componentStack|eventName|relValue|subscriptionName)$|(Ids?|[tT]ype|typename)$/;
 
 /** The same record without people's words, names, phones and pictures. */
-export function withoutWords(value: unknown, field = ''): unknown {
+function withoutWords(value: unknown, field = ''): unknown {
   if (typeof value === 'string') return harmless.test(field) ? value : undefined;
   if (Array.isArray(value)) return value.map((each) => withoutWords(each, field));
   if (!isPlainRecord(value)) return typeof value === 'object' ? null : value;

@@ -24,7 +24,7 @@ type Machinery = Record<string, MachineryItemInfo>;
 type Views = ReturnType<typeof useViewingPreps>;
 
 /** Those who are listed stay as they came, but for their chat and that they have opened the order. */
-export function joinSpecialists(
+function joinSpecialists(
   listed: readonly MachineryItem[],
   machinery: Machinery,
   replies: readonly Reply[],

@@ -11,7 +11,7 @@ import { useSubscription } from '../socket/useSubscription';
 import type { MessengerChats } from './useChatQuery';
 
 /** A chat that is known stays in its place, and a new one comes last. */
-export function putChats(chats: readonly WidgetChat[], news: readonly WidgetChat[]): WidgetChat[] {
+function putChats(chats: readonly WidgetChat[], news: readonly WidgetChat[]): WidgetChat[] {
   const byId = new Map([...chats, ...news].map((chat) => [chat._id, chat]));
   return [...byId.values()];
 }

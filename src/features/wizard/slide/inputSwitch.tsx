@@ -26,7 +26,7 @@ type Neighbours = { up?: Field; down?: Field };
 const placeOf = ({ input }: Field) => (input as unknown as Element).getBoundingClientRect();
 
 /** The fields of a slide, in the order in which one sees them. */
-export class InputSwitch {
+class InputSwitch {
   /** By the ids of the wrappers around them. */
   private readonly fields = new Map<string, Field>();
   private readonly listeners = new Set<() => void>();

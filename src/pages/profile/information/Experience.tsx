@@ -10,7 +10,7 @@ type Career = Partial<Pick<FullProfile, 'yearsFromRegistration' | 'experienceYea
 const countYears = (count: number): string => `${count} ${plural(count, 'год', 'года', 'лет')}`;
 
 /** Since when the specialist is here, if that is known. */
-export function timeOnService({ yearsFromRegistration, registrationDate }: Career): string | null {
+function timeOnService({ yearsFromRegistration, registrationDate }: Career): string | null {
   if (yearsFromRegistration && yearsFromRegistration > 0)
     return `Из них ${countYears(yearsFromRegistration)} на Велто`;
   if (!registrationDate) return null;

@@ -1,7 +1,7 @@
 import { BOTTOM_SHEET_HANDLE_HEIGHT } from '@libs/uikit-rn';
 
 export const COLUMNS = 3;
-export const PHOTO_GAP = 8;
+const PHOTO_GAP = 8;
 
 type Measures = {
   /** Of the highest sheet. */

@@ -24,7 +24,7 @@ const nameAt = ({ name }: Writing): string => SERVICE_LIST_FOR_PLACEHOLDER[name]
 const whole = ({ name }: Writing): Writing => ({ name, letters: nameAt({ name, letters: 0 }).length });
 
 /** What is written next, and after how long. */
-export const writeOn = (writing: Writing): { next: Writing; after: number } =>
+const writeOn = (writing: Writing): { next: Writing; after: number } =>
   writing.letters < nameAt(writing).length
     ? { next: { ...writing, letters: writing.letters + 1 }, after: LETTER }
     : { next: { name: (writing.name + 1) % SERVICE_LIST_FOR_PLACEHOLDER.length, letters: 0 }, after: PAUSE };
