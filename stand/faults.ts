@@ -1,3 +1,9 @@
+/**
+ * "status" and "graphqlError" answer so and do nothing else, "hang" never answers, "slow" answers after `ms`, and with
+ * "lostReply" the work is done, but the connection breaks before the answer.
+ */
+export const faultKinds = ['status', 'graphqlError', 'hang', 'lostReply', 'slow'] as const;
+
 /** Something that goes wrong with the next requests. */
 export type Fault = {
   /**
@@ -6,11 +12,7 @@ export type Fault = {
   operation?: string;
   subscription?: string;
   path?: string;
-  /**
-   * "status" and "graphqlError" answer so and do nothing else, "hang" never answers, "slow" answers after `ms`, and
-   * with "lostReply" the work is done, but the connection breaks before the answer.
-   */
-  kind: 'status' | 'graphqlError' | 'hang' | 'lostReply' | 'slow';
+  kind: (typeof faultKinds)[number];
   /** How often. When left out: once, or with "every" again and again. */
   times?: number;
   /** 3 spares two requests before each one that it concerns. */
