@@ -1,4 +1,5 @@
-// The photos of an order on their way, as the customer sees it. No screen hands photos over yet, so a page of its own does.
+// The photos of an order on their way, as the customer sees it. A page of its own hands them over, without the summary and
+// its questionnaire.
 import { expect } from 'vitest';
 import { attachFile } from '../stand/files/filesAnswers';
 import { onPhone } from './phone';

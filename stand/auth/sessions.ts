@@ -1,13 +1,12 @@
 // Session tokens. They are not signed: whoever reaches the stand may ask it for a session anyway. So the stand
 // remembers none, and a developer stays signed in when it starts again.
 import type { Customer } from '../client/customers';
+import { times } from '../dates';
 import type { World } from '../world';
-
-const day = 24 * 60 * 60 * 1000;
 
 export const makeSessions = () => ({
   /** How long a new token is good, in milliseconds. */
-  life: day,
+  life: times.day,
   /** Tokens issued up to this moment have expired, whatever they say. */
   expiredUntil: 0,
   renewable: true,
