@@ -13,10 +13,14 @@ const isOfBrowsers = (name) =>
   name === 'accessibilityValue' ||
   name.startsWith('aria-');
 
+/** React Native's View translates all but this one: without it VoiceOver reads what lies behind an open sheet. */
+const inWordsOfPhones = ({ 'aria-modal': isModal, ...props }) =>
+  isModal === undefined ? props : { ...props, accessibilityViewIsModal: isModal };
+
 const View = (props) => {
   'use no memo';
   if (use(TextAncestorContext)) return drawView(props);
-  for (const name in props) if (isOfBrowsers(name)) return drawView(props);
+  for (const name in props) if (isOfBrowsers(name)) return drawView(inWordsOfPhones(props));
   return jsx(ViewNativeComponent, props);
 };
 View.displayName = 'View';
