@@ -24,8 +24,13 @@ export function servePage({ port, api, config, hint = '' }: Page): ChildProcess 
 
 /** Once the page answers, so that Expo's own lines do not push this off the screen. */
 async function tellWhereToGo(address: string, hint: string) {
-  while (!(await fetch(address).catch(() => false))) await wait(200, undefined, { ref: false });
+  let page: Response | undefined;
+  while (!(page = await fetch(address).catch(() => undefined))) await wait(200, undefined, { ref: false });
   console.log(`\n  Open ${address}\n${hint && `  ${hint}\n`}`);
+  // Metro builds what is asked for, which takes half a minute at first. So it begins before somebody opens the page.
+  const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
+  const built = script && (await fetch(address + script).catch(() => undefined)); // the page itself shows what is wrong
+  if (built) await built.body?.cancel();
 }
 
 /** When one of them ends, or this process is told to, all do. */
