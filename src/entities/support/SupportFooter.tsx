@@ -6,10 +6,11 @@ import {
   ButtonsGroup,
   createStyleSheet,
   Divider,
-  openTextLink,
+  showFailure,
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
+import { callPhoneNumber } from '@platform/phone-calls';
 
 /** What the server offers as a button. The app knows four of the ids. */
 export type SupportAction = { id: string; text: string };
@@ -33,7 +34,7 @@ export function SupportFooter({
   const { bottom } = useWindowInsets();
   const phone = useUserGeo(({ geoCity }) => geoCity?.callcenterPhone) ?? callCentrePhone;
   const deeds: Partial<Record<string, () => void>> = {
-    CALL_CENTER: () => openTextLink(`tel:${phone}`),
+    CALL_CENTER: () => void callPhoneNumber(phone).catch(({ message }: Error) => showFailure(message)),
     SUPPORT_CHAT: navigateToChat,
     CREATE_ORDER: navigateToTolm,
     DOWNLOAD_BO_APP: navigateToBackoffice,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Linking } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
@@ -41,6 +42,20 @@ it('leads from a question to its answer, and on to the chat in their place', asy
   await settled();
   fireEvent.click(screen.getAllByRole('button', { name: 'Написать в поддержку' }).at(-1)!);
   await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_CHAT_SCREEN]));
+});
+
+it('dials the call centre of the city by its digits: iPhones open no address with spaces', async () => {
+  const dial = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const { navigation } = open();
+  act(() =>
+    navigation.navigate(SUPPORT_ROOT_SCREEN, {
+      ...question,
+      fromSection: 'side_menu',
+      isChatStackable: false,
+    }),
+  );
+  fireEvent.click(await screen.findByRole('button', { name: 'Позвонить' }));
+  expect(dial).toHaveBeenCalledWith('tel:+74950000000');
 });
 
 it('begins one chat with the support, after a failure too', async () => {
