@@ -1,5 +1,6 @@
 // From the main screen to what is wanted: by words, or by a project's page.
 import { expect } from 'vitest';
+import { openProject } from './openProject';
 import { onPhone } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
@@ -18,16 +19,7 @@ signedIn("the customer's own words lead to their order, past the search", async 
 });
 
 signedIn("a project's search leads to specialists, and back to the project", async ({ page }) => {
-  const project = page.getByText('Ремонт и отделка', { exact: true });
-  await page.getByTestId('search_input_on_main_screen').first().waitFor();
-  await page.mouse.move(195, 500);
-  await expect
-    .poll(async () => {
-      await page.mouse.wheel(0, 400);
-      return project.isVisible();
-    })
-    .toBe(true);
-  await project.click();
+  await openProject(page, 'Ремонт и отделка');
   await page.getByTestId('serviceCard').first().waitFor();
   const field = page.getByTestId('tolm_input');
   await expect

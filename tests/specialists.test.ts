@@ -1,5 +1,6 @@
 // Hundreds of specialists in one listing.
 import { expect } from 'vitest';
+import { openProject } from './openProject';
 import { onPhone } from './phone';
 
 const withSpecialists = onPhone.extend({ isSignedIn: true });
@@ -48,15 +49,7 @@ withSpecialists(
       Object.assign(specialist, { trade: 'teacher', cityId: 'msk', isBanned: false });
     await page.addInitScript(watchCards);
     await page.reload();
-    const project = page.getByText('Репетиторы');
-    await page.mouse.move(195, 500);
-    await expect
-      .poll(async () => {
-        await page.mouse.wheel(0, 400);
-        return project.isVisible();
-      })
-      .toBe(true);
-    await project.click();
+    await openProject(page, 'Репетиторы');
     const list = page.getByTestId('listing-list');
     const service = page.getByTestId('serviceCard').first();
     await service.waitFor();

@@ -1,0 +1,16 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+
+/** Opens the page of a project from the main screen, whose catalogue begins below the window. */
+export async function openProject(page: Page, name: string): Promise<void> {
+  const project = page.getByText(name, { exact: true });
+  await page.getByTestId('search_input_on_main_screen').first().waitFor();
+  await page.mouse.move(195, 500);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 400);
+      return project.isVisible();
+    })
+    .toBe(true);
+  await project.click();
+}
