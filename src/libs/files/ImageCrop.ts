@@ -1,5 +1,5 @@
 import type { LogData, Logger } from '@core/logger';
-import { showAlert, showFailure } from '@libs/uikit-rn';
+import { showFailure, showSettingsAlert } from '@libs/uikit-rn';
 import type { PickedPhoto } from '@platform/files';
 import { permissions } from '@platform/permissions';
 import { photoPicker } from './photoPicker';
@@ -19,33 +19,19 @@ function logError(logger: Logger, error: unknown, text: string): void {
   );
 }
 
-function showSettingsAlert(title: string, logger: Logger, logData: LogData): void {
-  showAlert({
-    title,
-    message: 'Это можно сделать в настройках устройства',
-    positiveButtonText: 'Настройки',
-    onPressPositiveButton: () =>
-      void permissions
-        .openSettings()
-        .catch((error: unknown) =>
-          logger.error({ ...logData, error }, 'ImageCrop: Failed to open App Permissions Settings'),
-        ),
-  });
-}
+const logSettingsFailure = (logger: Logger, logData: LogData) => (error: unknown) =>
+  logger.error({ ...logData, error }, 'ImageCrop: Failed to open App Permissions Settings');
 
 async function showCameraPermissionAlert(logger: Logger): Promise<void> {
   if ((await permissions.check('camera')) === 'granted') return;
-  showSettingsAlert('Разрешите доступ к камере', logger, {
-    event: { category: 'device', action: 'openSettings' },
-  });
+  const logData = { event: { category: 'device', action: 'openSettings' } };
+  showSettingsAlert('Разрешите доступ к камере', logSettingsFailure(logger, logData));
 }
 
 async function showImagesLibraryPermissionAlert(logger: Logger): Promise<void> {
   if ((await permissions.check('photos')) === 'granted') return;
-  showSettingsAlert('Разрешите доступ к галерее', logger, {
-    event: { action: 'openSettings' },
-    tags: ['@device', 'ImageCrop'],
-  });
+  const logData = { event: { action: 'openSettings' }, tags: ['@device', 'ImageCrop'] };
+  showSettingsAlert('Разрешите доступ к галерее', logSettingsFailure(logger, logData));
 }
 
 type Source = {

@@ -1,5 +1,5 @@
 import type { Logger } from '@core/logger';
-import { showAlert } from '@libs/uikit-rn';
+import { showSettingsAlert } from '@libs/uikit-rn';
 import { getCurrentPosition, type Position, type PositionOptions } from '@platform/location';
 import { permissions } from '@platform/permissions';
 
@@ -37,19 +37,11 @@ async function checkGeolocationPermission(logger: Logger, onRequested?: () => vo
   // A device that cannot even ask has no settings to send anybody to.
   const answer = await permissions.askForLocation().catch(() => undefined);
   if (answer && answer !== 'granted')
-    showAlert({
-      title: 'Разрешите доступ к геопозиции',
-      message: 'Это можно сделать в настройках устройства',
-      positiveButtonText: 'Настройки',
-      onPressPositiveButton: () =>
-        void permissions
-          .openSettings()
-          .catch((error: unknown) =>
-            logger.error(
-              { error, event: { category: 'device', action: 'openSettings' } },
-              'Geolocation: Failed to open App Permissions Settings for location request',
-            ),
-          ),
-    });
+    showSettingsAlert('Разрешите доступ к геопозиции', (error) =>
+      logger.error(
+        { error, event: { category: 'device', action: 'openSettings' } },
+        'Geolocation: Failed to open App Permissions Settings for location request',
+      ),
+    );
   return answer === 'granted';
 }
