@@ -9,14 +9,14 @@ import { chooseQuestionnaire } from '../stand/wizard/sessions';
 import { openScreen } from './openScreen';
 
 /** For component tests: a questionnaire of the stand, open at a slide. */
-export async function openSlide(name: QuestionnaireName, slide: number) {
+export async function openSlide(name: QuestionnaireName, slide: number, domain = 'UK') {
   // The sheet opens when it has a size.
   vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(390);
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(844);
   const event = vi.spyOn(analytics, 'registerEvent');
   const opened = openScreen(() => null, { others: createWizardStack });
   chooseQuestionnaire(opened.world, name, slide);
-  const params = { nodeId: 10, sessionId: '', domain: 'UK' };
+  const params = { nodeId: 10, sessionId: '', domain };
   act(() => opened.navigation.dispatch(CommonActions.navigate(SCREENS.WIZARD.PLAYER, params)));
   await screen.findAllByRole('button', { name: /Дальше|Готово/ });
   return {

@@ -1,20 +1,29 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { photos } from '@platform/files';
+import { documents, photos } from '@platform/files';
 import { openSlide } from '../../../../../tests/openSlide';
 
 const removers = () => screen.queryAllByLabelText('Убрать файл');
 
+async function addFrom(source: 'Галерея' | 'Файлы') {
+  fireEvent.click(screen.getByRole('button', { name: /или файл/ }));
+  fireEvent.click(await screen.findByText(source));
+}
+const twoPhotos = ['blob:sink', 'blob:pipe'].map((path) => ({
+  path,
+  mime: 'image/jpeg',
+  size: 7,
+  width: 4,
+  height: 3,
+}));
+
 it('keeps the addresses of photos, and removes one with its record or not at all', async () => {
-  const [sink, pipe] = ['blob:sink', 'blob:pipe'];
-  vi.spyOn(photos, 'pick').mockResolvedValue(
-    [sink, pipe].map((path) => ({ path, mime: 'image/jpeg', size: 7, width: 4, height: 3 })),
-  );
+  const [sink, pipe] = twoPhotos.map(({ path }) => path);
+  vi.spyOn(photos, 'pick').mockResolvedValue(twoPhotos);
   const { stand, world, answersTo } = await openSlide('tap', 3);
   const urls = () => [answersTo(1), world.sessionFiles].map((files) => files?.map(({ url }) => url));
 
-  fireEvent.click(screen.getByRole('button', { name: /Фото/ }));
-  fireEvent.click(await screen.findByText('Галерея'));
+  await addFrom('Галерея');
   await waitFor(() => expect(removers()).toHaveLength(2));
   await waitFor(() =>
     expect(urls()).toEqual([
@@ -33,4 +42,23 @@ it('keeps the addresses of photos, and removes one with its record or not at all
   fireEvent.click(removers()[1]!);
   await waitFor(() => expect(urls()).toEqual([[pipe], [pipe]]));
   expect(removers()).toHaveLength(1);
+});
+
+it('opens the gallery at the photo that was tapped', async () => {
+  vi.spyOn(photos, 'pick').mockResolvedValue(twoPhotos);
+  await openSlide('tap', 3);
+  await addFrom('Галерея');
+  await waitFor(() => expect(removers()).toHaveLength(2));
+  fireEvent.click(screen.getAllByLabelText('Фото')[1]!);
+  await screen.findByText('2 из 2');
+});
+
+it('removes a document where photos are removed in the gallery only', async () => {
+  const lease = { uri: 'blob:lease', name: 'Договор.pdf', size: 7, type: 'application/pdf' };
+  vi.spyOn(documents, 'pick').mockResolvedValue([lease]);
+  const { answersTo } = await openSlide('lawyer', 3, 'VOVERO');
+  await addFrom('Файлы');
+  await waitFor(() => expect(answersTo(1)).toHaveLength(1));
+  fireEvent.click(removers()[0]!);
+  await waitFor(() => expect(answersTo(1)?.length).toBeFalsy());
 });

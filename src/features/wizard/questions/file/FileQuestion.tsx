@@ -36,11 +36,13 @@ export function FileQuestion(props: WidgetOf<'File'>) {
         </View>
       )}
       {found.map(({ answer: { url, fileName, fileType }, place }, index) => {
-        const tile = { hasCloseButton: canDeleteFiles, onClose: () => void removeFile(url) };
+        const isPhoto = fileType === FILE_TYPE_ENUMS.IMAGE;
+        // Photos can always be removed in the gallery, which no document opens.
+        const tile = { hasCloseButton: canDeleteFiles || !isPhoto, onClose: () => void removeFile(url) };
         const isSecond = found.findIndex(({ answer }) => answer.url === url) < index;
         return (
           <View key={isSecond ? `${url} ${index}` : url} style={styles.file}>
-            {fileType === FILE_TYPE_ENUMS.IMAGE ? (
+            {isPhoto ? (
               <AttachFiles
                 type="preview"
                 imgPreview={{ uri: place }}

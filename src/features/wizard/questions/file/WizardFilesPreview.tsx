@@ -22,6 +22,8 @@ export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: 
     <ScreenPortal name={name} options={galleryFullscreenOptions({ swipeDownOffset })}>
       {({ navigation }) => (
         <Gallery
+          // A tap opens the screen before it hears which file was meant.
+          key={gallery.initialIndex}
           {...gallery}
           swipeDownOffset={swipeDownOffset}
           onClosed={() => navigation.dispatch(removeScreenByName(name))}
