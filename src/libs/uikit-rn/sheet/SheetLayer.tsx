@@ -47,7 +47,7 @@ type SheetLayerProps = {
 /** Holds a sheet and its backdrop. While it is open, nothing behind it can be reached. */
 export function SheetLayer({ label, isOpen, onBack, opacity, style, ...props }: SheetLayerProps) {
   const view = useRef<View>(null);
-  useDialog(view, { isOpen, onBack });
+  const isCovered = useDialog(view, { isOpen, onBack });
   useEffect(() => {
     if (isOpen) opacity.set(withTiming(1, fade));
   }, [isOpen, opacity]);
@@ -57,7 +57,7 @@ export function SheetLayer({ label, isOpen, onBack, opacity, style, ...props }: 
       {...props}
       ref={view}
       role={isOpen ? 'dialog' : undefined}
-      aria-modal={isOpen}
+      aria-modal={isOpen && !isCovered}
       // Android would read a layer that has a name as one element, without what is in it.
       aria-label={Platform.OS === 'web' ? label : undefined}
       onAccessibilityEscape={onBack}

@@ -23,8 +23,11 @@ function nameByHeading(dialog: HTMLElement): () => void {
   return () => search.disconnect();
 }
 
-/** In browsers Escape calls `onBack` too, and the focus stays in the dialog until it closes. */
-export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayBack): void {
+/**
+ * In browsers Escape calls `onBack` too, and the focus stays in the dialog until it closes. All that are open may be modal
+ * at once.
+ */
+export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayBack): boolean {
   useWayBack({ isOpen, onBack });
   const navigation = useContext(NavigationContext);
   const goBack = usePersistCallback(onBack);
@@ -62,4 +65,5 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
       if (isFocusLost) focusedBefore?.focus({ preventScroll: true });
     };
   }, [isOpen, view, navigation, goBack]);
+  return false;
 }
