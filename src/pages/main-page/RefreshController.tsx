@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { RefreshControl } from 'react-native-gesture-handler';
+import { wait } from '@core/waiting';
 import { useTheme, Vibro } from '@libs/uikit-rn';
 
 /** So long the spinner is seen at least. */
@@ -19,10 +20,7 @@ export function RefreshController({ topInset, onRefetch, ...props }: RefreshCont
   const [isRefreshing, setIsRefreshing] = useState(false);
   async function refresh(): Promise<void> {
     setIsRefreshing(true);
-    await Promise.allSettled([
-      onRefetch(),
-      new Promise((resolve) => void setTimeout(resolve, SHORTEST_REFRESH)),
-    ]);
+    await Promise.allSettled([onRefetch(), wait(SHORTEST_REFRESH)]);
     Vibro.play('success');
     setIsRefreshing(false);
   }

@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { WizardDomainsEnum, wizardRunInput } from '@contract/inputs.generated';
 import { logger } from '@core/logger';
 import { getSignedInCustomer, isUselessError, requireCustomer } from '@core/network';
+import { giveUpAfter, wait } from '@core/waiting';
 import { getAdvertisingIDs } from '@entities/device-identifiers';
 import { showToast } from '@libs/uikit-rn';
 import { useWizardRunMutation, type WizardRunMutation } from '../api/WizardRun.generated';
@@ -78,10 +79,9 @@ export const needAutoClosePlayer = (events: SessionEvents): boolean =>
   events.some((event) => event?.type === EVENTS.SHOW_SUMMARY_VOVERO || event?.type === EVENTS.CLOSE_WIZARD);
 
 /** The ids are good to have, but no reason to keep a customer waiting. */
-function findMarketingData() {
-  const none = { idfa: '', advertisingId: '', appsflyerId: '' };
-  const tooLate = new Promise<typeof none>((resolve) => setTimeout(resolve, ADVERTISING_IDS_TIMEOUT, none));
-  return Promise.race([getAdvertisingIDs().catch(() => none), tooLate]);
+async function findMarketingData() {
+  const found = await giveUpAfter(ADVERTISING_IDS_TIMEOUT, getAdvertisingIDs()).catch(() => undefined);
+  return found ?? { idfa: '', advertisingId: '', appsflyerId: '' };
 }
 
 /**
@@ -295,7 +295,7 @@ export class PlayerSession {
     await this.lookup;
     await this.whenNothingRuns();
     if (!this.isUnsaved || this.hasEnded || (await this.presubmit(this.answers))) return;
-    await new Promise((resolve) => setTimeout(resolve, SAVE_AGAIN_AFTER));
+    await wait(SAVE_AGAIN_AFTER);
     await this.presubmit(this.answers);
   }
 
