@@ -14,8 +14,8 @@ const isOfBrowsers = (name) =>
   name.startsWith('aria-');
 
 /** React Native's View translates all but this one: without it VoiceOver reads what lies behind an open sheet. */
-const inWordsOfPhones = ({ 'aria-modal': isModal, ...props }) =>
-  isModal === undefined ? props : { ...props, accessibilityViewIsModal: isModal };
+const inWordsOfPhones = (props) =>
+  'aria-modal' in props ? { ...props, accessibilityViewIsModal: props['aria-modal'] } : props;
 
 const View = (props) => {
   'use no memo';
