@@ -61,7 +61,7 @@ for (const [name, way] of Object.entries(ways))
       await page.getByText(title).last().waitFor();
     };
     await press('radio', /^Течёт кран/);
-    await press('radio', 'Из носика');
+    await press('radio', /^Из носика/); // not the option above, whose description has these words
     await goOn('Покажите смеситель');
     await press('button', /^Фото/);
     const photo = await aPicture(stand, 'tap.png');
