@@ -40,18 +40,15 @@ const IN_SIGHT = 2;
 
 /** A new page comes to somebody who scrolls. Its first cards are drawn one by one, or they would make the list stutter. */
 function useOneByOne(all: readonly string[]): readonly string[] {
-  const [{ ids, steps }, show] = useState({ ids: all, steps: 0 });
+  /** `before` are those that were there before the page. */
+  const [{ count, before }, show] = useState({ count: all.length, before: all.length });
   useEffect(() => {
-    if (ids === all) return undefined;
-    const isLonger = ids.length > 0 && all.length > ids.length && all[ids.length - 1] === ids.at(-1);
-    const next =
-      isLonger && steps < IN_SIGHT
-        ? { ids: all.slice(0, ids.length + 1), steps: steps + 1 }
-        : { ids: all, steps: 0 };
-    const timer = setTimeout(() => show(next));
+    if (count >= all.length) return undefined;
+    const next = count < before + IN_SIGHT ? count + 1 : all.length;
+    const timer = setTimeout(() => show({ count: next, before: next < all.length ? before : next }));
     return () => clearTimeout(timer);
-  }, [all, ids, steps]);
-  return ids;
+  }, [all.length, count, before]);
+  return count < all.length ? all.slice(0, count) : all;
 }
 
 /** Everybody who suits the order, in the sheet. */
