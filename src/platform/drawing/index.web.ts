@@ -1,17 +1,10 @@
 import { cloneElement, type ComponentClass, createElement, type ReactElement } from 'react';
-import type { SvgProps } from 'react-native-svg';
-import { type Shape, shapesIn } from './shapesIn';
+import { makeDrawOnce, type Shape, shapesIn } from './shapes';
 
 /** For drawings that are shown many times, like icons: `draw` runs once for each set of arguments. */
-export function drawOnce<Given extends (number | string)[]>(
-  draw: (...given: Given) => ReactElement<SvgProps>,
-) {
-  const drawn: Record<string, ReactElement<SvgProps>> = {};
-  return (...given: Given) => (drawn[given.join()] ??= withPlainShapes(draw(...given)));
-}
-
-const withPlainShapes = (drawing: ReactElement<SvgProps>) =>
-  cloneElement(drawing, {}, shapesIn(drawing.props.children).map(plainShape));
+export const drawOnce = makeDrawOnce((drawing) =>
+  cloneElement(drawing, {}, shapesIn(drawing.props.children).map(plainShape)),
+);
 
 /** The library's shapes are class components that only turn their properties into those of an element. */
 function plainShape({ type, key, props }: Shape): ReactElement {
