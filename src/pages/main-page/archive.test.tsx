@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, it } from 'vitest';
 import { openScreen } from '../../../tests/openScreen';
+import { holdAnswers } from '../../../tests/withStand';
 import { useMainScreenQuery } from './mainBlocksQuery';
 import { selectMainScreenList } from './mainScreenList';
 import { useArchiveOrder } from './useArchiveOrder';
@@ -43,8 +44,12 @@ it('undoes each of two archivings in a row, though their cards are gone', async 
 
 it('brings a card back that could not be archived', async () => {
   openScreen(Cards, { faults: [{ operation: 'AddOrderToArchive', kind: 'status', status: 503 }] });
+  await screen.findByText('812');
+  const answer = holdAnswers();
   await put('812');
-  await screen.findByText('Не удалось отправить заказ в архив'); // which may come before the card has gone
+  await waitFor(() => expect(card('812')).toBeNull());
+  answer();
+  await screen.findByText('Не удалось отправить заказ в архив');
   await waitFor(() => expect(card('812')).not.toBeNull());
 });
 
