@@ -249,3 +249,20 @@ it('keeps one sheet for each name: the one that was declared last', () => {
     'Unexpected empty ScreenPortal',
   );
 });
+
+it.each([
+  ['before a navigation', 0],
+  ['between its removal and its replacement', 50],
+])('a screen that is left %s replaces nothing', (_when, after) => {
+  const { container, names, shown, stack, wait } = open();
+  stack('b');
+  wait(900);
+  const left = shown();
+  const back = () => act(() => container.goBack()); // the system's back
+  if (after === 0) back();
+  act(() => left.replaceWithRemoveScreens({ screen: to('e'), startRemoveIndex: 1, removeCount: 0 }));
+  wait(after);
+  if (after > 0) back();
+  wait(150);
+  expect(names()).toBe('a');
+});

@@ -149,3 +149,52 @@ it('brings the photos of an order that is left, also when a link brings another 
   );
   await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
 });
+
+it('begins anew, though the answers of an order that was left are saved late', async () => {
+  const app = openNewOrder({ pserviceId: '22101', term: 'починить кран' }, { world: 'beginner' });
+  await screen.findByText('Slide 10');
+  const { onDataSavedAtClose } = app.navigation.getCurrentRoute()!.params as {
+    onDataSavedAtClose: () => void;
+  };
+  const elsewhere = { name: PLAYER, params: { nodeId: 1 } };
+  act(() => app.navigation.resetRoot({ index: 0, routes: [elsewhere] }));
+  await pause(400);
+  act(onDataSavedAtClose);
+  await pause(300);
+  const next = { name: UK, params: { pserviceId: '31000', term: 'уборка' } };
+  act(() => app.navigation.resetRoot({ index: 1, routes: [elsewhere, next] }));
+  await pause(600);
+  expect(asked(app, 'Summary').at(-1)).toMatchObject({ sessionId: '', method: 'Start', serviceId: '31000' });
+});
+
+it('brings the photo of an order that is left before its summary has been read again', async () => {
+  const Screen = (props: ScreenProps<typeof NK>) => (
+    <OrderMediaUploaderProvider>
+      <OrderSummary {...props} />
+    </OrderMediaUploaderProvider>
+  );
+  const app = openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
+  keepPhotoOnPhone();
+  await screen.findByText('Заменить смеситель на кухне');
+  fireEvent.click(await screen.findByText('У меня'));
+  const slide = await screen.findByText('Slide 20');
+  keepAnswer(app.world, app.world.wizardSessions.at(-1)!, 61, [{ ...photo, url: 'data:,third' }]); // the uploader remembers the others
+  app.stand.fault({ operation: 'Summary', kind: 'slow', ms: 2000 });
+  fireEvent.click(slide);
+  await pause(500);
+  act(() => app.navigation.dispatch(CommonActions.setParams({ orderId: '798' })));
+  await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]), {
+    timeout: 4000,
+  });
+});
+
+it('tells of a failure when the answer is empty', async () => {
+  openNewOrder({ pserviceId: '31000' }, { world: 'beginner' });
+  const askStand = fetch;
+  vi.stubGlobal('fetch', async (address: string, init?: RequestInit) =>
+    typeof init?.body === 'string' && init.body.includes('query Summary')
+      ? new Response('{"data":{"summaryVoverO":null}}', { headers: { 'content-type': 'application/json' } })
+      : askStand(address, init),
+  );
+  await screen.findByText('Попробовать ещё раз', undefined, { timeout: 3000 });
+});

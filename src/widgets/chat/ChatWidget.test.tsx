@@ -1,9 +1,13 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { CHAT_EVENTS, type ChatEvent } from '@features/chat-widget';
+import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
-import { beginChat, say } from '../../../stand/chat/changeChat';
+import { beginChat, read, say } from '../../../stand/chat/changeChat';
 import { aMessage } from '../../../stand/chat/chats';
 import { offerReview } from '../../../stand/chat/offers';
 import { changeOrder } from '../../../stand/order/changeOrder';
@@ -173,4 +177,34 @@ it('shows a chat with the support as well', async () => {
   fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Спасибо' } });
   fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
   await waitFor(() => expect(events.map(([name]) => name)).toEqual(['admin_chat_message_sent']));
+});
+
+/** A screen with a chat of order 812. */
+function chatScreen(chatId: string) {
+  const ref = { current: undefined };
+  return () => <ChatWidget relType="ORDER" relValue="812" chatId={chatId} analyticsPayload={ref} />;
+}
+/** Opens a screen, and `above` a second one, when `cover` is called. */
+function openBoth(below: () => ReactNode, above: () => ReactNode) {
+  const app = openScreen(below, {
+    others: (Stack) => <Stack.Screen name={SCREENS.ORDER.CHAT} getComponent={() => above} />,
+  });
+  return {
+    ...app,
+    cover: () => act(() => app.navigation.dispatch(StackActions.push(SCREENS.ORDER.CHAT))),
+    uncover: () => act(() => app.navigation.goBack()),
+  };
+}
+
+it('still tells of failures after another chat was open above', async () => {
+  const { cover, uncover, stand } = openBoth(chatScreen('8121001'), chatScreen('8121002'));
+  await screen.findByText(/смесители/);
+  cover();
+  await screen.findByText(/Какая модель/);
+  uncover();
+  await waitFor(() => expect(screen.queryByText(/Какая модель/)).toBeNull());
+  stand.fault({ operation: 'ChatWidgetSendMessage', kind: 'status', status: 500 });
+  fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Спасибо' } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
+  await screen.findByText('Не удалось отправить сообщение', undefined, { timeout: 3000 });
 });

@@ -1,6 +1,6 @@
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Linking } from 'react-native';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ThemeProvider } from '@libs/uikit-rn';
 import type { MessageAction, WidgetMessage } from '../api/records';
 import type { ChatEvent } from '../events/chatEvents';
@@ -98,4 +98,18 @@ it('tells twice a second which messages of others have come into sight', () => {
   see(unread('6'));
   vi.advanceTimersByTime(500);
   expect(onMessagesShown.mock.calls).toEqual([[['3', '4', '5']], [['6']]]);
+});
+
+it('calls only one day today, also in a chat that stays open overnight', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T20:00:00') });
+  onTestFinished(() => void vi.useRealTimers());
+  const messages = [aMessage({ _id: '1', dateCreated: '2027-03-05T19:00:00' })];
+  const { rerender } = render(<SampleChat messages={messages} />, { wrapper: ThemeProvider });
+  await screen.findByText('Сегодня');
+  vi.setSystemTime(new Date('2027-03-06T08:00:00'));
+  rerender(
+    <SampleChat messages={[...messages, aMessage({ _id: '2', dateCreated: '2027-03-06T07:59:00' })]} />,
+  );
+  await screen.findByText('Вчера', undefined, { timeout: 3000 });
+  expect(screen.getAllByText('Сегодня')).toHaveLength(1);
 });
