@@ -106,7 +106,9 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }: Target<Name> & { startRemoveIndex: number; removeCount: number }): void {
       removeThen(
         removeScreens(startRemoveIndex, removeCount),
-        () => navigation.dispatch(StackActions.replace(screen, params)),
+        // The calling screen, wherever it is by now. What the customer has opened instead stays.
+        () =>
+          navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key }),
         navigationDelay,
       );
     },

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { usePersistCallback } from '@core/hooks';
+import { useMount, usePersistCallback } from '@core/hooks';
 import { useOrderMediaUploader } from '@entities/photo-upload';
 import { type OrderMediaItem, useWizardSessionFilesEndpoints } from '@entities/wizard-files';
 import { extractFilesFromAnswers, type SummaryBlock } from './data/summary';
@@ -14,15 +14,16 @@ type Session = { orderId: string; sessionId: string; domain: WizardDomainsEnum }
 export function useUploadPhotos(blocks: readonly SummaryBlock[]) {
   const { uploadMedia } = useOrderMediaUploader();
   const { sessionFilesUpload } = useWizardSessionFilesEndpoints({});
-  return usePersistCallback(({ orderId, sessionId, domain }: Session) =>
-    uploadMedia(
-      getMediaItemsFromAnswers(blocks, Number(orderId)),
-      undefined,
-      sessionFilesUpload,
-      sessionId,
-      domain,
-      orderId,
-    ),
+  return usePersistCallback(
+    ({ orderId, sessionId, domain }: Session, newest: readonly SummaryBlock[] = blocks) =>
+      uploadMedia(
+        getMediaItemsFromAnswers(newest, Number(orderId)),
+        undefined,
+        sessionFilesUpload,
+        sessionId,
+        domain,
+        orderId,
+      ),
   );
 }
 
@@ -45,13 +46,21 @@ export function useExpectedOrder({ blocks, sessionId, domain }: NewOrder) {
 
 type Options = Omit<Session, 'sessionId'> & { blocks: readonly SummaryBlock[]; sessionId?: string };
 
-/** When an order's summary is left, the photos that were added there go to the order. */
-export function useUploadNkFiles({ blocks, orderId, sessionId, domain }: Options): void {
+/**
+ * When an order's summary is left, the photos that were added there go to the order. The result does the same for an
+ * answer that has come after that.
+ */
+export function useUploadNkFiles({ blocks, orderId, sessionId, domain }: Options) {
   const upload = useUploadPhotos(blocks);
+  const hasLeft = useRef(false);
+  useMount(() => () => void (hasLeft.current = true));
   useEffect(
     () => () => {
       if (sessionId) upload({ orderId, sessionId, domain });
     },
     [orderId, sessionId, domain, upload],
   );
+  return usePersistCallback((newest: readonly SummaryBlock[] | null | undefined) => {
+    if (hasLeft.current && sessionId && newest) upload({ orderId, sessionId, domain }, newest);
+  });
 }

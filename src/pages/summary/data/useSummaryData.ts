@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { useBool } from '@core/hooks';
+import { useBool, useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { capitalize } from '@core/russian';
 import { type SummaryQuery, type SummaryQueryVariables, useSummaryQuery } from '../api/Summary.generated';
@@ -51,9 +51,13 @@ const none: readonly never[] = [];
 function useUpdates(queryKey: SummaryKey) {
   const queryClient = useQueryClient();
   const lastCall = useRef(0);
+  const hasLeft = useRef(false);
+  useMount(() => () => void (hasLeft.current = true));
 
   const updateSummary: UpdateSummary = useCallback(
     async (variables) => {
+      // All new orders share one entry: a refresh that begins later would be taken for the next one's.
+      if (hasLeft.current && !queryKey[1]) return undefined;
       const call = (lastCall.current += 1);
       const log = { tags: ['#summary'], event: { action: 'updateSummary' }, msgData: variables };
       // The running request has other variables, like the session of a draft.
@@ -61,12 +65,16 @@ function useUpdates(queryKey: SummaryKey) {
       try {
         const answer = await queryClient.fetchQuery({
           queryKey,
-          queryFn: useSummaryQuery.fetcher(variables),
+          // Without the query's signal, which would end the request when the screen is left.
+          queryFn: async () => {
+            const found = await useSummaryQuery.fetcher(variables)();
+            if (!found.summaryVoverO?.options) throw new Error('The summary has no options');
+            return found;
+          },
           staleTime: 0,
         });
         if (call !== lastCall.current) return undefined;
-        if (!answer.summaryVoverO?.options) throw new Error('The summary has no options');
-        if (!answer.summaryVoverO.options.sessionId) logger.warn(log, 'sessionId is missing');
+        if (!answer.summaryVoverO?.options?.sessionId) logger.warn(log, 'sessionId is missing');
         return answer;
       } catch (error) {
         if (call === lastCall.current && !isCancelledError(error))

@@ -73,10 +73,12 @@ function SummaryOfOrder({ navigation, route, hasOpened }: SummaryOfOrderProps) {
   const showChosenSpec = !wasOncePublished && !route.isPublishToBo;
   const titleHeightRef = useRef(0);
 
+  const uploadLatePhotos = useUploadNkFiles({ blocks, orderId, sessionId: summary.sessionId, domain });
   const updateSummaryWithVars = usePersistCallback(async () => {
     const answer = await summary.updateSummary({
       input: { method: NODE_METHODS.TYPES.RESUME, domain, orderId, searchTerm: term },
     });
+    uploadLatePhotos(answer?.summaryVoverO?.blocks);
     if (orderGotUpdates(answer?.summaryVoverO?.events)) showToast('Обновили информацию в заказе');
   });
   const { trackAnalyticsEventAction } = useAnalyticsEvent({
@@ -89,7 +91,6 @@ function SummaryOfOrder({ navigation, route, hasOpened }: SummaryOfOrderProps) {
     return () => trackAnalyticsEventAction({ name: 'summary_closed' });
   });
   useCloseSummary({ sessionId, orderId });
-  useUploadNkFiles({ blocks, orderId, sessionId: summary.sessionId, domain });
   useStatusBarStyle({ barStyle: 'light-content', backgroundColor: 'transparent' });
 
   const { summaryCanBeRefreshed, onWizardOpened, onAllDataSaved } = useRefresh(updateSummaryWithVars);

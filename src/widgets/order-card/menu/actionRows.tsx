@@ -4,7 +4,7 @@ import { useDebouncedCallback } from '@core/hooks';
 import { canCancelOrder, type OrderSimpleStatus } from '@entities/order';
 import { useOrderChatAction } from '@entities/order-chats';
 import { useSupportUnreadMessagesCount } from '@entities/support';
-import { rootScreenOptions, SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { type ParamsOf, rootScreenOptions, SCREENS, useVeltoNavigation } from '@libs/navigation';
 import {
   type ActionRowProps,
   ActionToastWithCancel,
@@ -69,6 +69,14 @@ export function OrderActionStopSpecSearch({ orderId, onPress, ...rowProps }: Row
 /** The menu closes first. Its rows stay, so that only leaving the screen stops a navigation. */
 const MENU_CLOSES_IN = 300;
 
+/** Opens what the order says when the menu has closed. Whoever has gone back meanwhile stays where they are. */
+function useSummaryLater() {
+  const { isFocused, navigateAsGoBack } = useVeltoNavigation();
+  return useDebouncedCallback((params: ParamsOf<typeof SCREENS.SUMMARY.NK>) => {
+    if (isFocused()) navigateAsGoBack(SCREENS.SUMMARY.NK, params);
+  }, MENU_CLOSES_IN);
+}
+
 /** What the order says, to read. */
 export function OrderActionShow({
   orderId,
@@ -77,11 +85,7 @@ export function OrderActionShow({
   ...rowProps
 }: Omit<RowProps, 'onLayout'>) {
   const { data: order } = useOrderInfo(orderId);
-  const { navigateAsGoBack } = useVeltoNavigation();
-  const showLater = useDebouncedCallback(
-    () => navigateAsGoBack(SCREENS.SUMMARY.NK, { orderId }),
-    MENU_CLOSES_IN,
-  );
+  const showLater = useSummaryLater();
   if (!order || canEditOrder(order)) return null;
   return (
     <Wrapper>
@@ -92,7 +96,7 @@ export function OrderActionShow({
         {...rowProps}
         leading={<Icon24Edit color={g100} />}
         onPress={() => {
-          showLater();
+          showLater({ orderId });
           onPress?.();
         }}
       >
@@ -121,17 +125,14 @@ export function OrderActionEdit({
 }: EditProps) {
   const { data: order } = useOrderInfo(orderId);
   const navigation = useVeltoNavigation();
-  const editLater = useDebouncedCallback(
-    navigation.navigateAsGoBack<typeof SCREENS.SUMMARY.NK>,
-    MENU_CLOSES_IN,
-  );
+  const editLater = useSummaryLater();
   if (!order || !canEditOrder(order)) return null;
   const { appointedProfile, isBoostedRecently, statusDescription, toggleBo } = order;
   const edit = () => {
     // What comes next is no card that the screen could close into.
     navigation.setOptions({ cardStyleInterpolator });
     navigation.setParams({ animationEnabled: false });
-    editLater(SCREENS.SUMMARY.NK, {
+    editLater({
       orderId,
       term: orderTitle,
       sessionId: wizardSessionId,
