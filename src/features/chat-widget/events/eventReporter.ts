@@ -1,14 +1,22 @@
 import type { ChatEvent, ChatEventListener } from './chatEvents';
 
 function createEventReporter() {
-  const listeners = new Set<ChatEventListener>();
+  /** How many chats each one listens to: it hears of an event once, and until the last of them closes. */
+  const listeners = new Map<ChatEventListener, number>();
+  const count = (list: readonly ChatEventListener[], change: number) => {
+    for (const each of list) {
+      const chats = (listeners.get(each) ?? 0) + change;
+      if (chats > 0) listeners.set(each, chats);
+      else listeners.delete(each);
+    }
+  };
   return {
-    addListeners: (list: readonly ChatEventListener[]) => list.forEach((each) => listeners.add(each)),
-    removeListeners: (list: readonly ChatEventListener[]) => list.forEach((each) => listeners.delete(each)),
+    addListeners: (list: readonly ChatEventListener[]) => count(list, 1),
+    removeListeners: (list: readonly ChatEventListener[]) => count(list, -1),
     reset: () => listeners.clear(),
     /** Whoever reports is in the middle of something, like sending a message: no listener may make that fail. */
     report: (event: ChatEvent): void => {
-      for (const listener of listeners)
+      for (const listener of listeners.keys())
         try {
           listener(event);
         } catch (error) {

@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
-import { getDateString } from '../messages/readableDates';
+import { getDateString, getReadableDate } from '../messages/readableDates';
 
 /** What stands below each other in a chat. `space` is what is left free under it, in points. */
 export type MessageRow = { key: string; space: number } & (
@@ -12,7 +12,8 @@ export type MessageRow = { key: string; space: number } & (
       isFirstInGroup: boolean;
       isLastInGroup: boolean;
     }
-  | { kind: 'day'; date: string }
+  /** `label` is how people call the day now: tomorrow it is another word. */
+  | { kind: 'day'; date: string; label: string }
   | { kind: 'unread' }
 );
 
@@ -53,8 +54,10 @@ export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: 
     const [older, newer] = [messages[index - 1], messages[index + 1]];
     const day = dayOf(message);
     const isSameDay = older && dayOf(older) === day;
-    if (!isSameDay) add({ kind: 'day', key: `day of ${message.$key}`, date: day, space: 0 });
-    else if (message._id === firstUnreadId) add({ kind: 'unread', key: 'unread', space: 0 });
+    if (!isSameDay) {
+      const label = getReadableDate(day, { useOptionalYear: true, useRelativeDates: true });
+      add({ kind: 'day', key: `day of ${message.$key}`, date: day, label, space: 0 });
+    } else if (message._id === firstUnreadId) add({ kind: 'unread', key: 'unread', space: 0 });
     add({
       kind: 'message',
       key: message.$key,
@@ -78,6 +81,7 @@ function looksSame(one: WidgetMessage, other: WidgetMessage): boolean {
 /** Most rows stay as they were when a message comes, and need not be drawn again. */
 export function isSameRow(one: MessageRow, other: MessageRow): boolean {
   if (one.key !== other.key || one.space !== other.space) return false;
+  if (one.kind === 'day' && other.kind === 'day') return one.label === other.label;
   if (one.kind !== 'message' || other.kind !== 'message') return true;
   return (
     looksSame(one.message, other.message) &&
