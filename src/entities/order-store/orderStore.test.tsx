@@ -12,6 +12,7 @@ import { openScreen } from '../../../tests/openScreen';
 import { OMC_MOCK_WITH_DISABLED_BOOST, orderInfoMock } from '../order/orderSamples';
 import { createOrderData } from './orderData';
 import { setOrder } from './setOrder';
+import { setProfile } from './setProfile';
 import {
   type OrderDataContextValue,
   OrderDataContextWrapper,
@@ -226,4 +227,14 @@ it('counts the wait for a boost from when the server has told of it, whatever el
   }
   expect(store.get(data.order.status)?.status).toBe('15');
   expect(store.get(data.order.expectedBoostTime)).toBe(1000 + 3600 * 1000);
+});
+
+it('speaks of a woman as one, also if her chat has come before the order', () => {
+  const store = createStore();
+  const route = { routeName: SCREENS.ORDER.DETAIL, routeKey: '', routeParams: { orderId: '812' } } as const;
+  const target = { ...createOrderData(route, store), store, profileId: '1002' };
+  setProfile({ ...target, data: { shortName: 'Марина К.' }, source: 'chat' });
+  setProfile({ ...target, data: { gender: 'FEMALE', orderRelated: { hasZayavkaForOrder: true } } });
+  const status = store.get(target.profiles.orderStatus.get('1002')!);
+  expect(status.default.text).toBe('Прислала вам предложение');
 });

@@ -3,7 +3,14 @@ import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { equalizeFields, usePersistCallback } from '@core/hooks';
 import { getDefaultDescriptionForOrderProfileStatus, getOrderProfileStatus } from '@entities/order';
 import { type ListingPriceList, type ProfileBadge, selectListingProfileGeoGroup } from '@entities/profile';
-import { addMapAtomIfNotExist, atomWithEqualizer, createMapGetter, type Store, updateMapAtom } from './atoms';
+import {
+  addMapAtomIfNotExist,
+  atomWithEqualizer,
+  createMapGetter,
+  getMapAtom,
+  type Store,
+  updateMapAtom,
+} from './atoms';
 import { useOrderDataContext } from './context';
 import type { OrderDataContextValue, ProfileStatus, StatusVariant } from './orderData';
 
@@ -60,6 +67,9 @@ export function setProfile({
     },
     store,
   });
+  // Chats don't know it, and may come first.
+  const main = getMapAtom(store, profiles.main, key);
+  if (!main.gender && data.gender) store.set(profiles.main.get(key)!, { ...main, gender: data.gender });
   const online = profiles.online.get(key);
   // Chats hear at once who comes and goes; the other sources know it as it was when they were asked.
   if (!online || source === 'chat' || store.get(online)?.source !== 'chat')

@@ -1,19 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
 import { usePersistCallback } from '@core/hooks';
 import {
   type ActionRowProps,
   ActionToastWithCancel,
   hideToast,
   Icon24FiUserCheck,
+  showFailure,
   showToast,
   TOKENS,
   TouchableAction,
 } from '@libs/uikit-rn';
-import {
-  useCancelChosenSpecAction,
-  useChooseSpecialistAction,
-  useOrderChatAction,
-} from '../actions/useOrderChatAction';
+import { findCancelAction, selectChatActions } from '../actions/chatActions';
+import { useMessengerChatsActionsWithoutSubscriptions } from '../actions/chatActionsQuery';
+import { useChooseSpecialistAction, useOrderChatAction } from '../actions/useOrderChatAction';
 import type { SpecialistChat } from './ActionCancelChosenSpec';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -29,30 +28,28 @@ export function ActionChooseSpec({
   ...rowProps
 }: Props) {
   const container = { relType: 'ORDER', relValue: orderId } as const;
-  const { chooseSpecialist, getCanChoose } = useChooseSpecialistAction(container);
-  const { cancelChosenSpec } = useCancelChosenSpecAction({ ...container, chatId }, { onSuccess: hideToast });
-  const { isRunning, start } = useOneAtATime(useOrderChatAction.getKey());
-
-  const [choices, setChoices] = useState(0);
-  const toldChoices = useRef(0);
-  const cancel = usePersistCallback(() => {
-    cancelChosenSpec?.().catch(() => {}); // the action has logged it
+  const cache = useQueryClient();
+  const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast });
+  // The menu closes with the press, and takes the row with it: what follows must not need the row.
+  const undo = () => {
+    const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
+    const actionId = findCancelAction(selectChatActions(latest, chatId));
+    if (!actionId) return showFailure();
+    void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // the action has logged it
+  };
+  const { chooseSpecialist, getCanChoose } = useChooseSpecialistAction(container, {
+    onSuccess: () =>
+      showToast(
+        <ActionToastWithCancel cancel={undo}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
+      ),
   });
-  const canCancel = cancelChosenSpec !== null;
-  useEffect(() => {
-    // The choice can be undone only when the server offers it, which may be a little later.
-    if (!canCancel || toldChoices.current === choices) return;
-    toldChoices.current = choices;
-    showToast(
-      <ActionToastWithCancel cancel={cancel}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
-    );
-  }, [choices, canCancel, cancel, profileName]);
+  const { isRunning, start } = useOneAtATime(useOrderChatAction.getKey());
 
   const choose = usePersistCallback(() => {
     // A second tap counts a moment later, and by then the first one may have done it all.
     if (!getCanChoose(chatId)) return;
     onPress?.();
-    chooseSpecialist(chatId, { onSuccess: () => setChoices((count) => count + 1) });
+    chooseSpecialist(chatId);
   });
 
   if (!getCanChoose(chatId)) return null;

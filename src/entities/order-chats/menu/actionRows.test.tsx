@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Linking } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
@@ -41,6 +41,18 @@ it('chooses a specialist once, and lets the customer undo it', async () => {
   await act(async () => void changeOrder(world, { id: orderId, appointedId: '1001' }));
   await waitFor(() => expect(screen.queryByText('Выбрать этого специалиста')).toBeNull());
   expect(screen.queryByText('Сергей выполнит ваш заказ')).toBeNull();
+});
+
+it('offers to undo a choice although its menu has closed', async () => {
+  const { world } = openScreen(function Menu() {
+    const [isOpen, setIsOpen] = useState(true);
+    const row = { orderId, chatId, profileName: 'Сергей', onPress: () => setIsOpen(false) };
+    return isOpen && <ActionChooseSpec {...row} />;
+  });
+  fireEvent.click(await screen.findByText('Выбрать этого специалиста'));
+  await screen.findByText('Сергей выполнит ваш заказ');
+  fireEvent.click(screen.getByText('Отменить'));
+  await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
 });
 
 it('offers only what the chat allows', async () => {
