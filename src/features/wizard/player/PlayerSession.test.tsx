@@ -323,3 +323,20 @@ it('counts the beginning of a text once for a slide', async () => {
     from_section: 'summary',
   });
 });
+
+it.each([
+  ['first step', 'EditSlide'],
+  ['saving', 'Presubmit'],
+])('opens again soon, though the %s of the last session gets no answer', async (_what, silent) => {
+  const session = silent === 'EditSlide' ? startSession(silent) : await openSession();
+  session.changeAnswers(bindAnswers(11, text('кран')));
+  await vi.waitFor(() => expect(sent).toHaveLength(1));
+  vi.useFakeTimers();
+  void session.saveAtClose();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(methods()).toContain(silent);
+  startSession('Start');
+  await vi.advanceTimersByTimeAsync(6000);
+  vi.useRealTimers();
+  expect(methods()).toContain('Start');
+});

@@ -33,6 +33,8 @@ const ADVERTISING_IDS_TIMEOUT = 1500;
 const CLOSE_AFTER_FAILURE = 3000;
 /** So long after answers did not get through, a session that has closed sends them once more. */
 const SAVE_AGAIN_AFTER = 1000;
+/** A connection can die without a word. What waits for others goes on then. */
+const LONGEST_WAIT = 5000;
 /** What a session that has closed still saves. The next one would otherwise open with the answers of before. */
 const savings = new WeakMap<QueryClient, Promise<void>>();
 
@@ -273,10 +275,10 @@ export class PlayerSession {
     this.commitField();
     const awaited = (async () => {
       if (before) {
-        await before;
+        await giveUpAfter(LONGEST_WAIT, before);
         if (this.hasClosed) return;
       }
-      if (this.lookup && !step.answers) await this.lookup;
+      if (this.lookup && !step.answers) await giveUpAfter(LONGEST_WAIT, this.lookup);
       // Only some steps carry the answers: the others would lose those that the server does not have yet.
       const isLosing = this.isUnsaved && !step.answers && !this.hasClosed;
       if (!isLosing || (await this.presubmit(this.answers))) await this.request(step);
@@ -292,8 +294,8 @@ export class PlayerSession {
 
   /** Saves what is left to save, after all other steps of the app. */
   private async saveAnswers(): Promise<void> {
-    await this.lookup;
-    await this.whenNothingRuns();
+    if (this.lookup) await giveUpAfter(LONGEST_WAIT, this.lookup);
+    await giveUpAfter(LONGEST_WAIT, this.whenNothingRuns());
     if (!this.isUnsaved || this.hasEnded || (await this.presubmit(this.answers))) return;
     await wait(SAVE_AGAIN_AFTER);
     await this.presubmit(this.answers);
