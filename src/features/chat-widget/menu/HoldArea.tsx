@@ -11,6 +11,7 @@ import { useOptions } from '../options/useOptions';
 import { ContextMenuPortalContext } from './ContextMenuPortal';
 import { PortaledMessageWithMenu } from './PortaledMessageWithMenu';
 import { TouchContext, type TouchedMessage } from './touchedMessage';
+import { HOLD_ITEM_SCALE_DOWN_DURATION } from './useLift';
 
 const LONG_PRESS_MIN_DURATION_MS = 150;
 
@@ -24,7 +25,6 @@ export function HoldArea({ children }: { children: ReactNode }) {
   const touched = useRef<TouchedMessage>(undefined);
   const hasLifted = useRef(false);
   const touch = usePersistCallback((message: TouchedMessage) => void (touched.current = message));
-  const forget = usePersistCallback(() => void (touched.current = undefined));
   const lift = usePersistCallback(() => {
     const held = touched.current;
     // The one before may still be on its way back.
@@ -61,12 +61,29 @@ export function HoldArea({ children }: { children: ReactNode }) {
       );
     });
   });
-  useEffect(() => () => drawAboveScreens(null), [drawAboveScreens]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const liftSoon = usePersistCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(lift, LONG_PRESS_MIN_DURATION_MS);
+  });
+  const forget = usePersistCallback(() => {
+    clearTimeout(timer.current);
+    touched.current = undefined;
+  });
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      drawAboveScreens(null);
+    },
+    [drawAboveScreens],
+  );
   const hold = Gesture.LongPress()
-    .minDuration(LONG_PRESS_MIN_DURATION_MS)
-    .onStart(() => {
+    // On phones the gesture then takes the touch from everything else. While the message shrinks, it may still be a tap on
+    // a link or a button, or begin to scroll.
+    .minDuration(LONG_PRESS_MIN_DURATION_MS + HOLD_ITEM_SCALE_DOWN_DURATION)
+    .onBegin(() => {
       isHeld.set(true);
-      scheduleOnRN(lift);
+      scheduleOnRN(liftSoon);
     })
     .onFinalize(() => {
       isHeld.set(false);

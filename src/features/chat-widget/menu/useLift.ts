@@ -11,8 +11,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useMount } from '@core/hooks';
 
 const HOLD_ITEM_SCALE_DOWN_VALUE = 0.95;
+export const HOLD_ITEM_SCALE_DOWN_DURATION = 210;
 /** The menu waits for it, so phones that are set to reduce motion take the same time. */
-const shrink = { duration: 210, reduceMotion: ReduceMotion.Never };
+const shrink = { duration: HOLD_ITEM_SCALE_DOWN_DURATION, reduceMotion: ReduceMotion.Never };
 const scaleBack = { duration: 75, reduceMotion: ReduceMotion.Never };
 const transform = { duration: 150 };
 const fade = { ...transform, reduceMotion: ReduceMotion.Never };

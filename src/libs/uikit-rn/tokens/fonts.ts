@@ -9,8 +9,8 @@ export type FontToken =
 
 const isAndroid = Platform.OS === 'android';
 
-/** The font of all texts. Without a family the system uses its own. */
-export const fontFace: TextStyle = isAndroid ? { fontFamily: 'sans-serif', includeFontPadding: false } : {};
+/** The font of all texts is the system's. If a family were named, Android would only know it as regular and bold. */
+export const fontFace: TextStyle = isAndroid ? { includeFontPadding: false } : {};
 
 /** Roboto has no weight between medium and bold. */
 export const weights = { regular: '400', semibold: isAndroid ? '500' : '600', bold: '700' } as const;
