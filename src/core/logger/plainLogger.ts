@@ -94,8 +94,13 @@ const logAt =
   (level: number): Logger['info'] =>
   (given, text, fetchers = []) => {
     const time = Date.now();
-    const data = serialize(given);
     const message = maskLinks(text);
+    // What is logged there are whole answers, with a customer's name and address: no phone prints them, or copies them.
+    if (!__DEV__ && level < LEVELS.INFO) {
+      console.log(message);
+      return;
+    }
+    const data = serialize(given);
     const shown = __DEV__ ? data : JSON.stringify(data); // phones take long to format a record
     if (level >= LEVELS.WARN) console.warn(message, shown);
     else console.log(message, shown);
