@@ -3,7 +3,7 @@ import type { AxeResults, run as runAxe } from 'axe-core';
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { root } from '../tools/expo';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { aPicture, pickFiles } from './pickFiles';
 import { askForCode, typeCode } from './signIn';
 
@@ -110,7 +110,7 @@ onPhone.extend({ isSignedIn: true })(
     await order.click();
     await look(page, 'Подходящие специалисты');
     await page.goBack();
-    await page.getByText('Специалист или услуга').first().click();
+    await tap(page.getByText('Специалист или услуга').first());
     await look(page, 'Популярные запросы');
     await page.getByTestId('tolm_input').fill('Повесить гирлянду');
     await page.getByText('Описать задачу своими словами').click();

@@ -1,11 +1,9 @@
 // The questionnaire for anything, in which customers describe a task in their own words.
 import type { Page } from 'playwright-core';
+import { tap } from './phone';
 
 export async function describeTask(page: Page, words: string): Promise<void> {
-  const press = async (name: string) => {
-    await page.waitForTimeout(350); // a button takes quick presses for one, also if the next slide has come meanwhile
-    await page.getByRole('button', { name }).last().click();
-  };
+  const press = (name: string) => tap(page.getByRole('button', { name }).last());
   const shows = (slide: string) => page.getByRole('heading', { name: slide }).waitFor();
   await shows('Что нужно сделать?');
   await page.getByRole('textbox').last().fill(words);

@@ -1,6 +1,6 @@
 // What a specialist offers, from the profile to the photos of a single service.
 import { expect } from 'vitest';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 
 const link = encodeURIComponent('rarazavi://specialist?specialistId=1001');
 
@@ -9,12 +9,7 @@ onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
   async ({ page }) => {
     await page.getByRole('button', { name: /^Ещё \d+ услуг/ }).click();
     await page.getByText('Все услуги и цены').waitFor();
-    const settle = () => page.waitForTimeout(800); // until then the app takes a press for the second of a double tap
-    await settle();
-    await page
-      .getByRole('link', { name: /^Замена смесителя/ })
-      .last()
-      .click();
+    await tap(page.getByRole('link', { name: /^Замена смесителя/ }).last());
     const lastPhoto = page.getByRole('button', { name: 'Фото 3 из 3' }).last();
     const endOfSheet = async () => {
       const box = await lastPhoto.boundingBox();
@@ -22,8 +17,7 @@ onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
     };
     await expect.poll(endOfSheet).toBe(16);
 
-    await settle();
-    await lastPhoto.click();
+    await tap(lastPhoto);
     await page.getByText('3 из 3').waitFor();
     await page.getByText('1800').last().waitFor();
     await page.getByRole('button', { name: 'Назад' }).click();

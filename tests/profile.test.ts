@@ -1,7 +1,7 @@
 // A specialist's profile, from the list where the customer finds them to an order that is offered to them.
 import type { Locator } from 'playwright-core';
 import { expect } from 'vitest';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import type { rooms as Rooms } from './rooms';
 
 declare const rooms: typeof Rooms;
@@ -35,8 +35,7 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
     await profile.waitFor();
     expect(await topOf(title)).toBe(top);
 
-    await page.waitForTimeout(800); // taps soon after a change of screen lead nowhere
-    await page.getByRole('button', { name: 'Предложить заказ' }).click();
+    await tap(page.getByRole('button', { name: 'Предложить заказ' }));
     await page.getByRole('button', { name: 'Закрыть' }).click();
     await page.getByRole('heading', { name: 'Детали заказа' }).waitFor();
     await expect.poll(() => topOf(title)).toBeLessThan(100); // the order's own header names them

@@ -1,16 +1,13 @@
 // The whole road: somebody who has never seen the app gets a chandelier hung, and says how it went.
 import { expect } from 'vitest';
 import { describeTask } from './describeTask';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { askForCode, typeCode } from './signIn';
 
 onPhone.extend({ isNew: true })(
   'a newcomer signs up, publishes an order, chooses a specialist and reviews the work',
   async ({ page, stand }) => {
-    const press = async (name: string) => {
-      await page.waitForTimeout(350); // a button takes quick presses for one
-      await page.getByRole('button', { name, exact: true }).last().click();
-    };
+    const press = (name: string) => tap(page.getByRole('button', { name, exact: true }).last());
     const shows = (text: string | RegExp) => page.getByText(text).last().waitFor();
     stand.reset('newcomer');
     await page.reload();
@@ -54,8 +51,7 @@ onPhone.extend({ isNew: true })(
     stand.world.clock.pass(70_000); // the work is done
     await press('Назад');
     await shows('Оставить отзыв');
-    await page.waitForTimeout(800); // taps soon after a change of screen lead nowhere
-    await page.getByLabel('5 из 5').last().tap();
+    await tap(page.getByLabel('5 из 5').last());
     await page
       .getByPlaceholder(/отзыв|специалист/i)
       .last()
