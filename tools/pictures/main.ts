@@ -1,4 +1,5 @@
 // npm run pictures: writes the picture files from the drawings beside them, and the kit's also from its icons.
+// Those of `host` are for the phone itself, which wants one size.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { launchChromium, readyChromium } from '../../tests/chromium';
@@ -57,5 +58,10 @@ for (const scale of [1, 2, 3]) {
     await page.setContent(svg);
     await page.locator('svg').screenshot({ path: `${path}${suffix}`, omitBackground: true });
   }
+}
+const page = await browser.newPage();
+for (const { path, svg } of drawingsIn(`${root}host`)) {
+  await page.setContent(svg);
+  await page.locator('svg').screenshot({ path: `${path}.png`, omitBackground: true });
 }
 await browser.close();

@@ -8,7 +8,7 @@ import { giveUpAfter } from '@core/waiting';
 import { useAuthAppContext } from '@features/auth';
 import { type ScreenProps, SCREENS } from '@libs/navigation';
 import { createStyleSheet, LoaderText, Logo, useStyleSheet } from '@libs/uikit-rn';
-import { isForcedTransitionFromZOZ } from '@platform/host';
+import { isForcedTransitionFromZOZ, isHostLinked } from '@platform/host';
 import { launchScreen } from '@platform/launch-screen';
 import { useTrackCodePushPassed } from './trackCodePush';
 import { useAppData } from './useAppData';
@@ -57,7 +57,8 @@ export function SplashPage({ navigation }: ScreenProps) {
         return;
       }
       navigation.replace(ROOT.MAIN_SCREEN);
-      if (await isForcedTransitionFromZOZ()) navigation.navigate(ROOT.ONBOARDING_BOTTOM_SHEET);
+      if (isHostLinked && (await isForcedTransitionFromZOZ()))
+        navigation.navigate(ROOT.ONBOARDING_BOTTOM_SHEET);
     };
     void leave();
     return () => {

@@ -12,9 +12,19 @@ const missing = (title: string) =>
     },
   });
 
+/** One that `expo prebuild` has made can start the scripts anew by itself. */
+type ExpoHost = { expo?: { reloadAppAsync?(reason: string): Promise<void> } };
+const appOfExpo: HostAppModule = {
+  reloadAppBundle() {
+    const { expo } = globalThis as ExpoHost;
+    if (expo?.reloadAppAsync) void expo.reloadAppAsync('The app asks for it');
+    else (missing('app control') as HostAppModule).reloadAppBundle();
+  },
+};
+
 const tokenOfHost = TurboModuleRegistry.get<HostTokenModule & TurboModule>('VoverONativeToken');
 const appOfHost = TurboModuleRegistry.get<HostAppModule & TurboModule>('AppControllManager');
 
 export const isHostLinked = tokenOfHost !== null;
 export const tokenModule: HostTokenModule = tokenOfHost ?? missing('native token');
-export const appModule: HostAppModule = appOfHost ?? missing('app control');
+export const appModule: HostAppModule = appOfHost ?? appOfExpo;
