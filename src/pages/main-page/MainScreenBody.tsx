@@ -1,7 +1,6 @@
 import { memo, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
-import { useIsDrawn } from '@core/hooks';
 import {
   createStyleSheet,
   getLayoutHeight,
@@ -12,6 +11,7 @@ import {
   NavigationBarPlaceholder,
   useStyleSheet,
 } from '@libs/uikit-rn';
+import { useHasBeenIdle } from '@platform/idle';
 import { MainScreenEmpty } from './covers/MainScreenEmpty';
 import { MainScreenError } from './covers/MainScreenError';
 import { MainScreenHeader } from './header/MainScreenHeader';
@@ -29,7 +29,7 @@ import { WelcomeBackground } from './welcome/WelcomeBackground';
 /** Rows that can't be seen yet are drawn while a skeleton covers the list, and none of them while it is scrolled. */
 const WHOLE_PAGE = 10_000;
 
-/** More than fit on a screen. The others follow, because the list prepares a place for each. */
+/** More than fit on a screen. The others follow once the phone is idle: until then it answers taps. */
 const FIRST_ROWS = 8;
 
 const noRows: MainScreenListItem[] = [];
@@ -51,7 +51,7 @@ export const MainScreenBody = memo(function MainScreenBody({
   const list = useRef<ListRef>(null);
   const hasRows = mainScreenList !== noRows;
   const [needsSkeleton] = useState(!hasRows);
-  const isWhole = useIsDrawn(hasRows);
+  const isWhole = useHasBeenIdle(hasRows);
   /** Before that the floating field would only cost time at the app's start. */
   const [hasScrolled, setHasScrolled] = useState(false);
   const [observer] = useState((): IntersectionSettings => ({

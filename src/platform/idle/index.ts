@@ -21,9 +21,11 @@ export function whenIdle(start: () => (() => void) | void): () => void {
   };
 }
 
-/** True from the first moment on in which the phone had nothing more urgent to do. */
-export function useHasBeenIdle(): boolean {
+/**
+ * True from the first moment on in which the phone had nothing more urgent to do. It waits for `hasContent`.
+ */
+export function useHasBeenIdle(hasContent = true): boolean {
   const [hasBeenIdle, setHasBeenIdle] = useState(false);
-  useEffect(() => whenIdle(() => setHasBeenIdle(true)), []);
+  useEffect(() => (hasContent ? whenIdle(() => setHasBeenIdle(true)) : undefined), [hasContent]);
   return hasBeenIdle;
 }
