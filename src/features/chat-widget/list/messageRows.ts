@@ -48,7 +48,8 @@ export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: 
   const add = (row: MessageRow) => {
     const above = rows.at(-1);
     if (above) above.space += roomAround(row).above;
-    rows.push({ ...row, space: roomAround(row).below });
+    row.space = roomAround(row).below;
+    rows.push(row);
   };
   messages.forEach((message, index) => {
     const [older, newer] = [messages[index - 1], messages[index + 1]];
