@@ -13,6 +13,7 @@ import { CancelPollScreen } from './CancelPollScreen';
 
 const { CANCEL_POLL } = SCREENS.ORDER;
 const { MAIN_SCREEN } = SCREENS.ROOT;
+const SETTINGS = SCREENS.USER_SETTINGS.STACK;
 
 function openPoll(orderId = '812') {
   let tellState: (state: AppStateStatus) => void = () => {};
@@ -34,7 +35,12 @@ function openPoll(orderId = '812') {
   }
   const opened = openScreen(Main, {
     name: MAIN_SCREEN,
-    others: (Stack) => <Stack.Screen name={CANCEL_POLL} component={CancelPollScreen} />,
+    others: (Stack) => (
+      <>
+        <Stack.Screen name={CANCEL_POLL} component={CancelPollScreen} />
+        <Stack.Screen name={SETTINGS} getComponent={() => Main} />
+      </>
+    ),
   });
   const open = (id: string) =>
     act(() => opened.navigation.navigate(CANCEL_POLL, { orderId: id, fromSection: 'order' }));
@@ -76,6 +82,16 @@ it('sends a reason at once, and lets the customer try again when it is refused',
     ),
     ['order_cancelled', about],
   ]);
+});
+
+it('leaves open what the customer looks at when a cancel is confirmed', async () => {
+  const { navigation, stand, status, openNames } = openPoll();
+  stand.fault({ operation: 'VoverOOrderCancelByWizard', kind: 'slow', ms: 300 });
+  await press('Изменились планы');
+  act(() => navigation.navigate(SETTINGS)); // by a link
+  await waitFor(() => expect(status()).toBe(90));
+  await act(() => wait(300));
+  expect(openNames()).toEqual([MAIN_SCREEN, SETTINGS]);
 });
 
 it('takes an answer that comes while the poll is still opening', async () => {

@@ -45,7 +45,7 @@ const toSpecialist = (appointed: OrderScreenInfo['appointedProfile']): CancelPol
 
 /** Lies over the screen where the customer has decided to cancel the order. */
 export function CancelPollScreen() {
-  const { key, params } = useVeltoRoute<typeof SCREENS.ORDER.CANCEL_POLL>();
+  const { params } = useVeltoRoute<typeof SCREENS.ORDER.CANCEL_POLL>();
   const { orderId, fromSection } = params;
   const { goBack, navigate, navigateAsGoBack } = useVeltoNavigation();
   const navigation = useNavigation();
@@ -71,9 +71,8 @@ export function CancelPollScreen() {
   }, [isFetched, isPossible, isCancelling, removeScreen]);
 
   const leave = usePersistCallback((next?: () => void) => {
-    // A cancel may be confirmed when the customer has long gone on.
-    const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
-    if (!isOpen) return;
+    // A cancel may be confirmed when the customer has long gone on: what they look at then stays open.
+    if (!navigation.isFocused()) return removeScreen();
     // Who answers while the poll is still opening would otherwise stay on it, though the answer counts.
     ignoreNavigatingRef.current = true;
     goBack(next);

@@ -76,6 +76,16 @@ it('says why a service is refused, until the text changes', async () => {
   expect(openNames()).toEqual([ROOT.TOLM_SCREEN]);
 });
 
+it('leads nowhere once the customer has gone on', async () => {
+  const { openNames, navigation } = open({ input: 'зонтик' }, [
+    { operation: 'TolmSubmitValidation', kind: 'slow', ms: 200 },
+  ]);
+  await search();
+  act(() => navigation.navigate(PROFILE.MAIN, { profileId: '1001', fromSection: 'deeplink' }));
+  await act(() => new Promise((resolve) => void setTimeout(resolve, 500)));
+  expect(openNames()).toEqual([ROOT.TOLM_SCREEN, PROFILE.MAIN]);
+});
+
 it('takes one choice only, also when a search is still under way', async () => {
   const { openNames, route, events } = open({ input: 'уборка' }, [
     { operation: 'TolmSubmitValidation', kind: 'slow', ms: 200 },

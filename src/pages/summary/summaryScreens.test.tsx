@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
@@ -58,6 +58,34 @@ it('opens the questionnaire once, and then shows what was answered', async () =>
   expect(asked(app, 'Summary')[1]).toMatchObject({ sessionId: session.id, method: 'Resume' });
   await pause(400);
   expect(app.openNames()).toEqual([UK]);
+});
+
+it('still takes touches after a press that came too soon after another screen', async () => {
+  const app = openNewOrder({ pserviceId: '22101', openPlayerAtOnce: false }, { world: 'beginner' });
+  const address = await screen.findByText('Адрес');
+  const countBarriers = () =>
+    [...document.querySelectorAll('*')].filter(
+      (each) => each.contains(screen.getByText('Адрес')) && getComputedStyle(each).pointerEvents === 'none',
+    ).length;
+  await pause(50);
+  const atFirst = countBarriers();
+  fireEvent.click(address);
+  fireEvent.click(await screen.findByText(/^Slide/));
+  await pause(200);
+  fireEvent.click(screen.getByText('Адрес'));
+  await pause(900);
+  expect(app.openNames()).toEqual([UK]);
+  expect(countBarriers()).toBe(atFirst);
+});
+
+it('begins a new order anew, and opens nothing over it, while the screen of the last one is closing', async () => {
+  const app = openNewOrder({ pserviceId: '22101' }, { world: 'beginner' });
+  await screen.findByText('Детали заказа');
+  const next = { pserviceId: '31000', openPlayerAtOnce: false };
+  act(() => app.navigation.dispatch(StackActions.push(UK, next)));
+  await pause(600);
+  expect(asked(app, 'Summary')[1]).toMatchObject({ sessionId: '', method: 'Start', serviceId: '31000' });
+  expect(app.openNames()).toEqual([UK, UK]);
 });
 
 it.each<[string, SummaryUkRouteParams, StandOptions['world']]>([

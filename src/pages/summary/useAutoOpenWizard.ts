@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useNavigationCommonContext } from '@libs/navigation';
+import { useIsFocused, useNavigationCommonContext } from '@libs/navigation';
 import type { SummaryBlock } from './data/summary';
 import type { useOpenWizard } from './useOpenWizard';
 
@@ -23,9 +23,11 @@ export function useAutoOpenWizard({
 }: Options): void {
   const { ignoreNavigatingRef } = useNavigationCommonContext();
   const wasOpened = useRef(false);
+  // A summary that was left is still there while it closes.
+  const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (wasOpened.current || isSummaryUpdating || (pserviceId && !openPlayer)) return;
+    if (!isFocused || wasOpened.current || isSummaryUpdating || (pserviceId && !openPlayer)) return;
     const { slideId, actionMethod } = blocks[0]?.contents?.[0] ?? {};
     if (!slideId) return;
     const timer = setTimeout(() => {
@@ -35,5 +37,5 @@ export function useAutoOpenWizard({
       openWizard(slideId, actionMethod);
     }, OPENS_AFTER);
     return () => clearTimeout(timer);
-  }, [pserviceId, blocks, openPlayer, isSummaryUpdating, openWizard, ignoreNavigatingRef]);
+  }, [isFocused, pserviceId, blocks, openPlayer, isSummaryUpdating, openWizard, ignoreNavigatingRef]);
 }

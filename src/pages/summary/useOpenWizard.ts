@@ -11,9 +11,8 @@ type WizardOfSummary = {
 
 /** Opens the questionnaire above a summary, at one of its slides. */
 export function useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSaved }: WizardOfSummary) {
-  const { navigate } = useVeltoNavigation();
+  const { navigate, isFocused } = useVeltoNavigation();
   return usePersistCallback((slideId: number, method: string | null | undefined) => {
-    onWizardOpened();
     navigate(SCREENS.WIZARD.PLAYER, {
       nodeId: slideId,
       sessionId,
@@ -22,5 +21,7 @@ export function useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSave
       onDataSavedAtClose: onAllDataSaved,
       additionalAnalyticsData: { from_section: 'summary' },
     });
+    // A press soon after a change of screen opens nothing, and the summary would wait for answers for ever.
+    if (!isFocused()) onWizardOpened();
   });
 }

@@ -1,13 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { CHAT_EVENTS, type ChatEvent } from '@features/chat-widget';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
-import { beginChat, read, say } from '../../../stand/chat/changeChat';
+import { beginChat, say } from '../../../stand/chat/changeChat';
 import { aMessage } from '../../../stand/chat/chats';
 import { offerReview } from '../../../stand/chat/offers';
 import { changeOrder } from '../../../stand/order/changeOrder';
@@ -207,4 +206,32 @@ it('still tells of failures after another chat was open above', async () => {
   fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Спасибо' } });
   fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
   await screen.findByText('Не удалось отправить сообщение', undefined, { timeout: 3000 });
+});
+
+it('opens nothing when the customer has left the chat before the server allowed it', async () => {
+  const onReviewPress = vi.fn();
+  const ref = { current: payload };
+  const OpenChat = () => (
+    <ChatWidget
+      relType="ORDER"
+      relValue="812"
+      chatId="8121001"
+      analyticsPayload={ref}
+      onReviewPress={onReviewPress}
+    />
+  );
+  const { world, stand, navigation } = openScreen(() => null, {
+    others: (Stack) => <Stack.Screen name={SCREENS.ORDER.CHAT} getComponent={() => OpenChat} />,
+  });
+  act(() => navigation.navigate(SCREENS.ORDER.CHAT, { orderId: '812', chatId: '8121001' }));
+  await screen.findByText(/смесители/);
+  act(() => {
+    changeOrder(world, { id: '812', appointedId: '1001', status: 40 });
+    say(world, world.orders[0]!, '1001', offerReview(meet(world, '812', '1001')));
+  });
+  stand.fault({ operation: 'ChatWidgetCallMessageAction', kind: 'slow', ms: 300 });
+  fireEvent.click((await screen.findAllByText('Оставить отзыв'))[0]!);
+  act(() => navigation.goBack());
+  await new Promise((resolve) => void setTimeout(resolve, 800));
+  expect(onReviewPress).not.toHaveBeenCalled();
 });

@@ -9,6 +9,7 @@ import {
   hasImageContent,
   mergeChatOptions,
 } from '@features/chat-widget';
+import { useVeltoNavigation } from '@libs/navigation';
 import { PermissionError, type PermissionErrorState, PermissionPopup, useWindowInsets } from '@libs/uikit-rn';
 import { permissions } from '@platform/permissions';
 import type { ChatAnalyticsPayloadRef } from './chatAnalytics';
@@ -56,6 +57,7 @@ export function ChatWidget({
   const { top, bottom, additionalBottom } = useWindowInsets();
   const [missing, setMissing] = useState<PermissionErrorState>(PermissionError.none);
   const trackPrepAction = useTrackPrepAction(analyticsPayload);
+  const { isFocused } = useVeltoNavigation();
   const options = useMemo(
     () => (overrideChatOptions ? mergeChatOptions(appOptions, overrideChatOptions) : appOptions),
     [overrideChatOptions],
@@ -71,6 +73,8 @@ export function ChatWidget({
   const handlers = useMemo<Partial<ChatHandlers>>(
     () => ({
       messageActionPreHandler(action) {
+        // The server was asked first, and the customer may have gone on: nothing is to open over another screen.
+        if (!isFocused()) return true;
         if (action._id !== 'msngr_cl_review' || action.type !== 'url' || !action.url) return undefined;
         trackPrepAction('cl_review');
         openReview(action.url);
@@ -86,7 +90,7 @@ export function ChatWidget({
       },
       permissionErrorHandler: (kind) => setMissing(PermissionError[kind]),
     }),
-    [openGallery, openReview, trackPrepAction],
+    [isFocused, openGallery, openReview, trackPrepAction],
   );
 
   const dismiss = useCallback(() => setMissing(PermissionError.none), []);

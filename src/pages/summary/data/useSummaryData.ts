@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { useBool, useMount } from '@core/hooks';
+import { useBool } from '@core/hooks';
 import { logger } from '@core/logger';
 import { capitalize } from '@core/russian';
 import { type SummaryQuery, type SummaryQueryVariables, useSummaryQuery } from '../api/Summary.generated';
@@ -15,7 +15,7 @@ import type { PublishOrderError, SummaryBlock, SummaryEvent, SummaryValidationEr
 
 const QUERY_KEY = 'Summary';
 
-export type SummaryKey = readonly [typeof QUERY_KEY, string | null];
+export type SummaryKey = readonly [typeof QUERY_KEY, string];
 export type UpdateSummary = (variables: SummaryQueryVariables) => Promise<SummaryQuery | undefined>;
 
 export type SummaryData = {
@@ -51,13 +51,9 @@ const none: readonly never[] = [];
 function useUpdates(queryKey: SummaryKey) {
   const queryClient = useQueryClient();
   const lastCall = useRef(0);
-  const hasLeft = useRef(false);
-  useMount(() => () => void (hasLeft.current = true));
 
   const updateSummary: UpdateSummary = useCallback(
     async (variables) => {
-      // All new orders share one entry: a refresh that begins later would be taken for the next one's.
-      if (hasLeft.current && !queryKey[1]) return undefined;
       const call = (lastCall.current += 1);
       const log = { tags: ['#summary'], event: { action: 'updateSummary' }, msgData: variables };
       // The running request has other variables, like the session of a draft.
@@ -98,8 +94,10 @@ function useUpdates(queryKey: SummaryKey) {
 }
 
 type Options = {
-  /** The order's id; null for a new order, whose summary is forgotten with its screen. */
-  extraQueryKey: string | null;
+  /** The order's id. That of a new order's screen, so that another new order begins anew while the first one closes. */
+  extraQueryKey: string;
+  /** Its summary is forgotten with its screen. */
+  isNew?: boolean;
   /** The title until the server tells one. */
   initialTerm?: string | null;
   /** An answer that comes while the screen opens would make that stutter, so it is drawn only then. */
@@ -107,7 +105,12 @@ type Options = {
 };
 
 /** The summary of one screen. */
-export function useSummaryData({ extraQueryKey, initialTerm, hasOpened }: Options): SummaryData {
+export function useSummaryData({
+  extraQueryKey,
+  isNew = false,
+  initialTerm,
+  hasOpened,
+}: Options): SummaryData {
   const queryClient = useQueryClient();
   const queryKey: SummaryKey = useMemo(() => [QUERY_KEY, extraQueryKey], [extraQueryKey]);
   const { data, isLoading, isFetching, isError } = useQuery<SummaryQuery>({
@@ -121,9 +124,9 @@ export function useSummaryData({ extraQueryKey, initialTerm, hasOpened }: Option
 
   useEffect(
     () => () => {
-      if (!extraQueryKey) queryClient.removeQueries({ queryKey, exact: true });
+      if (isNew) queryClient.removeQueries({ queryKey, exact: true });
     },
-    [queryClient, queryKey, extraQueryKey],
+    [queryClient, queryKey, isNew],
   );
 
   const summary = data?.summaryVoverO;

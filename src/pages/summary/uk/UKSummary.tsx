@@ -74,10 +74,10 @@ function usePrefetchedFaces(geoCityId: string) {
 
 /** What a new order will say, before it is published. */
 export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>) {
-  const route: SummaryUkRouteParams = useVeltoRoute<typeof SCREENS.SUMMARY.UK>().params ?? {};
+  const { key, params: route = {} } = useVeltoRoute<typeof SCREENS.SUMMARY.UK>();
   const { term, city, fromSection, sessionData, openPlayerAtOnce = true } = route;
   const hasOpened = useHasOpened();
-  const summary = useSummaryData({ extraQueryKey: null, initialTerm: term, hasOpened });
+  const summary = useSummaryData({ extraQueryKey: key, isNew: true, initialTerm: term, hasOpened });
   const { blocks, errors, errorsShown, onShowErrors, onHideErrors, title, queryKey } = summary;
   const { isLoading, isFetching, unknownErrorOccured } = summary;
   const sessionId = summary.sessionId || sessionData?.sessionId || '';

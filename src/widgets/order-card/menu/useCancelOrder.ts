@@ -4,6 +4,9 @@ import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 
 /** Asks why the order is to be cancelled, and cancels it then. */
 export function useCancelOrder(orderId: string, fromSection: CancelPollScreenParams['fromSection']) {
-  const { navigate } = useVeltoNavigation();
-  return usePersistCallback(() => navigate(SCREENS.ORDER.CANCEL_POLL, { orderId, fromSection }));
+  const { isFocused, navigate } = useVeltoNavigation();
+  return usePersistCallback(() => {
+    // What was pressed closes first, and the customer may have left the order by then.
+    if (isFocused()) navigate(SCREENS.ORDER.CANCEL_POLL, { orderId, fromSection });
+  });
 }

@@ -79,9 +79,13 @@ export const TolmWidget = memo(function TolmWidget({
     showSuggestionsAtStart,
   });
   const { forbiddenServiceError, getIsForbiddenService, onResetForbiddenError } = useCheckForbiddenServices();
+  const { isFocused } = useVeltoNavigation();
   const { submit, forget } = useSubmit(
     { getIsForbiddenService, ...useGetSuggestByTerm({ city, projectId }) },
-    onTolmItemSelected,
+    (found) => {
+      // A search that was left is still there while it closes: what it leads to would take the place of the screen below.
+      if (isFocused()) onTolmItemSelected(found);
+    },
   );
   const analytics = useAnalytics({ term: text, suggestions: rows, projectId, fromSection });
   const { drafts, draftsMap } = useDrafts(needDrafts);
@@ -91,7 +95,6 @@ export const TolmWidget = memo(function TolmWidget({
   const aboveKeyboard = useCalculateStyleForContainer(INPUT_PADDING_BOTTOM_INPUT);
 
   // Only the first choice counts. The second tap of a quick pair comes before anything is drawn again.
-  const { isFocused } = useVeltoNavigation();
   const hasChosen = useRef(false);
   const [isChosen, setIsChosen] = useState(false);
   const choose = (row: SuggestionRow, index: number) => {

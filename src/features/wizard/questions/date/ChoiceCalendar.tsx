@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useMount } from '@core/hooks';
-import { useOwnSheet } from '@libs/navigation';
+import { useOwnSheet, useVeltoNavigation } from '@libs/navigation';
 import { Radio, useTheme } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 import { type AnswerDate, answersOf, bindAnswers } from '../../model';
@@ -26,12 +26,14 @@ export function ChoiceCalendar({
   const descriptors = createDescriptors(useToday());
   const [selected, setSelected] = useState(() => findSelected(descriptors, values));
   const calendar = useOwnSheet('dropdown/calendar');
+  const { isFocused } = useVeltoNavigation();
   const sensitive = hasPersonalData ? monitoring.markSensitive : undefined;
   const submit = (days: readonly AnswerDate[]) => submitAction(changeAnswers(bindAnswers(id, days)));
 
   useMount(() => {
     if (selected !== 'calendar') return undefined;
-    const timer = setTimeout(calendar.open);
+    // The slide may have come when the customer looks at another screen already.
+    const timer = setTimeout(() => isFocused() && calendar.open());
     return () => clearTimeout(timer);
   });
 
