@@ -22,10 +22,12 @@ export const MainScreenHeader = memo(function MainScreenHeader() {
   const { colors } = useTheme();
   const { navigate, reset } = useVeltoNavigation();
   const { data: client, isLoading, isSuccess } = useClient();
-  const place = useUserGeo(({ geoplace, geoCity }) => geoplace?.name || geoCity?.name);
+  const knownPlace = useUserGeo(({ geoplace, geoCity }) => geoplace?.name || geoCity?.name);
   const isPlaceNamed = useUserGeo(({ cityId, geoCity }) => !cityId || Boolean(geoCity));
   const isPlaceKnown = useUserGeo(({ isReady }) => isReady);
   const isSignedOut = isSuccess && !client;
+  // Without a city there must be a way to choose one.
+  const place = knownPlace || (client && isPlaceNamed ? 'Где искать специалистов' : undefined);
   useEffect(() => {
     if (isSignedOut) reset({ index: 0, routes: [{ name: SCREENS.AUTH.HOME }] });
   }, [isSignedOut, reset]);
