@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
 import { type ScreenProps, SCREENS, useFocusEffect, useFreshOnFocus } from '@libs/navigation';
@@ -27,15 +27,25 @@ export function MainScreen({ navigation }: ScreenProps) {
   const isLoaded = mainScreenList !== undefined;
   /** Until then there is more urgent work. */
   const isSettled = isLoaded || isError;
-  useEffect(() => {
-    if (!isSettled) return;
-    const ask = () => navigation.navigate(SCREENS.ROOT.PERMISSION_FROM_ZOZ);
-    // Whoever could not be asked now is asked the next time.
-    void needToRequestPermissionsAfterZOZ().then(
-      (isNeeded) => isNeeded && ask(),
-      () => {},
-    );
-  }, [isSettled, navigation]);
+  const hasAsked = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSettled || hasAsked.current) return undefined;
+      let isInFront = true;
+      const ask = () => {
+        hasAsked.current = true;
+        navigation.navigate(SCREENS.ROOT.PERMISSION_FROM_ZOZ);
+      };
+      // Whoever could not be asked now is asked the next time.
+      void needToRequestPermissionsAfterZOZ().then(
+        (isNeeded) => isNeeded && isInFront && ask(),
+        () => {},
+      );
+      return () => {
+        isInFront = false;
+      };
+    }, [isSettled, navigation]),
+  );
 
   return (
     <MainScreenContext value={values}>
