@@ -6,7 +6,7 @@ import { readToken } from '../stand/auth/sessions';
 import { aCustomer } from '../stand/client/customers';
 import type { Stand } from '../stand/start';
 import { onPhone } from './phone';
-import { askForCode, signOut, typeCode } from './signIn';
+import { askForCode, openProfile, signOut, typeCode } from './signIn';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const text = (page: Page, exactly: string) => page.getByText(exactly, { exact: true });
@@ -47,6 +47,19 @@ signedIn(
     await expect.poll(() => page.mouse.wheel(0, 500).then(() => last.count())).toBe(1);
   },
 );
+
+signedIn('a customer gets another phone number by its code, and sees it', async ({ page, stand }) => {
+  await openProfile(page);
+  await page.getByText('+7 916 123-45-67').last().click();
+  const field = page.getByTestId('auth_phone');
+  await expect.poll(() => field.inputValue()).toBe('+7 916 123 45 67');
+  await field.fill('+7 901 234 56 78');
+  await askForCode(page);
+  await typeCode(page, stand);
+  await expect.poll(() => page.getByTestId('auth_pin_input').count()).toBe(0);
+  await page.getByText('+7 901 234-56-78').last().waitFor();
+  expect(stand.world.customers[0]!.phone).toBe('79012345678');
+});
 
 type Leave = (app: { page: Page; stand: Stand }) => Promise<void>;
 const waysOut: [string, Leave][] = [

@@ -16,7 +16,7 @@ export async function askForCode(page: Page, phone?: string) {
   await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
 }
 
-export async function signOut(page: Page) {
+export async function openProfile(page: Page) {
   await page.getByTestId('main_avatar').click();
   // A tap right after a screen has opened counts as a second one, and opens nothing.
   const button = page.getByTestId('logout_profile_button');
@@ -26,7 +26,11 @@ export async function signOut(page: Page) {
       return button.count();
     })
     .toBe(1);
-  await button.click();
+}
+
+export async function signOut(page: Page) {
+  await openProfile(page);
+  await page.getByTestId('logout_profile_button').click();
   await page.getByText('Выйти из профиля?').waitFor();
   await page.getByRole('button', { name: 'Выйти' }).last().click();
 }

@@ -36,6 +36,8 @@ it('shows a saved change at once, and nobody where nobody is signed in', async (
   await waitFor(() => expect(result.current.client?.name).toBe('Анна'));
   act(() => result.current.update('name', 'Ева'));
   await waitFor(() => expect(result.current.client).toMatchObject({ id: '42', name: 'Ева' }));
+  act(() => result.current.update('name', 'Ада', '43')); // who was signed in when it was sent
+  expect(queryClient.getQueryData(useClient.getKey())).toMatchObject({ me: { client: { name: 'Ева' } } });
 
   const visitor = { me: { __typename: 'AnonymousUser' as const } };
   act(() => void queryClient.setQueryData(useClient.getKey(), visitor));

@@ -149,8 +149,13 @@ it.each([5, 200])('draws only the row of the specialist whom an event is about, 
     await act(() => wait(100));
   }
 
-  const [viewer, writer, author] = sentTo.map(({ profileId }) => profileId) as [string, string, string];
-  const push = (event: keyof typeof payloads, orderId: string, extUserId: string) =>
+  const [viewer, writer, author, somebody] = sentTo.map(({ profileId }) => profileId) as [
+    string,
+    string,
+    string,
+    string,
+  ];
+  const push = (event: keyof typeof payloads) => (orderId: string, extUserId: string) =>
     world.events.emit('push', event, { ...payloads[event](orderId), extUserId, userType: 'PROFILE' });
   const payloads = {
     MSG_VIEWING_ORDER: (orderId: string) => ({ orderId: Number(orderId) }),
@@ -164,17 +169,17 @@ it.each([5, 200])('draws only the row of the specialist whom an event is about, 
       { text: 'Могу завтра' },
     );
   /** Another order first: whatever that draws would be there by then. */
-  const draws = async (happens: (orderId: string) => unknown, profileId: string) => {
+  const draws = async (happens: (orderId: string, profileId: string) => unknown, profileId: string) => {
     rendered.length = 0;
     await act(async () => {
-      happens('640');
-      happens('812');
+      happens('640', somebody);
+      happens('812', profileId);
     });
     await waitFor(() => expect(rendered).toEqual([profileId]));
   };
-  await draws((orderId) => push('MSG_VIEWING_ORDER', orderId, viewer), viewer);
-  await draws((orderId) => push('MSG_IS_WRITING_TO_ZAYAVKA', orderId, writer), writer);
-  await draws((orderId) => sayIn(orderId, author), author);
+  await draws(push('MSG_VIEWING_ORDER'), viewer);
+  await draws(push('MSG_IS_WRITING_TO_ZAYAVKA'), writer);
+  await draws(sayIn, author);
   expect(read((data) => data.lists.viewingWithProfile)).toEqual([viewer]);
   expect(read((data) => data.lists.writingWithProfile)).toEqual([writer]);
   expect(read((data) => data.lists.replies)).toContain(author);

@@ -1,8 +1,9 @@
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useMount } from '@core/hooks';
+import { pressBack } from '@platform/back-button/browserBack';
 import { Screens } from '../../../tests/Screens';
 import { ThemeProvider } from '../uikit-rn/theme';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
@@ -13,6 +14,7 @@ import {
   ScreenPortal,
   ScreenPortalProvider,
   SCREENS,
+  useCustomHardwareBackButtonHandler,
   USER_SETTINGS_STACK_ID,
   useVeltoNavigation,
   type VeltoNavigation,
@@ -158,6 +160,17 @@ it.each<[string, (navigation: VeltoNavigation) => void, string]>([
   act(() => move(shown()));
   wait(100);
   expect(names()).toBe(result);
+  act(() => shown().navigate(to('c'))); // a second tap
+  expect(names()).toBe(result);
+});
+
+it('gives the back button to the screen in sight alone', () => {
+  const focus = { isFocused: () => false };
+  const onBack = vi.fn();
+  renderHook(() => useCustomHardwareBackButtonHandler(focus, onBack));
+  expect([pressBack(), onBack.mock.calls.length]).toEqual([false, 0]);
+  focus.isFocused = () => true;
+  expect([pressBack(), onBack.mock.calls.length]).toEqual([true, 1]);
 });
 
 it('draws a screen below the top one before it goes back to it, so that the top one slides away', () => {

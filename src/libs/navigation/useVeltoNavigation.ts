@@ -107,8 +107,10 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
       removeThen(
         removeScreens(startRemoveIndex, removeCount),
         // The calling screen, wherever it is by now. What the customer has opened instead stays.
-        () =>
-          navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key }),
+        () => {
+          ignoreNavigatingRef.current = false;
+          navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key });
+        },
         navigationDelay,
       );
     },

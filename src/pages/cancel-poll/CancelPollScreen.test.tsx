@@ -75,6 +75,7 @@ it('sends a reason at once, and lets the customer try again when it is refused',
   await press('Нет подходящих предложений');
   await inToast('Будем рады помочь в другой раз');
   expect([status(), route()]).toEqual([90, MAIN_SCREEN]);
+  expect(sent().at(-1)).toEqual({ orderId: '812', action: 'HAS_NO_RESPONSES' });
   const about = { order_id: '812', order_has_nazn: 0, prep_id: undefined, from_section: 'order_menu' };
   expect(events()).toEqual([
     ...['Изменились планы', 'Хотелось просто посмотреть цены', 'Нет подходящих предложений'].map(
@@ -132,7 +133,8 @@ it.each([
   await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
   await act(() => wait(after));
   await goAway();
-  await waitFor(() => expect(status()).toBe(90));
+  // Later the end of its toast would send it, without the session.
+  await waitFor(() => expect(status()).toBe(90), { timeout: 2000 });
   await act(() => wait(1500));
   expect([sent().length, screen.queryByText('Вернуть заказ')]).toEqual([1, null]);
 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, it } from 'vitest';
 import { openScreen } from '../../../tests/openScreen';
@@ -14,8 +15,9 @@ function Card({ id }: { id: string }) {
 }
 
 function Draft({ id }: { id: string }) {
-  const drop = useDeleteDraft(() => {});
-  return <Text onPress={() => drop({ sessionId: id, pserviceId: null })}>{id}</Text>;
+  const [isBack, setIsBack] = useState(false);
+  const drop = useDeleteDraft(() => setIsBack(true));
+  return <Text onPress={() => drop({ sessionId: id, pserviceId: null })}>{isBack ? 'Снова здесь' : id}</Text>;
 }
 
 function Cards() {
@@ -42,9 +44,11 @@ it('undoes each of two archivings in a row, though their cards are gone', async 
   }
 });
 
-it('brings a card back that could not be archived', async () => {
-  openScreen(Cards, { faults: [{ operation: 'AddOrderToArchive', kind: 'status', status: 503 }] });
+it.each(['fails', 'is refused'])('brings a card back whose archiving %s', async (how) => {
+  const { stand, world } = openScreen(Cards);
   await screen.findByText('812');
+  if (how === 'fails') stand.fault({ operation: 'AddOrderToArchive', kind: 'status', status: 503 });
+  else world.orders.find(({ id }) => id === '812')!.status = 20; // a specialist was chosen on another device
   const answer = holdAnswers();
   await put('812');
   await waitFor(() => expect(card('812')).toBeNull());
@@ -60,9 +64,11 @@ it('brings a card back although the orders alone can not be fetched', async () =
   await waitFor(() => expect(card('812')).not.toBeNull());
 });
 
-it('throws a draft away', async () => {
-  const { world } = openScreen(Cards);
+it('throws a draft away, or brings it back', async () => {
+  const { stand, world } = openScreen(Cards);
+  stand.fault({ operation: 'SetSessionHideForMobileAppBlocks', kind: 'status', status: 503 });
   await put('draft-cleaning');
+  await put('Снова здесь');
   await screen.findByText('Черновик удалён');
   await waitFor(() => expect(card('draft-cleaning')).toBeNull());
   expect(world.wizardSessions[0]!.isHidden).toBe(true);

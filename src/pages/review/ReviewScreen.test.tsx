@@ -111,13 +111,15 @@ it('lets nobody write before it is known what would be replaced', async () => {
 
 it('changes a review as it is on the server, and keeps what was typed when that was too often', async () => {
   const now = Date.now();
-  const { openNames, review } = openReview({
+  const { openNames, queryClient, review } = openReview({
     order: '640',
     rating: '4',
     written: { text: 'Было чисто', price: 2500, sentAt: [now, now, now] },
   });
   await waitFor(async () => expect((await textField()).value).toBe('Было чисто'));
   write(await priceField(), '3 000 руб');
+  review()!.text = 'Чисто'; // on another device, before the customer comes back to this one
+  await act(() => queryClient.refetchQueries());
   await send();
   await screen.findByText(/^Вы слишком часто редактировали отзыв/);
   expect([review()!.price, (await priceField()).value]).toEqual([2500, '3000']);

@@ -43,6 +43,15 @@ function openNewOrder(params: SummaryUkRouteParams, options?: StandOptions) {
   return openScreen(Screen, { name: UK, params, others, ...options });
 }
 
+function openOrder() {
+  const Screen = (props: ScreenProps<typeof NK>) => (
+    <OrderMediaUploaderProvider>
+      <OrderSummary {...props} />
+    </OrderMediaUploaderProvider>
+  );
+  return openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
+}
+
 const pause = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
 
 it('opens the questionnaire once, and then shows what was answered', async () => {
@@ -158,12 +167,7 @@ it('brings the photos of an order that was made, though the answer got lost', as
 });
 
 it('brings the photos of an order that is left, also when a link brings another one', async () => {
-  const Screen = (props: ScreenProps<typeof NK>) => (
-    <OrderMediaUploaderProvider>
-      <OrderSummary {...props} />
-    </OrderMediaUploaderProvider>
-  );
-  const app = openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
+  const app = openOrder();
   keepPhotoOnPhone();
   await screen.findByText('Заменить смеситель на кухне');
   fireEvent.click(await screen.findByText('У меня'));
@@ -176,6 +180,14 @@ it('brings the photos of an order that is left, also when a link brings another 
     expect(asked(app, 'CloseSummaryScreen')).toEqual([{ sessionId: 'session-812', orderId: '812' }]),
   );
   await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
+});
+
+it('says why the answers of an order can no longer be changed, and leaves them alone', async () => {
+  const { openNames, world } = openOrder();
+  world.orders.find(({ id }) => id === '812')!.status = 20;
+  fireEvent.click(await screen.findByText('У меня'));
+  await screen.findByText(/^Заказ уже у специалиста/);
+  expect(openNames()).toEqual([NK]);
 });
 
 it('begins anew, though the answers of an order that was left are saved late', async () => {
@@ -196,12 +208,7 @@ it('begins anew, though the answers of an order that was left are saved late', a
 });
 
 it('brings the photo of an order that is left before its summary has been read again', async () => {
-  const Screen = (props: ScreenProps<typeof NK>) => (
-    <OrderMediaUploaderProvider>
-      <OrderSummary {...props} />
-    </OrderMediaUploaderProvider>
-  );
-  const app = openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
+  const app = openOrder();
   keepPhotoOnPhone();
   await screen.findByText('Заменить смеситель на кухне');
   fireEvent.click(await screen.findByText('У меня'));

@@ -66,6 +66,12 @@ it('begins one chat with the support, after a failure too', async () => {
   const begun = stand.received.requests.filter(({ operation }) => operation === 'CreateIntercomContainer');
   expect(begun).toHaveLength(2);
   expect(await keyValue.get('support_chat_data')).toContain('INTERCOM');
+
+  fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Помогите' } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
+  const sent = () =>
+    stand.received.requests.find(({ operation }) => operation === 'ChatWidgetSendMessage')?.variables;
+  await waitFor(() => expect(sent()).toMatchObject({ text: 'Помогите', intercomOrderId: '812' }));
 });
 
 it('leads whoever has written to the support back to the chat', async () => {

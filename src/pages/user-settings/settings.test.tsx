@@ -56,7 +56,7 @@ it('keeps the last name, and what is being typed, where answers are slow', async
   fireEvent.change(field, { target: { value: 'Ада Мар' } });
   await waitFor(() => expect(customer().name).toBe('Ада'));
   await settled();
-  expect(field).toHaveProperty('value', 'Ада Мар');
+  expect([customer().name, field]).toEqual(['Ада', expect.objectContaining({ value: 'Ада Мар' })]);
 });
 
 it('switches each kind of notification by itself, and back when that is refused', async () => {
@@ -79,6 +79,10 @@ it('switches each kind of notification by itself, and back when that is refused'
     expect(screen.getAllByRole('switch', { name: 'Письма', checked: true })).toHaveLength(2),
   );
   expect(customer().notifications).toMatchObject({ sms: false, email: true, marketing: true });
+  await act(() => wait(300)); // no switch takes double taps
+  fireEvent.click(screen.getAllByRole('switch', { name: 'Письма' }).at(-1)!);
+  await find('Письма', false);
+  expect(customer().notifications).toMatchObject({ email: true, marketing: false });
 
   stand.fault({ operation: 'SetNotificationsTransactional', kind: 'status', status: 500 });
   fireEvent.click(await find('СМС', false));
@@ -86,8 +90,9 @@ it('switches each kind of notification by itself, and back when that is refused'
   await find('СМС', false);
 });
 
-it('asks before it signs out', async () => {
+it('asks before it signs out, and leaves no chat with the support to the next customer', async () => {
   const { stand } = openSettings();
+  await keyValue.set('support_chat_data', '{}');
   await openRow('Профиль');
   fireEvent.click(await screen.findByTestId('logout_profile_button'));
   await screen.findByText('Выйти из профиля?');
@@ -95,6 +100,7 @@ it('asks before it signs out', async () => {
   fireEvent.click(screen.getAllByText('Выйти').at(-1)!);
   // As a visitor, everything is asked for anew.
   await waitFor(() => expect(stand.received.requests.length).toBeGreaterThan(requests));
+  await waitFor(async () => expect(await keyValue.get('support_chat_data')).toBeNull());
 });
 
 it('deletes the account, and what its customer has not sent', async () => {

@@ -187,6 +187,33 @@ it('tells the server of everything before a step that carries no answers, also o
   expect(toast).not.toHaveBeenCalled();
 });
 
+it('sends a text that is still being typed when the app goes away: the system may end it there', async () => {
+  const session = await openSession();
+  session.holdField(() => session.changeAnswers(bindAnswers(11, text('кран'))));
+  session.saveField();
+  await settle();
+  expect(last().input).toMatchObject({
+    method: 'Presubmit',
+    answers: [{ questionId: 11, answers: text('кран') }],
+  });
+});
+
+it('leaves a slide only with the address that is being looked up for it', async () => {
+  const session = await openSession();
+  let find = () => {};
+  const lookup = new Promise<void>((done) => (find = done));
+  session.expectAnswer(lookup.then(() => session.changeAnswers(bindAnswers(12, text('Тверская, 1')))));
+  session.returnAction();
+  await settle();
+  expect(methods()).toEqual(['EditSlide']);
+  find();
+  await settle();
+  expect(last().input).toMatchObject({
+    method: 'Presubmit',
+    answers: [{ questionId: 12, answers: text('Тверская, 1') }],
+  });
+});
+
 it('leaves no slide whose answers did not get through', async () => {
   const session = await openSession();
   session.changeAnswers(bindAnswers(11, text('кран')));

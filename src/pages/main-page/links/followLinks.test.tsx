@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, expect, it } from 'vitest';
+import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { openScreen } from '../../../../tests/openScreen';
 import { useDeeplinkEffect } from './useDeeplinkEffect';
@@ -36,8 +37,10 @@ it.each([
   act(() => navigation.resetRoot({ routes: [{ name: ROOT.MAIN_SCREEN }] }));
   await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN, name]));
   expect(navigation.getCurrentRoute()?.params).toMatchObject(params);
-  act(() => navigation.goBack());
-  await act(async () => {});
+  // Another sign-in brings another main screen.
+  for (const next of [ROOT.EMPTY, ROOT.MAIN_SCREEN])
+    await act(async () => navigation.resetRoot({ routes: [{ name: next }] }));
+  await act(() => wait(50));
   expect(openNames()).toEqual([ROOT.MAIN_SCREEN]);
 });
 

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { wait } from '@core/waiting';
 import { documents, photos } from '@platform/files';
 import { openSlide } from '../../../../../tests/openSlide';
 
@@ -19,11 +20,15 @@ const twoPhotos = ['blob:sink', 'blob:pipe'].map((path) => ({
 
 it('keeps the addresses of photos, and removes one with its record or not at all', async () => {
   const [sink, pipe] = twoPhotos.map(({ path }) => path);
-  vi.spyOn(photos, 'pick').mockResolvedValue(twoPhotos);
+  const picked = vi.spyOn(photos, 'pick');
+  for (const photo of twoPhotos) picked.mockResolvedValueOnce([photo]);
   const { stand, world, answersTo } = await openSlide('tap', 3);
   const urls = () => [answersTo(1), world.sessionFiles].map((files) => files?.map(({ url }) => url));
 
   await addFrom('Галерея');
+  await waitFor(() => expect(removers()).toHaveLength(1));
+  await wait(300); // a button takes no double taps
+  fireEvent.click(screen.getByText('Галерея')); // without a layout its sheet never closes
   await waitFor(() => expect(removers()).toHaveLength(2));
   await waitFor(() =>
     expect(urls()).toEqual([
