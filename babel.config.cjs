@@ -1,5 +1,6 @@
-// By default React Compiler moves a component's or hook's function to the top of the file if it needs none of their
-// variables. Where a function makes the hook, that function's variables would be out of reach there.
+// By default, React Compiler moves a function out of a component or hook to the top of the file if it uses none of
+// their variables. If the hook itself is created by a function, the moved code could no longer access that function's
+// variables.
 const compiler = { environment: { enableFunctionOutlining: false } };
 
 module.exports = { presets: [['babel-preset-expo', { 'react-compiler': compiler }]] };

@@ -1,4 +1,4 @@
-// Starts an app in the pretend phone, and counts the instructions until its first useful screen.
+// Starts an app on the simulated phone, and counts the instructions until its first useful screen.
 import { execFile } from 'node:child_process';
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -8,7 +8,7 @@ import { bundleScript, root } from '../tools/expo';
 import type { PhoneContent } from './phoneContent';
 import { answerPhone, type Replies, type Screen } from './replies';
 
-/** `until` is a text of the first useful screen, `phone` what the device holds before the start. */
+/** `until` is a text on the first useful screen, and `phone` is what the device has stored before the start. */
 export type App = {
   name: string;
   entry: string;
@@ -29,20 +29,20 @@ const run = (file: string, args: string[], cwd?: string) =>
   promisify(execFile)(file, args, { maxBuffer: 1e8, cwd });
 const toBytecode = ['-O', '-g0', '-w', '-emit-binary', '-out'];
 
-/** In the order of the apps. Those with one entry share its bundle. */
+/** Returns the figures in the order of the apps. Apps with the same entry share a bundle. */
 export async function measureAll(apps: App[]): Promise<Figures[]> {
   mkdirSync(out, { recursive: true });
   await run('valgrind', ['--version']).catch(() => {
     throw new Error('This needs valgrind (Linux): apt-get install valgrind');
   });
-  /** The app's own toolchain, but for the older engine that measures. */
+  /** The same toolchain as for the app, except for the older engine used for measuring. */
   const lowered = { ...process.env, EXPO_OVERRIDE_METRO_CONFIG: join(root, 'bench/metro.config.cjs') };
   const running = new Map<App, Promise<Figures>>();
   for (const entry of new Set(apps.map((app) => app.entry))) {
     const script = `${entry.replaceAll(/\W/g, '-')}.js`;
     await bundleScript(entry, 'android', join(out, script), { env: { ...lowered, BENCH_ENTRY: entry } });
     const bytecode = shippedSize(script);
-    // While the next entry is bundled.
+    // Runs while the next entry is being bundled.
     for (const app of apps.filter((each) => each.entry === entry))
       running.set(app, measure(app, script, bytecode));
   }
@@ -50,7 +50,7 @@ export async function measureAll(apps: App[]): Promise<Figures[]> {
 }
 
 async function shippedSize(script: string) {
-  await run(shippedCompiler, [...toBytecode, `${script}.hbc`, script], out); // it writes down the path
+  await run(shippedCompiler, [...toBytecode, `${script}.hbc`, script], out); // the path becomes part of the file
   return statSync(join(out, `${script}.hbc`)).size;
 }
 
@@ -72,7 +72,8 @@ async function measure(app: App, script: string, bytecode: Promise<number>): Pro
       ].join('\n'),
     );
     await run(hermesCompiler, [...toBytecode, file('.start.hbc'), file('.start.js')]);
-    // A heap that never fills, and has no young part: the collector's rounds would make the count jump.
+    // The heap is large enough never to fill, and has no young generation. Otherwise, garbage collection would make
+    // the count vary.
     const program = ['-b', '-gc-alloc-young=0', '-gc-init-heap=512M', '-gc-max-heap=1G', file('.start.hbc')];
     const { stdout, stderr } = await run(runner, [...options, ...program]);
     const report = stdout.split('\n').findLast((line) => line.startsWith('{"shown"'));

@@ -1,7 +1,7 @@
 type Id = string | number;
 type Reader = { userId: Id; userType: string; extUserId: string };
 
-/** The events that the server sends under their own names, outside any subscription, and what they carry. */
+/** The events that the server sends by name, outside of subscriptions, with their data. */
 export type ServerEvents = {
   MSG_VIEWING_ORDER: { orderId: Id; extUserId: string; userType: string };
   MSG_IS_WRITING_TO_ZAYAVKA: { orderId: number; extUserId: string; userType: string; isWriting: boolean };

@@ -1,4 +1,4 @@
-// Lets the app find the specialists' own app on the phone, by the scheme of its links.
+// Lets the app detect whether the specialists' app is installed, by the scheme of its links.
 const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
 const scheme = process.env.EXPO_PUBLIC_BACKOFFICE_SCHEME ?? 'rarazavi-pro';

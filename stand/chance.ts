@@ -1,7 +1,7 @@
-// What looks like luck in the world, and is the same in every world.
+// Pseudo-random data, which is the same in every world.
 type Words = (string | number)[];
 
-/** From 0 up to 1; the same words always draw the same number. */
+/** A number from 0 up to 1, which is always the same for the same words. */
 export function chance(...words: Words): number {
   const text = words.join();
   let mixed = 2166136261;
@@ -15,7 +15,7 @@ export function chance(...words: Words): number {
 export const pick = <Item>(items: readonly Item[], ...words: Words): Item =>
   items[Math.floor(chance(...words) * items.length)]!;
 
-/** `count` of the items, in their order. */
+/** Picks `count` of the items, keeping their order. */
 export const pickSome = <Item>(items: readonly Item[], count: number, ...words: Words): Item[] =>
   items
     .map((item, index) => ({ item, index, place: chance(...words, index) }))

@@ -1,9 +1,9 @@
 type Task = { at: number; run: () => void };
-const longestWait = 2 ** 31 - 1; // a timer that waits longer ends at once
+const longestWait = 2 ** 31 - 1; // a longer timer would fire immediately
 
 /**
- * The world's time, in milliseconds, and what is to happen in it. It is the machine's, unless a start is given: then the
- * clock stands, and only `pass` moves it.
+ * The world's clock, in milliseconds, and its scheduled tasks. It follows the computer's time, unless a start is
+ * given: then it stands still until `pass` moves it.
  */
 export function makeClock(start?: number) {
   let standsAt = start;
@@ -12,7 +12,7 @@ export function makeClock(start?: number) {
   const tasks: Task[] = [];
   const now = () => standsAt ?? Date.now() + ahead;
 
-  /** Each task finds the clock at its own time, and may add others that are due as well. */
+  /** Each task sees the time it was scheduled for, and may schedule others that are also due. */
   function runUntil(time: number) {
     const before = standsAt;
     for (let [next] = tasks; next && next.at <= time; [next] = tasks) {
@@ -31,7 +31,7 @@ export function makeClock(start?: number) {
       waitForNext();
     };
     timer = setTimeout(wait, Math.min(longestWait, next.at - now()));
-    timer.unref(); // nobody has to wait for what a forgotten world was about to do
+    timer.unref(); // the process doesn't need to wait for a discarded world
   }
 
   return {
@@ -42,7 +42,7 @@ export function makeClock(start?: number) {
       tasks.splice(place < 0 ? tasks.length : place, 0, { at, run });
       waitForNext();
     },
-    /** Moves the clock on, and does in their order what was to happen meanwhile. */
+    /** Moves the clock forward, and runs everything due in the meantime in order. */
     pass(ms: number) {
       const time = now() + ms;
       runUntil(time);

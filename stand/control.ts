@@ -1,4 +1,4 @@
-// What tests and developers ask of the stand, over HTTP; tests in the same process call the same functions.
+// How tests and developers control the stand over HTTP. Tests in the same process call the same functions.
 import type { ServerEvents } from '@contract/serverEvents';
 import { bring, type Letter } from './chat/letter';
 import { type Fault, faultKinds } from './faults';
@@ -13,7 +13,10 @@ import type { WorldName } from './world';
 type Push = { event: keyof ServerEvents; payload: never };
 type Id = string | number;
 
-/** What is asked for. A misspelt field would change nothing, and nobody would be told. */
+/**
+ * Parses the request. Rejects unknown fields, because a misspelt one would otherwise have no effect without anybody
+ * noticing.
+ */
 function readWish<Wish extends object>(
   request: StandRequest,
   fields: readonly (keyof Wish & string)[],

@@ -4,7 +4,7 @@ const hour = 60 * minute;
 const day = 24 * hour;
 export const times = { second, minute, hour, day };
 
-/** Days are Moscow's, like "2026-03-14". */
+/** Days in Moscow time, such as "2026-03-14". */
 export const dayOf = (time: number) => new Date(time + 3 * hour).toISOString().slice(0, 10);
 export const daysAgo = (days: number, now: number) => dayOf(now - days * day);
 export const daysSince = (date: string, now: number) => (Date.parse(dayOf(now)) - Date.parse(date)) / day;

@@ -1,28 +1,29 @@
 /**
- * "status" and "graphqlError" answer so and do nothing else, "hang" never answers, "slow" answers after `ms`, and with
- * "lostReply" the work is done, but the connection breaks before the answer.
+ * "status" and "graphqlError" return an error and do nothing else, "hang" never responds, and "slow" responds after
+ * `ms`. With "lostReply" the request succeeds, but the connection breaks before the response.
  */
 export const faultKinds = ['status', 'graphqlError', 'hang', 'lostReply', 'slow'] as const;
 
 /** Something that goes wrong with the next requests. */
 export type Fault = {
   /**
-   * Which requests: the name of a query or mutation, that of a subscription, or a path. Without any, all of the app's.
+   * The requests it applies to: the name of a query or mutation, the name of a subscription, or a path. By default,
+   * all of the app's requests.
    */
   operation?: string;
   subscription?: string;
   path?: string;
   kind: (typeof faultKinds)[number];
-  /** How often. When left out: once, or with "every" again and again. */
+  /** How many times it happens. By default once, or indefinitely if `every` is set. */
   times?: number;
-  /** 3 spares two requests before each one that it concerns. */
+  /** 3 means that only every third matching request is affected. */
   every?: number;
   ms?: number;
   status?: number;
   message?: string;
 };
 
-/** With the requests that it has spared since the last one. */
+/** Includes the number of matching requests spared since the last affected one. */
 export type PendingFault = Fault & { spared?: number };
 type FaultyRequest = { path?: string; operation?: string; subscription?: string };
 

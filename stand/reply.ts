@@ -3,16 +3,16 @@ import type { Stand } from './stand';
 export type StandRequest = {
   method: string;
   url: URL;
-  /** Names in lower case. */
+  /** Header names are in lower case. */
   headers: Record<string, string>;
   body: string | FormData;
-  /** Tells that the asker has given up. */
+  /** Aborted when the client gives up. */
   signal?: AbortSignal;
 };
 export type Reply = { status?: number; type?: string; body?: string | Uint8Array };
 export type Answer = (stand: Stand, request: StandRequest) => Reply | Promise<Reply>;
 
-/** Without a value the answer is an empty record. */
+/** Without a value, the response is an empty object. */
 export const json = (value: unknown = {}, status = 200): Reply => ({
   status,
   type: 'application/json',

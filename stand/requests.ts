@@ -1,4 +1,5 @@
-// Answers single requests. Knows nothing of HTTP servers, so that a component test can put it in place of `fetch`.
+// Handles single requests. It doesn't depend on an HTTP server, so that component tests can use it instead of
+// `fetch`.
 import { setTimeout as wait } from 'node:timers/promises';
 import { answer, gateway, nameOf, pushSender, type Operation, type Service } from './answer';
 import { readToken, renewToken, spendLogin } from './auth/sessions';
@@ -12,12 +13,12 @@ import type { Stand } from './stand';
 const gate = '/brel/v2';
 const tokenOf = ({ headers }: StandRequest) => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
 
-/** A form brings the operation as the parts `query` and `variables`, and each file as a part of its own name. */
+/** A form contains the operation in the parts `query` and `variables`, and each file in a separate part. */
 function readOperation(request: StandRequest): Operation & { files: Record<string, File> } {
   if (typeof request.body === 'string') return { ...(readJson(request) as Operation), files: {} };
   const files: Record<string, File> = {};
   const texts: Record<string, string> = {};
-  // React Native's types, which hold here too, know no way to read a form.
+  // React Native's types, which also apply here, provide no way to read a form.
   for (const [name, part] of request.body as unknown as Iterable<[string, string | File]>)
     if (typeof part === 'string') texts[name] = part;
     else files[name] = part;
@@ -41,7 +42,7 @@ const operations =
 
 const session = (token: string | undefined) => (token ? json({ token }) : json({}, 401));
 
-/** What the app asks for. It is recorded, and things can go wrong. */
+/** Requests from the app. They are recorded, and can be made to fail. */
 const services: Record<string, Answer> = {
   [`POST ${gate}/graphql`]: operations(gateway),
   'POST /api/pushsender/graphql': operations(pushSender),
@@ -64,7 +65,7 @@ const services: Record<string, Answer> = {
   },
 };
 
-/** The public web site is not here, nor that of the maps, but links to their pages have to lead somewhere. */
+/** The website and the map website aren't part of the stand, but links to their pages have to lead somewhere. */
 const sitePage: Reply = {
   type: 'text/html; charset=utf-8',
   body: '<h1>Страница сайта</h1>Её показывает сайт, а не стенд.',
@@ -86,10 +87,10 @@ function record({ received }: Stand, request: StandRequest, path: string): strin
   return operation;
 }
 
-/** What is given up on its slow way never arrives: it must not undo what has come since. */
+/** A slow request that the client aborts never takes effect, because it must not undo later ones. */
 const arrives = ({ ms }: Fault, { signal }: StandRequest) => wait(ms, true, { signal }).catch(() => false);
 
-/** Undefined for an address that the stand does not know, "broken" if the connection has to break. */
+/** Returns undefined for an unknown address, and "broken" if the connection should break. */
 export async function answerRequest(
   stand: Stand,
   request: StandRequest,

@@ -1,45 +1,45 @@
-// The stand without its network: a world, what goes wrong in it, and what it has received.
+// The stand without its network: a world, the faults to simulate, and everything it has received.
 import type { ServerEvents } from '@contract/serverEvents';
 import { issueToken } from './auth/sessions';
 import { prettyPhone } from './client/customers';
 import type { Fault, PendingFault } from './faults';
 import { isWorldName, makeWorld, type WorldName } from './world';
 
-/** An operation or another request of the app, with the headers as they came. */
+/** An operation or another request from the app, with its original headers. */
 export type ReceivedRequest = {
   method: string;
   path: string;
   headers: Record<string, string>;
   operation?: string;
   variables?: unknown;
-  /** Names of the parts that were files. */
+  /** The names of the parts that contained files. */
   files?: string[];
 };
 
 const nothing = () => ({
   requests: [] as ReceivedRequest[],
-  /** Entries of the client's log, one after another. */
+  /** Entries of the client's log, in order. */
   logs: [] as Record<string, unknown>[],
-  /** Events of the analytics, one after another. */
+  /** Analytics events, in order. */
   events: [] as Record<string, unknown>[],
   uploads: [] as { part: string; name: string; type: string; size: number }[],
-  /** What clients asked of the socket. */
+  /** The subscriptions requested through the socket. */
   subscriptions: [] as { operation: string; variables?: unknown }[],
 });
 
-/** How sessions behave from now on. */
+/** Changes how sessions behave. */
 export type SessionRules = {
-  /** How long a new token is good, in milliseconds. */
+  /** How long a new token is valid, in milliseconds. */
   life?: number;
   renewable?: boolean;
-  /** Makes every token expire that was issued before. */
+  /** Expires all existing tokens. */
   expire?: boolean;
 };
 
-/** `announce` is told what customers would get on their phones. */
+/** `announce` receives the codes that customers would get on their phones. */
 type Options = {
   announce?: (text: string) => void;
-  /** Where the clock stands; otherwise it shows the machine's time. */
+  /** The time at which the clock stands still. By default, it follows the computer's time. */
   time?: number;
 };
 
@@ -53,7 +53,10 @@ export function makeStand(name?: WorldName, { announce = () => {}, time }: Optio
     world: open(),
     received: nothing(),
     faults: [] as PendingFault[],
-    /** A new world, nothing received, nothing going wrong. Sockets are cut, so that they join the new world. */
+    /**
+     * Starts with new data, no faults, and nothing received. Closes all sockets, so that they reconnect to the new
+     * world.
+     */
     reset(next?: WorldName) {
       if (next && !isWorldName(next)) throw new Error(`Unknown world: ${String(next)}`);
       const { events } = stand.world;
@@ -64,13 +67,13 @@ export function makeStand(name?: WorldName, { announce = () => {}, time }: Optio
     /** Sends a raw event to every socket. */
     push: <Event extends keyof ServerEvents>(event: Event, payload: ServerEvents[Event]) =>
       void stand.world.events.emit('push', event, payload),
-    /** Breaks every socket's connection, as a lost network does. */
+    /** Breaks every socket's connection, as if the network was lost. */
     cut: () => void stand.world.events.emit('cut'),
     setSessions({ expire, ...rules }: SessionRules) {
       Object.assign(stand.world.sessions, rules);
       if (expire) stand.world.sessions.expiredUntil = Date.now();
     },
-    /** A fresh token of the world's customer, if it has one. */
+    /** A new token for the world's customer, if there is one. */
     session(): string | undefined {
       const [customer] = stand.world.customers;
       return customer && issueToken(stand.world, customer);

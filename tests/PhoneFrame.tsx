@@ -1,4 +1,4 @@
-// For component tests: what screens ask of the phone that shows them.
+// For component tests: provides what screens need from the phone.
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider, WindowAdditionalInsetsProvider } from '@libs/uikit-rn';

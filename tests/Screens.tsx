@@ -20,7 +20,7 @@ type ScreensProps = {
   children: (stack: RootNavigator) => ReactNode;
 };
 
-/** For component tests: the app's own navigator, without movements. */
+/** For component tests: the app's own navigator, without animations. */
 export const Screens = ({ container, onError = nothing, children }: ScreensProps) => (
   <ErrorBoundaryContextProvider
     nativeModuleReloadApp={nothing}

@@ -1,4 +1,4 @@
-// What screen readers and keys meet in the kit and in the app, held to the rules of WCAG 2.1 AA.
+// Checks the kit and the app for screen reader and keyboard users, against WCAG 2.1 AA.
 import type { AxeResults, run as runAxe } from 'axe-core';
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
@@ -9,14 +9,14 @@ import { askForCode, typeCode } from './signIn';
 
 declare const axe: { run: typeof runAxe };
 
-/** Each with its rule, the element and what is wrong with it. */
+/** Lists each violation with its rule, the element and the problem. */
 async function faultsOf(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in globalThis)))
     await page.addScriptTag({ path: `${root}node_modules/axe-core/axe.min.js` });
   return page.evaluate(async () => {
     const poppy = 'rgb(229, 96, 84)';
-    // What is switched off, and a few hints, are half transparent on purpose, and so hard to read. So is white on poppy,
-    // which only the count of further faces has.
+    // Disabled controls and some hints are translucent on purpose, and therefore hard to read. So is white on
+    // poppy, which is only used for the number of further faces.
     const isFaint = (element: Element | null | undefined): boolean => {
       if (!element) return false;
       const { opacity, color, backgroundColor } = getComputedStyle(element);
@@ -37,7 +37,7 @@ async function faultsOf(page: Page): Promise<string[]> {
   });
 }
 
-/** Texts that still fade in are hard to read, too. */
+/** Waits for texts to fade in, because until then they are also hard to read. */
 const expectNoFaults = (page: Page, where: string) =>
   expect.poll(() => faultsOf(page), { message: where }).toEqual([]);
 
@@ -54,7 +54,7 @@ const withKit = onPhone.extend({
 withKit('every control of the kit', async ({ page }) => {
   const show = (control: string) =>
     page.evaluate((search) => {
-      window.history.pushState(null, '', search); // to load the page anew would take three times as long
+      window.history.pushState(null, '', search); // reloading the page would take three times as long
       window.dispatchEvent(new PopStateEvent('popstate'));
     }, `?show=${control}`);
   const names = page.getByRole('link');

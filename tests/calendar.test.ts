@@ -1,4 +1,4 @@
-// Days under a finger, wherever the phone is.
+// Picking days by touch, in different time zones.
 import { expect } from 'vitest';
 import { onPhone } from './phone';
 
@@ -9,7 +9,7 @@ withCalendar.for(['America/New_York', 'Europe/Moscow', 'Pacific/Kiritimati'])(
   async (timezoneId, { page }) => {
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setTimezoneOverride', { timezoneId });
-    await page.clock.setFixedTime('2026-10-31T09:30:00Z'); // the night after, New York puts its clocks back
+    await page.clock.setFixedTime('2026-10-31T09:30:00Z'); // the following night, clocks go back in New York
     await page.reload();
     const day = (name: string) => page.getByRole('button', { name });
 
@@ -21,6 +21,6 @@ withCalendar.for(['America/New_York', 'Europe/Moscow', 'Pacific/Kiritimati'])(
     await page.getByRole('button', { name: 'Следующий месяц' }).first().tap();
     const picked = day('понедельник, 2 ноября');
     expect(await picked.last().getAttribute('aria-pressed')).toBe('true');
-    expect(await day('вторник, 3 ноября').first().isDisabled()).toBe(true); // it begins before it ends
+    expect(await day('вторник, 3 ноября').first().isDisabled()).toBe(true); // the last day can't be before the first
   },
 );

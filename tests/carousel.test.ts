@@ -1,4 +1,4 @@
-// Slides under a finger.
+// Swiping through slides.
 import { expect } from 'vitest';
 import { swipe } from './finger';
 import { onPhone } from './phone';

@@ -25,7 +25,7 @@ inRooms('the keyboard of a small phone leaves the field of a chat free', async (
   await expect.poll(roomBelow).toBeGreaterThan(keyboardHeight);
   expect(await roomBelow()).toBeLessThan(keyboardHeight + 20);
 
-  // A link is one long word.
+  // A link is a single long word.
   const address = `https://example.com/${'catalogue'.repeat(12)}`;
   await field.fill(address);
   await page.getByRole('button', { name: 'Отправить', exact: true }).click();

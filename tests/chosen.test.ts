@@ -1,4 +1,4 @@
-// An order whose customer has chosen a specialist.
+// An order with a chosen specialist.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { changeOrder } from '../stand/order/changeOrder';
@@ -10,7 +10,7 @@ const signedIn = onPhone.extend({ isSignedIn: true });
 const press = (page: Page, text: string) => page.getByText(text).last().click();
 const openSheets = (page: Page) => () => page.getByRole('dialog').count();
 
-/** The app ignores a tap that follows soon after the last sheet. */
+/** The app ignores a tap soon after the last sheet. */
 async function openSheet(page: Page, tile: string | RegExp) {
   await expect
     .poll(async () => {

@@ -1,5 +1,5 @@
-// What belongs to one customer: the city, which every request names, what is said of them, and what must not outlive a
-// sign-out.
+// Data that belongs to one customer: the city sent with every request, reviews about them, and everything that must
+// be deleted when they sign out.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { readToken } from '../stand/auth/sessions';
@@ -16,12 +16,12 @@ signedIn('a city is found by typing, and the choice can be taken back', async ({
     stand.received.requests.findLast(({ operation }) => operation === name)?.headers['x-brel-gity'];
   const field = page.getByTestId('GeoSelectorInput');
   const search = async (term: string) => {
-    // A tap right after a screen has closed counts as a second one, and opens nothing.
+    // A tap right after a screen has closed counts as a double tap, and has no effect.
     const tap = () => text(page, 'Хамовники').first().dispatchEvent('click');
     await expect.poll(() => tap().then(() => field.count())).toBe(1);
     await field.fill(term);
   };
-  await search('gthtckfd'); // "переслав", with the keyboard left in English
+  await search('gthtckfd'); // "переслав", typed on an English keyboard
   await text(page, 'Переславль-Залесский').click();
   await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
   await text(page, 'Переславль-Залесский').waitFor();
@@ -37,11 +37,11 @@ signedIn(
   'what specialists said of a customer can be read to its end, though its beginning fits on the screen',
   async ({ page }) => {
     await page.getByTestId('main_avatar').click();
-    // A tap while the settings are still opening is lost.
+    // A tap while the settings are still opening has no effect.
     const edit = page.getByTestId('go_to_settings');
     const tap = () => page.getByTestId('account_info_container').dispatchEvent('click');
     await expect.poll(() => tap().then(() => edit.count())).toBe(1);
-    await text(page, 'Марина К. ·\u00A014 июля 2025').waitFor(); // the second page, before anything was scrolled
+    await text(page, 'Марина К. ·\u00A014 июля 2025').waitFor(); // on the second page, which loads without scrolling
     await page.mouse.move(200, 600);
     const last = text(page, 'Антон В. ·\u00A014 января 2025');
     await expect.poll(() => page.mouse.wheel(0, 500).then(() => last.count())).toBe(1);
@@ -69,7 +69,7 @@ const waysOut: [string, Leave][] = [
     async ({ page, stand }) => {
       await text(page, 'Хамовники').waitFor();
       stand.setSessions({ expire: true, renewable: false });
-      stand.cut(); // the socket connects again, and is refused
+      stand.cut(); // the socket reconnects, and is refused
     },
   ],
 ];

@@ -1,4 +1,4 @@
-/** Changes the answer in place: each part in turn is missing, then null, then back again. */
+/** Modifies the response in place: each part in turn is removed, then set to null, then restored. */
 export function* damage(answer: object, path = ''): Generator<string> {
   for (const [name, part] of Object.entries(answer)) {
     const here = `${path}.${name}`;

@@ -1,4 +1,4 @@
-// The questionnaire for anything, in which customers describe a task in their own words.
+// Fills in the general questionnaire, in which customers describe a task in their own words.
 import type { Page } from 'playwright-core';
 import { tap } from './phone';
 
@@ -10,7 +10,7 @@ export async function describeTask(page: Page, words: string): Promise<void> {
   await press('Дальше');
   await page.getByText('Дистанционно').click();
   await press('Дальше');
-  await page.getByText(/^Завтра/).click(); // which answers the slide
+  await page.getByText(/^Завтра/).click(); // which submits the slide
   await shows('Сколько готовы заплатить?');
   await press('Дальше');
   await shows('Есть что показать?');

@@ -1,4 +1,4 @@
-// Files from the browser's own dialogs, which stand behind the picker here.
+// Picking files with the browser's own dialogs.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone } from './phone';

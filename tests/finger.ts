@@ -4,11 +4,11 @@ type Point = { x: number; y: number };
 type Lift = (afterRestOf?: number) => Promise<void>;
 const steps = 10;
 
-/** Puts fingers on the page and moves them. Returns a function that lifts them. */
+/** Touches the page with one or more fingers and moves them. Returns a function that lifts them. */
 async function touch(page: Page, ms: number, pointsAt: (done: number) => Point[]): Promise<Lift> {
   const devTools = await page.context().newCDPSession(page);
   const start = Date.now();
-  // The page takes it for a movement of `ms`, however long the machine needs.
+  // The page sees a movement that takes `ms`, however slow the computer is.
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', done: number) =>
     devTools.send('Input.dispatchTouchEvent', {
       type,
@@ -23,7 +23,7 @@ async function touch(page: Page, ms: number, pointsAt: (done: number) => Point[]
   };
 }
 
-/** Down the page at `x`, or across it at `y`. */
+/** Vertical at `x`, or horizontal at `y`. */
 type Way = { x?: number; y?: number; from: number; to: number; ms?: number };
 
 export const drag = (page: Page, { x = 195, y, from, to, ms = 800 }: Way): Promise<Lift> =>
@@ -37,7 +37,7 @@ export async function swipe(page: Page, way: Way): Promise<void> {
   await lift();
 }
 
-/** Moves two fingers apart, beside a point, until they are `to` from each other. */
+/** Moves two fingers apart around a point, until the distance between them is `to`. */
 export async function spread(page: Page, { x, y }: Point, { from, to }: { from: number; to: number }) {
   const lift = await touch(page, 800, (done) => {
     const half = (from + (to - from) * done) / 2;

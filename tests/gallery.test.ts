@@ -1,4 +1,4 @@
-// Pictures under fingers.
+// Moving and zooming pictures by touch.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { spread, swipe } from './finger';

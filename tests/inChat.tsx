@@ -8,7 +8,7 @@ import { type StandOptions, withStand } from './withStand';
 export const anna = { _id: 'CLIENT-1', extUserId: '1', extUserType: 'CLIENT' };
 export const chatProps: ChatProps = { relType: 'ORDER', relValue: '812', chatId: '8121001' };
 
-/** Uses something of Анна's chat with a plumber. */
+/** Runs a hook inside Анна's chat with a plumber. */
 export function inChat<Result>(
   use: () => Result,
   props: Partial<ProvidersProps> = {},

@@ -1,4 +1,4 @@
-// Keys press a control of ours, as they do with the elements that browsers bring.
+// Our own controls respond to the keyboard like the browser's elements.
 import { expect } from 'vitest';
 import { onPhone } from './phone';
 

@@ -1,4 +1,4 @@
-// The main screen under a finger: orders that are taken off it and come back, and its way to an order.
+// The main screen: archiving and restoring orders, and opening one.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { swipe } from './finger';
@@ -7,9 +7,9 @@ import { onPhone } from './phone';
 const signedIn = onPhone.extend({ isSignedIn: true });
 const order = (page: Page) => page.getByRole('link', { name: /Заменить смеситель/ });
 
-/** Far enough for the card to leave by itself. */
+/** Far enough for the card to be removed. */
 async function pullAside(page: Page) {
-  await order(page).tap({ trial: true }); // once its skeleton has gone
+  await order(page).tap({ trial: true }); // once its skeleton has disappeared
   const { y } = (await order(page).boundingBox())!;
   await swipe(page, { y: y + 20, from: 370, to: 40 });
   await order(page).waitFor({ state: 'detached' });
@@ -57,7 +57,7 @@ signedIn.extend({ reducedMotion: 'no-preference' })(
     await page.touchscreen.tap(x + 20, y + 20);
     await page.waitForURL(/detail/);
     await page.goBack();
-    // For a moment after each change of screen, taps don't lead on.
+    // For a moment after each change of screen, taps have no effect.
     await expect
       .poll(async () => {
         const cities = page.getByText('Где искать');

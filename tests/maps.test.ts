@@ -1,4 +1,4 @@
-// A map under a finger, with tiles that the stand draws.
+// Moving a map by touch, with tiles drawn by the stand.
 import { expect } from 'vitest';
 import { drag, swipe } from './finger';
 import { onPhone } from './phone';
@@ -15,7 +15,7 @@ withMap('a place is chosen by moving the map under the pin', async ({ page }) =>
   await lift();
   await expect.poll(said).toBe('Сюда: 55.7536, 37.6184');
 
-  // The screen knows where it sends the map, so that is no choice.
+  // The screen itself moved the map here, so this doesn't count as a choice.
   await page.getByText('На работу').click();
   expect(await said()).toBe('Сюда: 55.7536, 37.6184');
   await swipe(page, { from: 400, to: 300 });

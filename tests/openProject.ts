@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 
-/** Opens the page of a project from the main screen, whose catalogue begins below the window. */
+/** Opens a branch's page from the main screen, whose catalogue starts below the visible area. */
 export async function openProject(page: Page, name: string): Promise<void> {
   const project = page.getByText(name, { exact: true });
   await page.getByTestId('search_input_on_main_screen').first().waitFor();

@@ -18,14 +18,16 @@ import { Screens } from './Screens';
 import { type StandOptions, withStand } from './withStand';
 
 type Options<Name extends ScreenName> = StandOptions & {
-  /** The screen's own name, if it has parameters. */
+  /** The screen's route name, if it has parameters. */
   name?: Name;
   params?: ParamsOf<Name>;
-  /** Registers the screens that this one leads to. */
+  /** Registers the screens that can be opened from this one. */
   others?: (stack: RootNavigator) => ReactNode;
 };
 
-/** For component tests: a screen as the app shows it, with the stand, the customer's place, sheets and toasts. */
+/**
+ * For component tests: opens a screen as the app does, with the stand, the customer's location, sheets and toasts.
+ */
 export function openScreen<Name extends ScreenName>(
   Screen: ComponentType<{ navigation: Navigation<Name> }>,
   { name, params, others, ...options }: Options<Name> = {},
@@ -62,7 +64,7 @@ export function openScreen<Name extends ScreenName>(
   return {
     ...server,
     navigation,
-    /** The names of the open screens, the bottom one first. */
+    /** The names of the open screens, from bottom to top. */
     openNames: () => navigation.getRootState()?.routes.map((route) => route.name),
   };
 }

@@ -8,9 +8,9 @@ import type { QuestionnaireName } from '../stand/wizard/questionnaires';
 import { chooseQuestionnaire } from '../stand/wizard/sessions';
 import { openScreen } from './openScreen';
 
-/** For component tests: a questionnaire of the stand, open at a slide. */
+/** For component tests: opens one of the stand's questionnaires at a given slide. */
 export async function openSlide(name: QuestionnaireName, slide: number, domain = 'UK') {
-  // The sheet opens when it has a size.
+  // The sheet only opens once it has a size.
   vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(390);
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(844);
   const event = vi.spyOn(analytics, 'registerEvent');
@@ -21,7 +21,7 @@ export async function openSlide(name: QuestionnaireName, slide: number, domain =
   await screen.findAllByRole('button', { name: /Дальше|Готово/ });
   return {
     ...opened,
-    /** What the server knows of a question on this slide: the first one is 1. */
+    /** The server's answers to a question on this slide. The first question is 1. */
     answersTo: (question: number) => opened.world.wizardSessions.at(-1)!.answers.get(slide * 10 + question),
     events: () => event.mock.calls,
   };

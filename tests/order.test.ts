@@ -1,4 +1,4 @@
-// An order on the customer's screen, from the main page to a chosen specialist.
+// An order from the main page to a chosen specialist.
 import { expect } from 'vitest';
 import { changeOrder } from '../stand/order/changeOrder';
 import { anOrder } from '../stand/order/orders';
@@ -26,7 +26,7 @@ signedIn(
         .map(({ operation }) => operation)
         .filter((name) => name && /Order|Messenger|Profiles/.test(name));
     await expect.poll(asked).toContain('ListingProfiles');
-    await page.waitForTimeout(1000); // what was loaded before the socket stood is loaded again
+    await page.waitForTimeout(1000); // data loaded before the socket was connected is loaded again
     const atFirst = asked();
 
     const shows = (text: string | RegExp) => page.getByText(text).first().waitFor();
@@ -78,7 +78,7 @@ signedIn('a customer settles everything in the chat with a specialist', async ({
   const shows = (text: string | RegExp) => page.getByText(text).last().waitFor();
   await page.getByRole('link', { name: /Заменить смеситель/ }).click();
   const field = page.getByPlaceholder('Написать сообщение...');
-  // For most of a second after the order was opened, a tap counts as a second one and leads nowhere.
+  // For almost a second after the order has opened, a tap counts as a double tap and has no effect.
   const openChat = async () => {
     await page.getByText('Сергей Павлович').click();
     return field.waitFor({ timeout: 4000 }).then(
@@ -91,7 +91,7 @@ signedIn('a customer settles everything in the chat with a specialist', async ({
   await press('Отправить');
   await shows('Печатает...');
 
-  // Whoever thinks better of it keeps the chat.
+  // If the customer changes their mind, the chat stays.
   await press('Меню');
   await page.getByText('Удалить чат', { exact: true }).click();
   await press('Оставить');

@@ -1,4 +1,4 @@
-// What a specialist offers, from the profile to the photos of a single service.
+// A specialist's services, from the profile to the photos of a single one.
 import { expect } from 'vitest';
 import { onPhone, tap } from './phone';
 

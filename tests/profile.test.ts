@@ -1,4 +1,4 @@
-// A specialist's profile, from the list where the customer finds them to an order that is offered to them.
+// A specialist's profile, from the list where the customer finds them to an order offered to them.
 import type { Locator } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone, tap } from './phone';
@@ -25,7 +25,7 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
     const name = (await card.locator('[dir=auto]').first().textContent()) ?? '';
     await card.click();
 
-    // What the card has shown is there while the profile loads, and stays where it is.
+    // The data from the card is visible while the profile loads, and doesn't move.
     const profile = page.getByTestId('profile-list');
     const title = page.getByText(name).last();
     await expect.poll(() => topOf(title)).toBeLessThan(300);
@@ -38,7 +38,7 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
     await tap(page.getByRole('button', { name: 'Предложить заказ' }));
     await page.getByRole('button', { name: 'Закрыть' }).click();
     await page.getByRole('heading', { name: 'Детали заказа' }).waitFor();
-    await expect.poll(() => topOf(title)).toBeLessThan(100); // the order's own header names them
+    await expect.poll(() => topOf(title)).toBeLessThan(100); // the order's own header contains their names
   },
 );
 
@@ -51,7 +51,7 @@ onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
     const profile = page.getByTestId('profile-list');
     const reviews = page.getByRole('heading', { name: 'Отзывы', exact: true });
     const names = page.getByText('Марат Р.');
-    await reviews.waitFor({ state: 'attached' }); // until then the way there is longer, and seen twice
+    await reviews.waitFor({ state: 'attached' }); // until they load, the way there is longer and counts as two visits
     for (const _visit of [1, 2]) {
       await profile.evaluate((list) => list.scrollTo({ top: 0 }));
       await expect.poll(() => names.count()).toBe(1);

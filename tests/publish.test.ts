@@ -1,4 +1,4 @@
-// From a wish in the customer's own words to specialists who answer it.
+// From a request in the customer's own words to specialists who reply.
 import { expect } from 'vitest';
 import { describeTask } from './describeTask';
 import { onPhone } from './phone';
@@ -10,7 +10,7 @@ signedIn('an order is described, published once, and stands on the main screen',
   await page.getByRole('textbox').last().fill('повесить люстру');
   await page.getByText('Описать задачу своими словами').click();
 
-  // The questionnaire opens by itself, over the summary.
+  // The questionnaire opens automatically on top of the summary.
   await describeTask(page, 'Люстра тяжёлая, потолок высокий');
   await page.getByText('Люстра тяжёлая, потолок высокий').waitFor();
 
@@ -18,7 +18,7 @@ signedIn('an order is described, published once, and stands on the main screen',
   await page.mouse.dblclick(x + 40, y + 40);
   await page.getByText('Публикуем заказ').waitFor();
   await page.getByText('Получил ваш заказ').first().waitFor();
-  await page.getByText('Предложения', { exact: true }).waitFor(); // the list moves on by itself
+  await page.getByText('Предложения', { exact: true }).waitFor(); // the list scrolls automatically
   const made = stand.world.orders.filter(({ title }) => title === 'Повесить люстру');
   expect(made).toMatchObject([{ isPublished: true }]);
 

@@ -1,4 +1,4 @@
-// One questionnaire from its first slide to its end, by touch alone and by keys alone.
+// A questionnaire from start to finish, using only touch and using only the keyboard.
 import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { chooseQuestionnaire } from '../stand/wizard/sessions';
@@ -12,7 +12,7 @@ const withScreens = onPhone.extend({ web: 'dist/rooms', isSignedIn: true });
 
 const hasFocus = (target: Locator) => target.evaluate((element) => element === document.activeElement);
 
-/** Goes there as one does without a pointer. */
+/** Moves the focus there with the keyboard. */
 async function tabTo(page: Page, target: Locator) {
   await target.waitFor();
   for (let step = 0; step < 60; step++) {
@@ -26,10 +26,10 @@ const ways = {
   touch: {
     press: async (page: Page, target: Locator) => {
       await target.waitFor();
-      await page.waitForTimeout(50); // what has just been drawn doesn't listen to fingers yet
+      await page.waitForTimeout(50); // elements that have just been drawn don't respond to touch yet
       await target.tap();
     },
-    /** A sheet that still closes takes the first tap. */
+    /** A sheet that is still closing intercepts the first tap. */
     enter: (_page: Page, field: Locator) =>
       expect
         .poll(async () => {
@@ -61,7 +61,7 @@ for (const [name, way] of Object.entries(ways))
       await page.getByText(title).last().waitFor();
     };
     await press('radio', /^Течёт кран/);
-    await press('radio', /^Из носика/); // not the option above, whose description has these words
+    await press('radio', /^Из носика/); // not the option above, whose description contains these words
     await goOn('Покажите смеситель');
     await press('button', /^Фото/);
     const photo = await aPicture(stand, 'tap.png');

@@ -24,7 +24,7 @@ onPhone.extend({ isSignedIn: true })(
     const photos = page.getByRole('button', { name: 'Фото', exact: true });
 
     await openLink();
-    await page.getByText('Оцените работу специалиста').waitFor(); // or the stars of a card below would be meant
+    await page.getByText('Оцените работу специалиста').waitFor(); // otherwise, this would find the stars of a card below
     await page.getByLabel('4 из 5').last().tap();
     await words.fill('Опоздал на час');
     await addPhoto('sink.png');

@@ -1,4 +1,4 @@
-// The whole road: somebody who has never seen the app gets a chandelier hung, and says how it went.
+// The complete journey: a new customer has a chandelier installed and reviews the job.
 import { expect } from 'vitest';
 import { describeTask } from './describeTask';
 import { onPhone, tap } from './phone';
@@ -36,7 +36,7 @@ onPhone.extend({ isNew: true })(
       .getByText(/^Получила? ваш заказ/)
       .first()
       .waitFor();
-    stand.world.clock.pass(40_000); // before one of them is blocked, of whom the app warns
+    stand.world.clock.pass(40_000); // before one of them is blocked, which would open a warning
     const offer = page.getByText(/^(Здравствуйте|Добрый день)/).last();
     const field = page.getByPlaceholder('Написать сообщение...');
     await expect
@@ -48,7 +48,7 @@ onPhone.extend({ isNew: true })(
     await press('Выбрать');
     await expect.poll(() => order().appointedId).toBeTruthy();
 
-    stand.world.clock.pass(70_000); // the work is done
+    stand.world.clock.pass(70_000); // the job is done
     await press('Назад');
     await shows('Оставить отзыв');
     await tap(page.getByLabel('5 из 5').last());

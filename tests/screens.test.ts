@@ -1,4 +1,4 @@
-// From one screen to the next, and back.
+// Moving from screen to screen, and back.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone } from './phone';
@@ -40,7 +40,7 @@ signedIn.extend({ complaint: /No focus today/ })(
   'a screen that fails gives way to an apology, which leads back',
   async ({ page }) => {
     await main(page).waitFor();
-    // The sheet takes the focus when it opens.
+    // The sheet is focused when it opens.
     await page.evaluate(() => {
       const own = Object.getOwnPropertyDescriptor(HTMLElement.prototype, 'focus')!;
       HTMLElement.prototype.focus = () => {

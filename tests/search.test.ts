@@ -1,4 +1,4 @@
-// From the main screen to what is wanted: by words, or by a project's page.
+// Finding a service from the main screen, by searching or on a branch's page.
 import { expect } from 'vitest';
 import { openProject } from './openProject';
 import { onPhone } from './phone';
@@ -24,7 +24,7 @@ signedIn("a project's search leads to specialists, and back to the project", asy
   const field = page.getByTestId('tolm_input');
   await expect
     .poll(async () => {
-      // While a screen is still opening, the next one can't be opened.
+      // The next screen can't be opened while one is still opening.
       await page.getByTestId('search-fake-input').dispatchEvent('click');
       return field.isVisible();
     })

@@ -1,4 +1,4 @@
-// How component tests wait for what a screen shows. Not in setup.ts, which runs again for each file.
+// How component tests wait for content. Not in setup.ts, which runs again for each file.
 import { act, configure, getConfig } from '@testing-library/react';
 import { createRoot } from 'react-dom/client';
 
@@ -6,10 +6,10 @@ const given = getConfig();
 const elsewhere = createRoot(document.createElement('div'));
 
 configure({
-  asyncUtilTimeout: 20_000, // as long as `expect.poll` waits
+  asyncUtilTimeout: 20_000, // the same as for `expect.poll`
   /**
-   * A search ends as soon as something is drawn, when its effects may not have run yet: an event would be missing, or a
-   * press come too early. React runs them before it draws anything else.
+   * A search ends as soon as the content is drawn, when its effects may not have run yet. An event would be
+   * missing, or a press would come too early. React runs the effects before it draws anything else.
    */
   async asyncWrapper(search) {
     const found = await given.asyncWrapper(search);

@@ -1,4 +1,4 @@
-// Sheets under a finger, in screens of their own, as the app shows them.
+// Dragging sheets, each on its own screen as in the app.
 import { expect } from 'vitest';
 import { drag, swipe } from './finger';
 import { open, openSheets, restOf, withMovements } from './sheets';

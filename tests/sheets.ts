@@ -1,4 +1,4 @@
-// The kit's sheets, for the tests that move and close them.
+// Helpers for tests that move and close the kit's sheets.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone } from './phone';
@@ -9,7 +9,7 @@ export const withMovements = withSheets.extend({ reducedMotion: 'no-preference' 
 export const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 export const openSheets = (page: Page) => () => page.getByRole('dialog').count();
 
-/** How far down the page a text is, once it has come to rest. */
+/** The vertical position of a text, once it has stopped moving. */
 export async function restOf(page: Page, text: string): Promise<number> {
   let last = Infinity;
   const isAtRest = async () => {

@@ -1,4 +1,4 @@
-// What closes a sheet and what does not, besides a finger that moves it.
+// What closes a sheet and what doesn't, apart from dragging it.
 import { expect } from 'vitest';
 import { open, openSheets, restOf, withMovements, withSheets } from './sheets';
 

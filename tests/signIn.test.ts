@@ -1,4 +1,4 @@
-// The way in for a customer.
+// Signing in as an existing customer.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone } from './phone';

@@ -1,15 +1,15 @@
-// The steps of a sign-in, for journeys that begin or end with one.
+// The steps of signing in and out, for tests that start or end with them.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Stand } from '../stand/start';
 
-/** `phone` comes without the country's code, which stands in the field already. */
+/** `phone` has no country code, because the field already contains it. */
 export async function typePhone(page: Page, phone: string) {
   await expect.poll(() => page.getByTestId('auth_phone').inputValue()).toBe('+7');
   await page.keyboard.type(phone);
 }
 
-/** Without a phone the number has been typed already. */
+/** Omit `phone` if the number has already been typed. */
 export async function askForCode(page: Page, phone?: string) {
   if (phone) await typePhone(page, phone);
   await page.getByRole('button', { name: 'Подтвердить', exact: true }).click();
@@ -18,7 +18,7 @@ export async function askForCode(page: Page, phone?: string) {
 
 export async function openProfile(page: Page) {
   await page.getByTestId('main_avatar').click();
-  // A tap right after a screen has opened counts as a second one, and opens nothing.
+  // A tap right after a screen has opened counts as a double tap, and has no effect.
   const button = page.getByTestId('logout_profile_button');
   await expect
     .poll(async () => {

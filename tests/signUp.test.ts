@@ -1,4 +1,4 @@
-// The way in for somebody new.
+// Signing up as a new customer.
 import type { Page } from 'playwright-core';
 import type { Stand } from '../stand/start';
 import { onPhone } from './phone';

@@ -4,8 +4,8 @@ import { onTestFinished } from 'vitest';
 let isToldOnce = false;
 
 /**
- * What a pretend browser says about sizes: nothing, unless a test asks. There is one for all test files, because
- * react-native-web keeps the first observer that it makes.
+ * A simulated ResizeObserver, which reports nothing unless a test asks for it. All test files share one, because
+ * react-native-web keeps the first observer that it creates.
  */
 export class Sizes {
   constructor(private readonly tell: (entries: { target: Element; contentRect: DOMRect }[]) => void) {}
@@ -17,7 +17,7 @@ export class Sizes {
   disconnect() {}
 }
 
-/** In this test every view hears its size once, as it does when it appears on a phone. */
+/** During this test, every view receives its size once, as if it appeared on a phone. */
 export function tellSizesOnce() {
   isToldOnce = true;
   onTestFinished(() => void (isToldOnce = false));

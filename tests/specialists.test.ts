@@ -1,11 +1,11 @@
-// Hundreds of specialists in one listing.
+// A listing with hundreds of specialists.
 import { expect } from 'vitest';
 import { openProject } from './openProject';
 import { onPhone } from './phone';
 
 const withSpecialists = onPhone.extend({ isSignedIn: true });
 
-/** What React knows of a component that it has drawn. */
+/** React's data about a rendered component. */
 type Fiber = {
   flags: number;
   memoizedProps: { item?: { profileId?: string; itemIndex: number } } | null;
@@ -15,7 +15,7 @@ type Fiber = {
 };
 const drawn = { furthest: 0, again: [] as string[] };
 
-/** Notes the cards that React draws, and those among them that showed the same specialist before. */
+/** Records which cards React renders, and which of them had already shown the same specialist. */
 function watchCards() {
   const notes: typeof drawn = { furthest: 0, again: [] };
   const isDrawn = 1;
@@ -30,7 +30,7 @@ function watchCards() {
       if (each.child !== before?.child) look(each.child);
     }
   }
-  // React tells its developer tools of all that it does, in a built app too.
+  // React reports everything it does to its developer tools, even in a production build.
   const __REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
     inject: () => 1,
@@ -53,7 +53,7 @@ withSpecialists(
     const list = page.getByTestId('listing-list');
     const service = page.getByTestId('serviceCard').first();
     await service.waitFor();
-    // A tap right after a screen has opened counts as a second one, and opens nothing.
+    // A tap right after a screen has opened counts as a double tap, and has no effect.
     const open = () => service.dispatchEvent('click').then(() => list.count());
     await expect.poll(open, { interval: 300 }).toBe(1);
     await page.getByText(`${specialists.length} велто`).waitFor();

@@ -8,14 +8,14 @@ import { serveSubscriptions } from '../stand/socket';
 import type { Stand } from '../stand/stand';
 import { aContext } from '../stand/world';
 
-/** The stand's live data in place of the socket, which is always open: after a cut it is back at once. */
+/** Replaces the socket with the stand's live data. It is always open, and reconnects immediately after a cut. */
 export function connectTo(stand: Stand): void {
   const { world } = stand;
   const sent = new EventEmitter();
   const heard = new EventEmitter().setMaxListeners(0);
   const streams = new GqlStreams({
     isOpened: () => true,
-    emit: (event, ...message) => queueMicrotask(() => sent.emit(event, ...message)), // never answered at once
+    emit: (event, ...message) => queueMicrotask(() => sent.emit(event, ...message)), // never responds synchronously
     onHandlerError: console.error,
   });
   const socket = {

@@ -1,4 +1,4 @@
-// The way from the first screen on, when all goes well and when it does not.
+// Starting the app, with and without failures.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { startStand } from '../stand/start';
@@ -64,7 +64,7 @@ signedIn('a start finds its way when no step of the sign-in was saved', async ({
   await page.getByTestId('auth_phone').waitFor();
 });
 
-// At the end the other server is gone, and the app may still ask it.
+// At the end, the other server has stopped, but the app may still send requests to it.
 signedIn.extend({ complaint: /ERR_NAME_NOT_RESOLVED/ })(
   'other servers are used only after the customer is signed out',
   async ({ page, stand }) => {
@@ -88,7 +88,7 @@ signedIn.extend({ complaint: /ERR_NAME_NOT_RESOLVED/ })(
     expect(requests.length).toBeGreaterThan(0);
     expect(requests.filter(({ headers }) => headers.authorization)).toEqual([]);
     expect(stand.received.requests.length).toBeGreaterThan(0);
-    await page.unrouteAll({ behavior: 'ignoreErrors' }); // some requests are still on their way
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // some requests are still running
     await other.close();
   },
 );

@@ -1,11 +1,11 @@
-// The films of what is new, with a real finger and a clock that the test moves.
+// The stories about new features, with real touches and a clock controlled by the test.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Stand } from '../stand/stand';
 import { drag, swipe } from './finger';
 import { onPhone } from './phone';
 
-/** How much of each story is over, in per cent. */
+/** The progress of each story, in per cent. */
 const progress = (page: Page) =>
   page.getByTestId('StoryProgress').evaluateAll((bars) =>
     bars.map((bar) => {

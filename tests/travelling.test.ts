@@ -1,4 +1,4 @@
-// Elements that travel between two screens, on a clock that only the test moves.
+// Elements that move between two screens, with a clock controlled by the test.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { drag, swipe } from './finger';
@@ -17,7 +17,7 @@ const withClock = moving.extend<{ wait: (ms: number) => Promise<void> }>({
     await give(async (ms) => {
       for (let gone = 0; gone < ms; gone += 50) {
         await page.clock.runFor(50);
-        await page.waitForTimeout(20); // React goes by the real clock
+        await page.waitForTimeout(20); // React uses the real clock
       }
     });
   },
@@ -66,7 +66,7 @@ betweenOrders('a card becomes a screen, which is dragged back into it', async ({
   await letGo();
   await wait(1000);
   expect(await page.screenshot()).toEqual(open);
-  const lift = await drag(page, { from: 60, to: 330 }); // closes without being let go
+  const lift = await drag(page, { from: 60, to: 330 }); // closes without releasing the finger
   await wait(1500);
   await lift();
   expect(await page.screenshot()).toEqual(before);

@@ -1,4 +1,4 @@
-// The photos of an order on their way, as the customer sees it. A page of its own hands them over, without the summary and
+// Uploading an order's photos, as the customer sees it. A special page starts the upload, without the summary and
 // its questionnaire.
 import { expect } from 'vitest';
 import { attachFile } from '../stand/files/filesAnswers';
@@ -30,11 +30,11 @@ withUploads(
     stand.fault({ operation, kind: 'slow', ms: 100 });
     stand.fault({ operation, kind: 'graphqlError', times: 4 });
     stand.fault({ operation, kind: 'slow', ms: 100, times: 9 });
-    await page.clock.install(); // the photo is tried again every two seconds
+    await page.clock.install(); // the upload is retried every two seconds
     await page.getByRole('button', { name: 'Publish' }).click();
     const progress = page.getByRole('status').filter({ hasText: 'Загружаем фотографии' });
     await progress.waitFor();
-    // Nobody can close it, so what lies below must be in reach.
+    // It can't be closed, so the content below it must remain reachable.
     const takesTouches = (notice: Element) => notice.contains(document.elementFromPoint(innerWidth / 2, 30));
     expect(await progress.evaluate(takesTouches)).toBe(false);
     for (const tried of [2, 3, 4]) {

@@ -1,4 +1,4 @@
-// For `npm run kit`: the app's own configuration with the kit page as the entry.
+// For `npm run kit`: the app's configuration, with the kit page as its entry.
 const config = require('../metro.config.cjs');
 
 const { resolveRequest } = config.resolver;

@@ -1,4 +1,4 @@
-// npm run kit: every control of the kit in its states, with live reload.
+// npm run kit: shows every control of the kit in all its states, with live reload.
 import { startStand } from '../stand/start';
 import { root } from './expo';
 import { freePort } from './freePort';

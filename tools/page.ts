@@ -1,4 +1,4 @@
-// The page with live reload, for `npm start` and `npm run kit`.
+// Serves the page with live reload, for `npm start` and `npm run kit`.
 import { type ChildProcess, spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { expoCli, root } from './expo';
@@ -6,9 +6,9 @@ import { whenNpmIsGone } from './whenNpmIsGone';
 
 type Page = {
   port: number;
-  /** The server that it talks to. */
+  /** The server the page talks to. */
   api: string;
-  /** Metro's, if it is not the app's own. */
+  /** Metro's configuration, if it isn't the app's own. */
   config?: string;
   /** Printed below the address. */
   hint?: string;
@@ -22,18 +22,19 @@ export function servePage({ port, api, config, hint = '' }: Page): ChildProcess 
   return spawn(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'inherit', 'inherit'] });
 }
 
-/** Once the page answers, so that Expo's own lines do not push this off the screen. */
+/** Waits until the page responds, so that Expo's output doesn't push this off the screen. */
 async function tellWhereToGo(address: string, hint: string) {
   let page: Response | undefined;
   while (!(page = await fetch(address).catch(() => undefined))) await wait(200, undefined, { ref: false });
   console.log(`\n  Open ${address}\n${hint && `  ${hint}\n`}`);
-  // Metro builds what is asked for, which takes half a minute at first. So it begins before somebody opens the page.
+  // Metro builds a page on request, which takes half a minute the first time, so request it before somebody opens
+  // it.
   const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
   const built = script && (await fetch(address + script).catch(() => undefined)); // the page itself shows what is wrong
   if (built) await built.body?.cancel();
 }
 
-/** When one of them ends, or this process is told to, all do. */
+/** If one of them ends, or this process is told to end, all of them do. */
 export function endTogether(children: ChildProcess[]): void {
   const stop = () => children.forEach((child) => child.kill());
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);

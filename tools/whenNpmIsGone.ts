@@ -1,4 +1,6 @@
-/** npm that is ended by a signal does not pass it on, so its commands watch for themselves. */
+/**
+ * When npm is stopped by a signal, it doesn't pass the signal on, so its commands have to notice for themselves.
+ */
 export function whenNpmIsGone(stop: () => void): void {
   const parent = process.ppid;
   setInterval(() => process.ppid !== parent && stop(), 1000).unref();

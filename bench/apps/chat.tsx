@@ -1,4 +1,4 @@
-// An open chat that holds `held` messages, to which `news` more come one after another.
+// An open chat with `held` messages, which receives `news` more, one after another.
 import '@platform/start';
 import { useEffect, useState } from 'react';
 import { AppRegistry, Text } from 'react-native';
@@ -11,7 +11,7 @@ function Chat({ held, news }: { held: number; news: number }) {
   const [shown, setShown] = useState(held);
   const isDone = shown === held + news;
   useEffect(() => {
-    // Until then the list has come to rest.
+    // The list has come to rest by then.
     if (!isDone) setTimeout(() => setShown(shown + 1), 900);
   });
   return (

@@ -1,4 +1,5 @@
-// What screens repeat, like a list's card, with sample data: run.ts names the parts and says what each may cost.
+// Elements that screens repeat, such as a list's cards, with sample data. run.ts lists them and sets the limit for
+// each.
 import '@platform/start';
 import { type ReactNode, useState } from 'react';
 import { AppRegistry, Text, View } from 'react-native';
@@ -13,7 +14,7 @@ import { anOrderCard } from '@widgets/order-card/samples';
 
 const nothing = () => {};
 
-/** Each draws as many as it is asked for. */
+/** Each draws the requested number of copies. */
 const parts: Record<string, (count: number) => ReactNode> = {
   'specialist card': several((index) => <ListingCard key={index} item={aListedProfile()} />),
   'order card': several((index) => <OrderCard key={index} {...anOrderCard(String(index))} />),
@@ -39,7 +40,7 @@ function several(draw: (index: number) => ReactNode) {
 type PartsProps = { part: string; count: number };
 
 function Parts({ part, count }: PartsProps) {
-  // What a part does after it was laid out, like showing that its picture loads, belongs to its price.
+  // The cost includes work done after layout, such as showing that a picture is loading.
   const [isLaidOut, setLaidOut] = useState(false);
   return (
     <ThemeProvider>

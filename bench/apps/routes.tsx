@@ -1,4 +1,4 @@
-// What it costs at the start to know a route that nobody has opened.
+// Measures how much an unopened route costs at the start.
 import '@platform/start';
 import { NavigationContainer } from '@react-navigation/native';
 import { AppRegistry, Text } from 'react-native';

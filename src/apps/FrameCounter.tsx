@@ -4,7 +4,7 @@ import { useFrameCallback, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Typography } from '@libs/uikit-rn';
 
-/** How many frames the screen was drawn in during the last second. */
+/** Shows how many frames were drawn during the last second. */
 export function FrameCounter() {
   const [shown, show] = useState(0);
   const begun = useSharedValue(0);

@@ -1,3 +1,3 @@
-/** For `filter`: drops what is missing. */
+/** Use it with `filter` to drop null and undefined. */
 export const nonNullable = <Value>(value: Value): value is NonNullable<Value> =>
   value !== null && value !== undefined;

@@ -1,4 +1,4 @@
-/** Calls the function once for each object, and keeps what it has made as long as the object lives. */
+/** Calls the function once per object, and caches the result for as long as the object exists. */
 export function onceForEach<From extends object, To extends object>(
   make: (from: From) => To,
 ): (from: From) => To {

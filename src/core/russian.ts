@@ -1,7 +1,7 @@
-/** The no-break space. */
+/** Non-breaking space. */
 export const NBSP = '\u00A0';
 
-/** The form of a word that goes with a count: "1 отзыв, 2 отзыва, 5 отзывов". */
+/** Chooses the form of a word that goes with a number: "1 отзыв, 2 отзыва, 5 отзывов". */
 export function plural(count: number, one: string, few: string, many: string): string {
   if (!Number.isInteger(count)) return few; // "2,5 часа"
   const lastTwo = Math.abs(count) % 100;
@@ -13,11 +13,11 @@ export function plural(count: number, one: string, few: string, many: string): s
 
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** For drawing a title: a short word like "на" stays with the next one, in place of ending a line. */
+/** For displaying a title: keeps a short word such as "на" on the same line as the next word. */
 export const bindShortWords = (title: string): string =>
   title.replace(/(\S+) /g, (pair, word: string) => (/^[«("]?[А-яЁё]{1,3}$/.test(word) ? word + NBSP : pair));
 
-/** A number, or the text of one, as people write it: "12 500", "99,50". */
+/** Formats a number, or a string that contains one, the way people write it: "12 500", "99,50". */
 export function prettyNumber(value: number | string): string {
   const [whole = '', fraction] = String(value).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, NBSP);

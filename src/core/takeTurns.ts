@@ -1,4 +1,6 @@
-/** Makes a function that runs one piece of work at a time, in the order of its calls. A failure does not stop the next. */
+/**
+ * Returns a function that runs one task at a time, in the order of its calls. A failure doesn't stop the next task.
+ */
 export function takeTurns() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {

@@ -6,7 +6,7 @@ import { aCustomer, prettyPhone, type Customer } from '../client/customers';
 import type { Context } from '../world';
 import { makeLogin } from './sessions';
 
-/** A sign-in, or a change of the phone number, that has begun and waits for its code or its name. */
+/** A sign-in or a change of phone number that is waiting for its code or name. */
 export type SignIn = {
   id: string;
   type: 'phone' | 'changePhone';
@@ -16,10 +16,10 @@ export type SignIn = {
   isAskedAfter?: boolean;
 };
 
-/** They sign in differently: see README.md. */
+/** These sign in differently: see README.md. */
 const phones = { confirmedByOperator: '79000000001', locked: '79000000002' };
 
-/** The number with its country's code, also when it is written as people dial it at home: "8 916 …". */
+/** The number with its country code, even if it is written in the domestic format: "8 916 …". */
 const toNumber = (phone: string) => phone.replaceAll(/\D/g, '').replace(/^8(?=9\d{9}$)/, '7');
 
 const answerOf = (
@@ -29,13 +29,13 @@ const answerOf = (
   strategy: { strategyDescriptor: id, stepDescriptor: `${id}-${step}`, name: type, type },
   result,
 });
-/** What the customer has to do next. */
+/** Asks the customer for the next step. */
 const ask = (signIn: SignIn, step: AuthStrategyResultSuccess['step']) =>
   answerOf(signIn, { __typename: 'AuthStrategyResultSuccess', answer: { events: [] }, step });
 const refuse = (signIn: SignIn, code: string, message: string, param: string) =>
   answerOf(signIn, { __typename: 'AuthStrategyResultRetry', answer: { errors: [{ code, message, param }] } });
 
-/** "Sends" a new code, which the terminal shows. */
+/** "Sends" a new code, which appears in the terminal. */
 function sendCode(signIn: SignIn, { world }: Context): AuthStrategyUseResult {
   signIn.step = 'pin';
   signIn.code = `${4711 + world.codes.length}`;
@@ -50,7 +50,7 @@ function sendCode(signIn: SignIn, { world }: Context): AuthStrategyUseResult {
   });
 }
 
-/** The customer has to answer on the phone, outside the app. */
+/** The customer has to confirm on their phone, outside the app. */
 const askOperator = (signIn: SignIn) =>
   ask(signIn, {
     __typename: 'AuthStrategyStepValidateMobileId',
@@ -78,7 +78,7 @@ function finish(signIn: SignIn, context: Context, isNew: boolean): AuthStrategyU
   return answerOf(signIn, result);
 }
 
-/** The number has turned out to be the customer's. */
+/** The number has been confirmed. */
 function acceptPhone(signIn: SignIn, context: Context): AuthStrategyUseResult {
   if (signIn.type === 'changePhone') signedIn(context).phone = signIn.phone;
   if (context.world.customers.some(({ phone }) => phone === signIn.phone))
@@ -92,7 +92,7 @@ function acceptPhone(signIn: SignIn, context: Context): AuthStrategyUseResult {
   });
 }
 
-/** The operator confirms the number before the client asks for the second time. */
+/** The operator confirms the number before the app asks for the second time. */
 function askAfterStep(signIn: SignIn, context: Context): AuthStrategyUseResult | null {
   if (signIn.step !== 'operator') return null;
   if (signIn.isAskedAfter) return acceptPhone(signIn, context);
@@ -121,7 +121,7 @@ function register(signIn: SignIn, name: string, context: Context): AuthStrategyU
 function submit(signIn: SignIn, payload: AuthStrategyStepPayload, context: Context): AuthStrategyUseResult {
   const { AuthStrategyStepValidatePin: pin, AuthStrategyStepFillUserInfo: info } = payload;
   switch (signIn.step) {
-    case 'operator': // the customer would rather have a code
+    case 'operator': // the customer prefers a code
       return sendCode(signIn, context);
     case 'pin':
       return pin?.pincode === signIn.code
@@ -132,7 +132,7 @@ function submit(signIn: SignIn, payload: AuthStrategyStepPayload, context: Conte
   }
 }
 
-/** The sign-in has ended, or the stand was started again since. */
+/** The sign-in has ended, or the stand has restarted since. */
 const noSuchSignIn: AuthStrategyUseResult = {
   strategy: { type: 'phone' },
   result: { __typename: 'AuthStrategyResultError', answer: { errors: [{ code: 'NO_SUCH_SIGN_IN' }] } },

@@ -1,16 +1,16 @@
-// Session tokens. They are not signed: whoever reaches the stand may ask it for a session anyway. So the stand
-// remembers none, and a developer stays signed in when it starts again.
+// Session tokens. They aren't signed, since anyone who can reach the stand can request a session anyway. This way
+// the stand doesn't need to store them, and developers stay signed in when it restarts.
 import type { Customer } from '../client/customers';
 import { times } from '../dates';
 import type { World } from '../world';
 
 export const makeSessions = () => ({
-  /** How long a new token is good, in milliseconds. */
+  /** How long a new token is valid, in milliseconds. */
   life: times.day,
-  /** Tokens issued up to this moment have expired, whatever they say. */
+  /** Tokens issued until then count as expired, whatever they say. */
   expiredUntil: 0,
   renewable: true,
-  /** Customers by the login address that was made for them. */
+  /** Customers, keyed by the login address created for them. */
   logins: new Map<string, string>(),
 });
 
@@ -37,7 +37,7 @@ function readClaims(token: string): Partial<Claims> {
   }
 }
 
-/** The customer whose token it is, and whether it still opens the door. */
+/** The token's customer, and whether the token is still valid. */
 export function readToken({ sessions, customers }: World, token: string) {
   const { sub, iat = 0, exp = 0 } = readClaims(token);
   const customer = customers.find(({ id }) => id === sub);
@@ -45,13 +45,13 @@ export function readToken({ sessions, customers }: World, token: string) {
   return { customer, isValid };
 }
 
-/** A fresh token for an expired one. */
+/** Exchanges an expired token for a new one. */
 export function renewToken(world: World, token: string): string | undefined {
   const { customer } = readToken(world, token);
   return customer && world.sessions.renewable ? issueToken(world, customer) : undefined;
 }
 
-/** The part of an address that can be exchanged for a session, once. */
+/** The part of a login address that can be exchanged for a session once. */
 export function makeLogin({ sessions }: World, { id }: Customer): string {
   const login = crypto.randomUUID();
   sessions.logins.set(login, id);

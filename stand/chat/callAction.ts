@@ -6,7 +6,7 @@ import { button, byServer, choice, contacts } from './offers';
 
 const tell = (level: string, text: string) => ({ notificationMessage: { level, text } });
 
-/** What the server does when a button or link of a message is pressed. The answer's action takes the old one's place. */
+/** Handles a press on a message's button or link. The returned action replaces the old one. */
 export function callAction(
   id: string,
   { __typename }: MessageAction,
@@ -22,7 +22,7 @@ export function callAction(
   if (id === choice.no)
     return { action: settled('Спросим позже'), ...tell('DEFAULT', 'Хорошо, спросим позже') };
   if (id === contacts && __typename === 'BaseMessageAction')
-    // The phone is to be called at once, and by the same button later.
+    // Calls the number immediately. Pressing the same button later calls it again.
     return {
       execImmediate: true,
       action: button({

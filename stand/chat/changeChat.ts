@@ -9,7 +9,7 @@ function compare(message: Message, old: Message | undefined) {
   return message.readBy.length > old.readBy.length ? 'seen' : 'changed';
 }
 
-/** Finds what is new in a chat, and returns what tells its customer. */
+/** Finds the changes in a chat, and returns a function that notifies its customer. */
 function newsOf(world: World, chat: Chat, before: Chat): () => void {
   const old = new Map(before.messages.map((message) => [message.id, message]));
   const touched = (how: ReturnType<typeof compare>) =>
@@ -41,8 +41,8 @@ function newsOf(world: World, chat: Chat, before: Chat): () => void {
 }
 
 /**
- * Changes a chat, and tells its customer what is new, at once or so many milliseconds later. Messages are never changed
- * themselves, but replaced in a new list: so it can be seen which of them are new, have changed or have been read.
+ * Changes a chat and notifies its customer, either immediately or after a delay in milliseconds. Messages are never
+ * modified but replaced in a new list, which makes it possible to see which ones are new, changed or read.
  */
 export function changeChat(
   world: World,
@@ -64,14 +64,14 @@ const tellUnread = (world: World, chat: Chat) =>
     notShownCount: unreadBy('CLIENT', chat).length,
   });
 
-/** Later than every other message of the world. */
+/** Newer than any other message in the world. */
 function aNewMessage({ chats, clock }: World, fields: Partial<Message>): Message {
   const at = clock.now();
   const lastIds = chats.map(({ messages }) => Number(messages.at(-1)?.id ?? 0));
   return aMessage({ id: `${Math.max(at, Math.max(0, ...lastIds) + 1)}`, at, ...fields });
 }
 
-/** Adds a chat, and tells its customer. */
+/** Adds a chat and notifies its customer. */
 export function beginChat(world: World, chat: Chat): Chat {
   world.chats.push(chat);
   world.events.emit('chatsChanged', [chat], 'MSG_CHAT_JOINED', chat.messages);
@@ -79,7 +79,7 @@ export function beginChat(world: World, chat: Chat): Chat {
   return chat;
 }
 
-/** Opens the chat of an order with a specialist, which may be new or have been deleted. */
+/** Returns the chat between a specialist and an order's customer. Creates or restores it if necessary. */
 export function joinChat(world: World, order: Order, profileId: string): Chat {
   const chat = findChat(world.chats, order, profileId);
   if (!chat) return beginChat(world, aChat(order, profileId));
@@ -88,14 +88,14 @@ export function joinChat(world: World, order: Order, profileId: string): Chat {
   return chat;
 }
 
-/** Adds a message to a chat, which comes back if it was deleted. */
+/** Adds a message to a chat. If the chat was deleted, it returns. */
 export function addMessage(world: World, chat: Chat, fields: Partial<Message>, delay?: number): Message {
   const message = aNewMessage(world, fields);
   changeChat(world, { id: chat.id, isHidden: false, messages: [...chat.messages, message] }, delay);
   return message;
 }
 
-/** Writes in the chat of an order with a specialist. It may begin so. */
+/** Sends a message to the chat between a specialist and an order's customer. Creates the chat if necessary. */
 export function say(world: World, order: Order, profileId: string, fields: Partial<Message>): Chat {
   const chat = findChat(world.chats, order, profileId);
   if (!chat) return beginChat(world, aChat(order, profileId, [aNewMessage(world, fields)]));
@@ -103,14 +103,14 @@ export function say(world: World, order: Order, profileId: string, fields: Parti
   return chat;
 }
 
-/** Replaces one message by a changed one. */
+/** Replaces a message with a changed one. */
 export function changeMessage(world: World, chat: Chat, id: string, changes: Partial<Message>): Message {
   const messages = chat.messages.map((each) => (each.id === id ? { ...each, ...changes } : each));
   changeChat(world, { id: chat.id, messages });
   return messages.find((each) => each.id === id)!;
 }
 
-/** One side sees all that the other has written, or only what it is said to have seen. */
+/** Marks the other side's messages as read: all of them, or those given. */
 export function read(world: World, chat: Chat, side: Side, ids?: readonly string[]): Chat {
   const unread = new Set(unreadBy(side, chat).filter(({ id }) => !ids || ids.includes(id)));
   const messages = chat.messages.map((message) =>

@@ -8,7 +8,7 @@ import { givePast } from './givePast';
 
 const chatId = '8121001';
 
-/** Анна's chat with a plumber about a leaking tap. The clock stands. */
+/** Анна's chat with a plumber about a leaking tap. The clock stands still. */
 function openChat() {
   const world = makeWorld('customer', Date.parse('2026-03-14T12:00:00Z'));
   const [customer] = world.customers;

@@ -1,4 +1,4 @@
-// What a customer can do in a chat about an order, and what becomes of the order.
+// What a customer can do in a chat about an order, and how this changes the order.
 import type { ChatAdditionalActionItem } from '../answers.generated';
 import { hasReplied, isAppointed, isOffered, isToHave, type Meeting } from '../order/meeting';
 import { type Order, reviewLinkOf } from '../order/orders';
@@ -8,7 +8,7 @@ type Action = {
   id: string;
   name: string;
   isPossible: (meeting: Meeting) => boolean;
-  /** Nothing for an action that only opens a page. */
+  /** Missing if the action only opens a page. */
   changes?: (meeting: Meeting) => Partial<Order>;
 };
 
@@ -70,14 +70,14 @@ export const actionsOf = (chat: Chat, meeting: Meeting) =>
       url: changes ? null : reviewLinkOf(meeting.order),
     }));
 
-/** What an action makes of the order. Only what is possible now can be done. */
+/** The changes that an action makes to the order. Only currently available actions have an effect. */
 export function changesBy(actionId: string | null | undefined, meeting: Meeting): Partial<Order> {
   const action = actions.find(({ id, isPossible }) => id === actionId && isPossible(meeting));
   if (!action?.changes) throw new Error(`The chat offers no ${actionId}`);
   return action.changes(meeting);
 }
 
-/** The chat with whoever does the work can't be deleted. */
+/** The chat with the chosen specialist can't be deleted. */
 export const additionalActionsOf = (chat: Chat, meeting: Meeting): ChatAdditionalActionItem[] =>
   isAppointed(meeting) || chat.isHidden
     ? []

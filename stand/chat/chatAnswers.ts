@@ -56,7 +56,7 @@ type Asked = {
 };
 type News = { chats: Chat[]; messages: Message[] };
 
-/** What is new in the customer's own chats; at first, if asked for, all that there is. */
+/** Changes in the customer's own chats. If requested, starts with the current state. */
 async function* newsOf({ events, isAsked, sendInitialState }: Asked, context: Context): AsyncGenerator<News> {
   const { signal, world } = context;
   const changes = on(world.events, 'chatsChanged', { signal });

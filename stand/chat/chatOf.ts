@@ -1,4 +1,4 @@
-// How the contract shows the records of chats.
+// Converts chats into the contract's format.
 import type { Chat as ChatAnswer, MsngrEnrich } from '../answers.generated';
 import { meet } from '../order/meeting';
 import { marksOf } from '../review/reviewAnswers';
@@ -21,7 +21,7 @@ function otherSideOf(chat: Chat, context: Context): MsngrEnrich {
   };
 }
 
-/** Nobody writes about an order that was cancelled, nor to a specialist who was blocked. */
+/** Nobody can write about a cancelled order or to a blocked specialist. */
 export function isWritable({ profileId, relType, relValue }: Chat, world: World): boolean {
   if (relType === 'INTERCOM') return true;
   const { order, specialist } = meet(world, relValue, profileId);

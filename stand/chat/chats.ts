@@ -5,45 +5,45 @@ import type { Order } from '../order/orders';
 import type { Specialist } from '../profile/specialists';
 import { wordsOf } from './words';
 
-/** Who writes in a chat and who reads it: the customer, or the specialist, in whose place the support can be. */
+/** The two sides of a chat: the customer, and the specialist or support. */
 export const sides = ['CLIENT', 'PROFILE'] as const;
 export type Side = (typeof sides)[number];
 
-/** A photo in a chat, as it is kept on the stand. */
+/** A photo in a chat, stored on the stand. */
 export type ChatPhoto = { id: string; path: string; width?: number; height?: number };
 
 export type Message = {
-  /** A whole number, which grows with the date over all chats. */
+  /** A whole number that increases with the date, across all chats. */
   id: string;
-  /** The bot is the messenger's own: it offers what can be done. */
+  /** The bot belongs to the messenger, and offers available actions. */
   author: Side | 'BOT';
   text: string;
   at: number;
-  /** Whoever else has seen it. */
+  /** The other participants who have read it. */
   readBy: Side[];
   photos?: ChatPhoto[];
-  /** The text with its looks and links. Only then can there be buttons. */
+  /** The text with formatting and links. Only such messages can have buttons. */
   html?: string;
-  /** What links of the HTML do. */
+  /** The actions of the links in the HTML. */
   links?: MessageAction[];
   buttons?: MessageAction[];
   editedAt?: number;
   isDeleted?: boolean;
-  /** Deleted without a trace. */
+  /** Deleted without leaving a trace. */
   isHiddenDeleted?: boolean;
-  /** What a message to the support is about. */
+  /** The order that a message to support is about. */
   orderId?: string | null;
 };
 
-/** Whatever else there is to say of a chat follows from its messages and from what it is about. */
+/** Everything else about a chat can be derived from its messages and its subject. */
 export type Chat = {
   id: string;
   relType: ContainerRelationTypeEnum;
-  /** Of an order the id. */
+  /** For an order, its ID. */
   relValue: string;
   customerId: string;
   profileId: string;
-  /** The customer has deleted it. */
+  /** Whether the customer has deleted it. */
   isHidden: boolean;
   /** Oldest first. */
   messages: Message[];
@@ -61,7 +61,7 @@ export const aMessage = (fields?: Partial<Message>): Message => {
   };
 };
 
-/** The chat of an order's customer with a specialist. */
+/** A chat between an order's customer and a specialist. */
 export const aChat = (order: Order, profileId: string, messages: Message[] = []): Chat => ({
   id: order.id + profileId,
   relType: 'ORDER',
@@ -78,7 +78,10 @@ export const chatsOf = (order: Order, chats: Chat[]): Chat[] =>
 export const findChat = (chats: Chat[], order: Order, profileId: string): Chat | undefined =>
   chatsOf(order, chats).find((chat) => chat.profileId === profileId);
 
-/** Whoever does the work can always be called, and others once the customer has agreed to that in their chat. */
+/**
+ * The chosen specialist can always be called. Others can be called once the customer has agreed to this in their
+ * chat.
+ */
 export const haveExchangedContacts = (order: Order, profileId: string, chats: Chat[]): boolean =>
   order.appointedId === profileId ||
   Boolean(
@@ -87,7 +90,7 @@ export const haveExchangedContacts = (order: Order, profileId: string, chats: Ch
     ),
   );
 
-/** How the messenger calls whoever writes. */
+/** How the messenger identifies the author. */
 export function userOf({ customerId, profileId, relType }: Chat, author: Message['author']) {
   const extUserId = { CLIENT: customerId, PROFILE: profileId, BOT: 'velto' }[author];
   const userType = author === 'PROFILE' && relType === 'INTERCOM' ? 'ADMIN' : author;
@@ -99,7 +102,10 @@ export const countBy = (side: Side, { messages }: Chat) =>
 export const unreadBy = (side: Side, { messages }: Chat): Message[] =>
   messages.filter(({ author, readBy }) => author !== side && !readBy.includes(side));
 
-/** What was written about the order that waits, so many minutes ago; the customer has yet to see the newest. */
+/**
+ * What specialists wrote about the open order, and how many minutes ago. The customer hasn't read the latest
+ * message.
+ */
 const written: Record<string, [minutesAgo: number, text: string][]> = {
   '1001': [
     [24, 'Здравствуйте! Меняю такие смесители каждую неделю.'],
@@ -110,7 +116,7 @@ const written: Record<string, [minutesAgo: number, text: string][]> = {
   '1004': [[86, 'Добрый вечер, готов помочь']],
 };
 
-/** A chat with everybody who has replied to an order. */
+/** Creates a chat with every specialist who has replied to an order. */
 export const makeChats = (orders: Order[], specialists: Specialist[], now: number): Chat[] =>
   orders.flatMap((order) =>
     specialists

@@ -1,11 +1,11 @@
 import { isAppointed, isToHave, type Meeting } from '../order/meeting';
-// What a specialist answers, by what the customer has written.
+// Chooses a specialist's answer to what the customer has written.
 import { trades } from '../profile/trades';
 import { type ChatPhoto, type Message } from './chats';
 import { offerContacts, offerReview, offerToChoose } from './offers';
 import { type Occasion, wordsOf } from './words';
 
-/** The first one that fits is what the message is about. */
+/** The first match determines what the message is about. */
 const topics: [asksFor: RegExp, Occasion][] = [
   [/фото|пример|работ[ыу]|портфолио/i, 'works'],
   [/позвон|созвон|телефон|номер/i, 'phone'],
@@ -15,7 +15,7 @@ const topics: [asksFor: RegExp, Occasion][] = [
   [/договорил|согласен|согласна|жду|подходит|отлично|хорошо|спасибо/i, 'agreed'],
 ];
 
-/** Wide, tall and square ones. */
+/** Landscape, portrait and square. */
 const sizes = [
   [600, 450],
   [450, 600],
@@ -32,7 +32,7 @@ export function worksOf({ order, specialist }: Meeting, count: number): ChatPhot
   });
 }
 
-/** What the messenger adds when it is time for it. */
+/** What the messenger offers when the time is right. */
 function offerAfter(topic: Occasion, meeting: Meeting): Partial<Message>[] {
   if (topic === 'phone') return [offerContacts()];
   if (topic !== 'agreed') return [];
@@ -40,7 +40,7 @@ function offerAfter(topic: Occasion, meeting: Meeting): Partial<Message>[] {
   return isAppointed(meeting) && meeting.order.status === 40 ? [offerReview(meeting)] : [];
 }
 
-/** `count` is how much the specialist has written so far. */
+/** `count` is the number of messages the specialist has written so far. */
 export function answerTo({ photos, text }: Message, meeting: Meeting, count: number): Partial<Message>[] {
   const { order, specialist } = meeting;
   const topic = photos ? 'photos' : (topics.find(([asksFor]) => asksFor.test(text))?.[1] ?? 'answer');

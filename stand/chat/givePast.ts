@@ -16,7 +16,7 @@ const ofCustomer = [
   'Фото пришлю вечером',
 ];
 
-/** Gives a chat a long past: so many messages before its first one, which both sides have read. Nobody is told of it. */
+/** Adds this many older messages to the start of a chat. Both sides have read them, and nobody is notified. */
 export function givePast(meeting: Meeting, count: number): void {
   const { order, specialist, world } = meeting;
   const chat = findChat(world.chats, order, specialist.id) ?? joinChat(world, order, specialist.id);

@@ -8,17 +8,17 @@ import { reply, writeToSpecialist } from './specialistWrites';
 
 type Id = string | number;
 
-/** What a developer makes one side of a chat write. */
+/** A message that a developer sends on behalf of one side of a chat. */
 export type Letter = {
   orderId: Id;
   profileId: Id;
   text?: string;
-  /** So many photos come with the text. */
+  /** Sends this many photos with the text. */
   photos?: number;
   byCustomer?: boolean;
-  /** Nothing is written, but so many older messages appear. */
+  /** Instead of sending a message, adds this many older ones. */
   past?: number;
-  /** Nothing is written, but the specialist's last message is deleted. */
+  /** Instead of sending a message, deletes the specialist's last one. */
   deletes?: boolean;
 };
 

@@ -20,7 +20,7 @@ const published = (message: Message, chat: Chat, context: Context): MessageAnswe
   message: messageOf(message, chat, context),
 });
 
-/** The sender hears of the message by the socket, too: before the answer or after it, by chance. */
+/** The socket also announces the message to its sender, randomly before or after the response. */
 const newsDelay = ({ id, messages }: Chat) => (chance(id, messages.length, 'news') < 0.5 ? 0 : 100);
 
 function send(chat: Chat, fields: Partial<Message>, context: Context): MessageAnswer {
@@ -52,7 +52,7 @@ const sendPhotos = async (
   return send(findOwn(chatId, context), { text: caption ?? '', photos, orderId: intercomOrderId }, context);
 };
 
-/** The customer's own message, which only its author may change. */
+/** Finds one of the customer's own messages, because only authors can change theirs. */
 function findWritten(messageId: string, context: Context) {
   for (const chat of context.world.chats.filter((each) => isOwn(each, context))) {
     const message = chat.messages.find(({ author, id }) => id === messageId && author === 'CLIENT');
@@ -72,7 +72,7 @@ function change(
   return published(changeMessage(context.world, chat, messageId, changesOf(message)), chat, context);
 }
 
-/** Puts what an action has become in its place. */
+/** Replaces an action with its updated version. */
 const replaceIn = (actions: MessageAction[] = [], id: string, action: MessageAction) =>
   actions.map((each) => (each._id === id ? action : each));
 
@@ -127,7 +127,7 @@ export const messageAnswers = {
     const { buttons, links } = message ?? {};
     const action = [...(buttons ?? []), ...(links ?? [])].find(({ _id }) => _id === actionId);
     if (!action) throw new Error(`The message ${messageId} offers no ${actionId}`);
-    if (chat.relType === 'INTERCOM') return {}; // the support only gives links
+    if (chat.relType === 'INTERCOM') return {}; // support only sends links
     const answer = callAction(actionId, action, meet(context.world, chat.relValue, chat.profileId));
     const next = answer.action as MessageAction | undefined;
     if (next) changeMessage(context.world, chat, messageId, { buttons: replaceIn(buttons, actionId, next) });

@@ -1,4 +1,4 @@
-// How the contract shows what is written in chats, and who writes it.
+// Converts messages and their authors into the contract's format.
 import type { ChatUser, Message as MessageAnswer, MessageAction } from '../answers.generated';
 import { clientOf } from '../client/clientAnswers';
 import { addressOf } from '../files/files';
@@ -7,7 +7,7 @@ import { shortNameOf } from '../profile/specialists';
 import type { Context } from '../world';
 import { type Chat, type ChatPhoto, type Message, userOf } from './chats';
 
-/** How the messenger shows one of those who write. */
+/** How the messenger shows an author. */
 export function faceOf(chat: Chat, author: Message['author'], context: Context) {
   const { customers, specialists } = context.world;
   if (author === 'CLIENT') {
@@ -69,13 +69,13 @@ const photoOf = ({ id, path, width, height }: ChatPhoto, { origin }: Context) =>
   height,
 });
 
-/** Documents are pages of the stand, whose address depends on who asks. */
+/** Documents are pages of the stand, whose address depends on the client. */
 const withAddress = (action: MessageAction, context: Context): MessageAction =>
   'url' in action && typeof action.url === 'string' && action.url.startsWith('/documents/')
     ? { ...action, url: addressOf(action.url, context) }
     : action;
 
-/** What a message has by its kind. */
+/** The fields that depend on the type of message. */
 function contentOf({ html, isDeleted, photos, text }: Message, chat: Chat, context: Context) {
   if (photos && !isDeleted) {
     const files = photos.map((photo) => photoOf(photo, context));

@@ -3,7 +3,7 @@ import { type Chat, type Message, unreadBy } from './chats';
 
 const usualSize = 30;
 
-/** Where a page begins and ends in the list of messages. */
+/** The start and end of a page within the list of messages. */
 function rangeOf(chat: Chat, { first, fromUnread, last, messageId }: MessagesPageParams): [number, number] {
   const { messages } = chat;
   const { length } = messages;
@@ -21,12 +21,15 @@ function rangeOf(chat: Chat, { first, fromUnread, last, messageId }: MessagesPag
   const size = last ?? first ?? usualSize;
   const newest = length - size;
   const unread = fromUnread ? messages.indexOf(unreadBy('CLIENT', chat)[0]!) : -1;
-  // With fewer unread ones than fit, older ones fill the page.
+  // If there are fewer unread messages than fit, older ones fill the page.
   const start = unread < 0 ? newest : Math.min(unread, newest);
   return [start, start + size];
 }
 
-/** The neighbours of a message, which itself is not among them; else where the customer has stopped reading, or the end. */
+/**
+ * The messages around a given one, without the message itself. By default, those where the customer stopped
+ * reading, or the last ones.
+ */
 export function pageOf(chat: Chat, params: MessagesPageParams) {
   const [from, to] = rangeOf(chat, params);
   const start = Math.max(0, from);

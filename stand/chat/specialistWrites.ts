@@ -34,7 +34,7 @@ export function reply(world: World, order: Order, profileId: string, fields: Par
 
 type Plan = {
   makesSense: (meeting: Meeting) => boolean;
-  /** What is sent, by how much the specialist has written so far. */
+  /** Creates the messages, given how many the specialist has written so far. */
   compose: (count: number) => Partial<Message>[];
 };
 
@@ -51,14 +51,14 @@ function writeLater(meeting: Meeting, occasion: string, { compose, makesSense }:
   });
 }
 
-/** Thinks, types and sends, unless meanwhile it makes no sense any more. */
+/** Waits, types and sends, unless this no longer makes sense in the meantime. */
 export function write(meeting: Meeting, occasion: Occasion, makesSense: Plan['makesSense']) {
   const { order, specialist } = meeting;
   const compose = (count: number) => [{ text: wordsOf(occasion, specialist, order, count) }];
   writeLater(meeting, occasion, { makesSense, compose });
 }
 
-/** The customer writes: the specialist reads it and answers, but only the last of several messages. */
+/** Sends a customer's message. The specialist reads it and answers, but only the last of several messages. */
 export function writeToSpecialist(
   world: World,
   order: Order,

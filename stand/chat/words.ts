@@ -1,11 +1,11 @@
-// What specialists write to a customer.
+// The texts that specialists write to customers.
 import { NBSP, prettyNumber } from '@core/russian';
 import { pick } from '../chance';
 import type { Order } from '../order/orders';
 import { inForm } from '../profile/people';
 import { servicesOf, type Specialist } from '../profile/specialists';
 
-/** The braces hold a word's forms for him, her and a company; the dollar stands for the price. */
+/** Braces contain the forms of a word for a man, a woman and a company. The dollar sign stands for the price. */
 const words = {
   offer: [
     'Здравствуйте! Сделаю за $, материалы и инструмент привезу.',
@@ -52,7 +52,10 @@ const words = {
 
 export type Occasion = keyof typeof words;
 
-/** The same specialist writes the same about an order, but not twice: `count` tells how much was written before. */
+/**
+ * The same specialist always writes the same about an order, but never repeats themselves. `count` is the number of
+ * messages written before.
+ */
 export function wordsOf(occasion: Occasion, specialist: Specialist, order: Order, count = 0): string {
   const { id, gender } = specialist;
   const service = servicesOf(specialist).find((each) => each.id === order.serviceId);

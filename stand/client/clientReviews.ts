@@ -9,7 +9,7 @@ const words = [
 ];
 const authors = ['Сергей П.', 'Марина К.', 'Тимур Н.', 'Антон В.'];
 
-/** The third of every four was not pleased. */
+/** One in four specialists was dissatisfied. */
 const reviews = Array.from({ length: 12 }, (_, index) => {
   const isBad = index % 4 === 2;
   return {
@@ -24,7 +24,7 @@ const reviews = Array.from({ length: 12 }, (_, index) => {
   };
 });
 
-/** What specialists wrote about the client. New clients have no reviews. */
+/** Specialists' reviews of the client. New clients have none. */
 export const reviewsAbout = ({ id }: Customer) => (id === aCustomer().id ? reviews : []);
 
 /** A cursor is the number of reviews before it. */

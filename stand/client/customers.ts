@@ -6,11 +6,11 @@ export type Customer = {
   email: string | null;
   isEmailConfirmed: boolean;
   gender: 'male' | 'female' | null;
-  /** A picture's address as the stand knows it, without scheme and host. */
+  /** A picture's path on the stand, without scheme and host. */
   avatar: string | null;
   cityId: string | null;
   placeId: string | null;
-  /** Is offered the way back to it. */
+  /** The settings offer this customer to return to the previous app. */
   isFromFormerApp: boolean;
   notifications: { sms: boolean; email: boolean; push: boolean; marketing: boolean };
 };
@@ -33,7 +33,7 @@ export const aCustomer = (fields?: Partial<Customer>): Customer => ({
 export const prettyPhone = (phone: string) =>
   phone.replace(/^([17]|\d{3})(\d{2,3})(\d{3})(\d{2})(\d{2})$/, '+$1 $2 $3-$4-$5');
 
-/** For the person at the terminal, where the codes appear too. */
+/** For the person at the terminal, where the codes also appear. */
 export function howToSignIn(): string {
   const { name, phone } = aCustomer();
   return `Sign in as ${name} with ${prettyPhone(phone)}, or with another number as somebody new.\n  The code appears here.`;

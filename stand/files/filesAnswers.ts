@@ -3,7 +3,7 @@ import type { Mutation, Query, WizardSessionFiles } from '../answers.generated';
 import type { Context, World } from '../world';
 import { addressOf, fileOf, keepFile } from './files';
 
-/** What a questionnaire's session knows of a file. Until it has been uploaded, its address is one on the phone. */
+/** What a questionnaire's session knows about a file. Until it is uploaded, its address is one on the phone. */
 export type SessionFile = {
   uuid: string;
   sessionId: string;
@@ -20,7 +20,7 @@ const listFiles = (world: World, sessionId: string): WizardSessionFiles => ({
   files: filesOf(world, sessionId),
 });
 
-/** A file that is attached again keeps its record. */
+/** If a file is attached again, it keeps its record. */
 export function attachFile(world: World, sessionId: string, { url, type, name }: WizardSessionFileInput) {
   if (filesOf(world, sessionId).some((file) => file.url === url)) return;
   world.sessionFiles.push({
@@ -33,7 +33,7 @@ export function attachFile(world: World, sessionId: string, { url, type, name }:
   });
 }
 
-/** Answers name a file by its address. */
+/** Replaces the file's address in the answers, which identify it by that. */
 function moveInAnswers({ origin, world }: Context, sessionId: string, from: string, to: string) {
   const url = new URL(to, origin).href;
   const session = world.wizardSessions.find(({ id }) => id === sessionId);
@@ -41,7 +41,7 @@ function moveInAnswers({ origin, world }: Context, sessionId: string, from: stri
     if (answer.url === from) Object.assign(answer, { url, isUploaded: true });
 }
 
-/** Keeps the part named "file" and answers where it is. */
+/** Stores the part named "file" and returns its address. */
 function upload({ files: { file }, world }: Context) {
   if (!file) throw new Error('No part is named "file"');
   const kept = { id: world.nextId(), path: keepFile(world, file) };

@@ -1,18 +1,18 @@
-// Gives every place on the stand's map an address: streets are where the map draws them, and houses stand along them.
+// Gives every place on the stand's map an address. Streets are where the map draws them, with houses along them.
 import type { GeoAddress } from '../answers.generated';
 import { blockSize, hasHouses, toPixels, toPlace } from '../pictures/map';
 import { centres, type Spot } from './centres';
 import { cities, countries, type City } from './cities';
 import type { Station } from './metro';
 
-/** Cities have streets from the centre outwards, in this order. */
+/** Cities name their streets in this order, from the centre outwards. */
 const names =
   'Лесной Садовый Школьный Парковый Полевой Луговой Речной Зелёный Солнечный Вишнёвый Цветочный Новый Заречный Берёзовый Кленовый Тенистый Ключевой Озёрный Сосновый Липовый Яблоневый Рябиновый Каштановый Тополиный Дубовый Ореховый Малиновый Светлый Тихий Уютный Ясный Весёлый Радужный Звёздный Песчаный Каменный Мостовой Мельничный Кузнечный Гончарный Ткацкий Столярный Хлебный Медовый Чайный Яблочный Почтовый Вокзальный Портовый Морской Снежный Северный Южный Восточный Западный Верхний Нижний Старый Широкий Дальний'.split(
     ' ',
   );
 const feminine = (name: string) => name.replace(/ний$/, 'няя').replace(/[иоы]й$/, 'ая');
 const masculine = (kind: string) => names.map((name) => `${name} ${kind}`);
-/** Those that run from west to east, and those that run from north to south. */
+/** Streets that run from west to east, and from north to south. */
 export const streets = {
   across: [...names.map((name) => `${feminine(name)} улица`), ...masculine('проезд')],
   down: [...masculine('переулок'), ...masculine('бульвар')],
@@ -20,18 +20,18 @@ export const streets = {
 export type Direction = keyof typeof streets;
 
 const houseLength = blockSize / 4;
-/** Counts both ways from the centre: 0, -1, 1, -2, 2… are 0, 1, 2, 3, 4… */
+/** Numbers the streets on both sides of the centre: 0, -1, 1, -2, 2… become 0, 1, 2, 3, 4… */
 const fold = (steps: number) => (steps < 0 ? -2 * steps - 1 : 2 * steps);
 const unfold = (count: number) => (count % 2 ? -(count + 1) / 2 : count / 2);
 
 export const kilometres = (one: Spot, other: Spot) =>
   111 * Math.hypot(one.lat - other.lat, (one.lon - other.lon) * Math.cos((one.lat * Math.PI) / 180));
-/** How far a city goes from its centre. */
+/** The distance from a city's centre to its edge. */
 const reachOf = ({ people }: City) => 3 + Math.sqrt(people) / 6;
 
 export const centreOf = ({ name }: City): Spot => centres.get(name)!;
 
-/** The city that a place belongs to. Between cities there is none. */
+/** The city that a place belongs to. There is none between cities. */
 export function cityAt(spot: Spot): City | undefined {
   const near = cities
     .map((city) => ({ city, distance: kilometres(spot, centreOf(city)) / reachOf(city) }))
@@ -39,7 +39,7 @@ export function cityAt(spot: Spot): City | undefined {
   return near && near.distance < 1 ? near.city : undefined;
 }
 
-/** Precision and radius, in metres, tell how exact an address is. */
+/** How exact an address is: its precision, and its radius in metres. */
 const exactness = {
   house: { precision: 100, addressRadius: 20 },
   street: { precision: 90, addressRadius: 600 },
@@ -47,7 +47,7 @@ const exactness = {
   city: { precision: -1, addressRadius: 15000 },
 };
 
-/** What stands before the street: the region, and the city. */
+/** The part of an address before the street: the region and the city. */
 export const areaOf = ({ name, region }: City): string => [...new Set([region, name])].join(', ');
 
 function anAddress(city: City, spot: Spot, kind: keyof typeof exactness, name?: string): GeoAddress {
@@ -55,7 +55,7 @@ function anAddress(city: City, spot: Spot, kind: keyof typeof exactness, name?: 
   return { ...spot, ...exactness[kind], name, formatted };
 }
 
-/** A house on the nearest street; in parks, and where there is water, only the street. */
+/** The nearest street with a house number. In parks and on water, only the street. */
 export function addressAt(spot: Spot): GeoAddress | null {
   const city = cityAt(spot);
   if (!city) return null;
@@ -73,7 +73,7 @@ export function addressAt(spot: Spot): GeoAddress | null {
   return anAddress(city, spot, 'house', `${street}, ${house}`);
 }
 
-/** What stands on a street at a house's number; the house may be on either side. */
+/** The address of a house, given its number. The house can be on either side of the street. */
 export function houseOn(
   city: City,
   direction: Direction,
@@ -94,7 +94,7 @@ function spotOn(city: City, direction: Direction, street: number, house: number,
     : toPlace(line(centre.u) + beside, line(centre.v) + along);
 }
 
-/** Where its numbers begin. */
+/** The address of a street without a house number. On the map, it is where the numbers start. */
 export const wholeStreet = (city: City, direction: Direction, street: number): GeoAddress =>
   anAddress(city, spotOn(city, direction, street, 1, 1), 'street', streets[direction][street]);
 export const wholeCity = (city: City): GeoAddress => anAddress(city, centreOf(city), 'city');

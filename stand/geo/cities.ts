@@ -12,7 +12,7 @@ export type City = {
   id: string;
   country: keyof typeof countries;
   name: string;
-  /** The name's form after "в": "Москве". */
+  /** The form of the name used after "в": "Москве". */
   inside: string;
   region: string;
   hoursFromMoscow: number;
@@ -21,8 +21,9 @@ export type City = {
 };
 
 /**
- * A line is a region: hours from Moscow, its name, and its cities with their people in thousands. A city may have an id
- * of its own, and in brackets the form after "в" where it does not follow the rules below.
+ * Each line is a region: its difference from Moscow time in hours, its name, and its cities with their population
+ * in thousands. A city can have its own ID. Brackets contain the form used after "в" if it doesn't follow the rules
+ * below.
  */
 const regions: Record<City['country'], string> = {
   ru: `
@@ -133,7 +134,7 @@ const regions: Record<City['country'], string> = {
 +2 Самаркандская область: Самарканд 551`,
 };
 
-/** The endings after "в": the first that fits a word holds. */
+/** The endings used after "в". The first match applies. */
 const endings: [RegExp, string][] = [
   [/(?<=[иы])е$/, 'х'],
   [/(?<=н)ий$/, 'ем'],
@@ -167,7 +168,7 @@ function readRegion(country: City['country'], line: string): City[] {
   });
 }
 
-/** The largest first. */
+/** Largest first. */
 export const cities: City[] = Object.entries(regions)
   .flatMap(([country, lines]) =>
     lines

@@ -1,4 +1,4 @@
-// Finds what an address means that somebody has written, or is still writing.
+// Finds the place meant by an address, even while it is still being typed.
 import type { GeoAddress } from '../answers.generated';
 import { cityAt, type Direction, houseOn, stationIn, streets, wholeCity, wholeStreet } from './addresses';
 import type { Spot } from './centres';
@@ -6,7 +6,7 @@ import { cities, countries, type City } from './cities';
 import { metro } from './metro';
 import { plain } from './search';
 
-/** Short forms of the kinds of streets. */
+/** Abbreviations for types of streets. */
 const kinds: Record<string, string> = { ул: 'улица', пер: 'переулок', пр: 'проезд', бул: 'бульвар' };
 const wordsOf = (text: string) =>
   plain(text)
@@ -31,7 +31,7 @@ const candidatesIn = (city: City): Candidate[] => [
   })),
 ];
 
-/** Streets and stations whose names have all the words, or their beginnings; whole words count more. */
+/** Streets and stations whose names contain all the words, or start with them. Whole words rank higher. */
 function findIn(city: City, text: string): GeoAddress[] {
   const words = wordsOf(text);
   const house = Number.parseInt(words.find(isNumber) ?? '', 10) || undefined;
@@ -48,7 +48,7 @@ function findIn(city: City, text: string): GeoAddress[] {
     .flatMap(({ candidate }) => candidate.address(house) ?? []);
 }
 
-/** The city that the text names, and the text without it, its region and its country. */
+/** The city named in the text, and the text without the city, its region and its country. */
 function splitCity(text: string, ownCityId: string | null | undefined) {
   const parts = text.split(/,\s*/);
   const named = cities.find(({ name }) => parts.some((part) => plain(part) === plain(name)));
@@ -57,7 +57,7 @@ function splitCity(text: string, ownCityId: string | null | undefined) {
   return { city, rest: parts.filter((part) => !areas.has(plain(part))).join(', ') };
 }
 
-/** The best comes first. Without a city in the text, those of the asker's own one. */
+/** Best match first. If the text contains no city, searches the customer's own. */
 export function findAddresses(text: string, ownCityId?: string | null): GeoAddress[] {
   const { city, rest } = splitCity(text, ownCityId);
   if (!city || !text.trim()) return [];
@@ -65,8 +65,8 @@ export function findAddresses(text: string, ownCityId?: string | null): GeoAddre
 }
 
 /**
- * What the map's own search offers for a text, near a place: the address, and behind it the city with its region.
- * `within` bounds the search in the south, west, north and east.
+ * The map's search suggestions near a place: the address, followed by the city and its region. `within` limits the
+ * search, given as south, west, north and east.
  */
 export function suggestAddresses(
   text: string,

@@ -8,7 +8,7 @@ import { findSpots, type Spot } from './search';
 const cityOf = (city: City): GeoCity => ({
   _id: city.id,
   name: city.name,
-  hostname: (_args, { origin }) => new URL(origin).host, // the stand has pages of the web site too
+  hostname: (_args, { origin }) => new URL(origin).host, // the stand also serves the website's pages
   namePrepositional: city.inside,
   oblname: city.region,
   uId: city.country,

@@ -1,11 +1,11 @@
 export type Station = {
   name: string;
-  /** A station where lines meet has one each. The colours are hex digits, as on the metro's own map. */
+  /** A station where lines meet has an entry for each. Colours are hexadecimal, as on the official metro map. */
   lines: { color: string }[];
   coordinates: { lat: number; lon: number };
 };
 
-/** One text for each city. A row is a line of its metro: the colour, and the stations with latitude and longitude. */
+/** One text per city. Each row is a metro line: its colour, and its stations with latitude and longitude. */
 const networks: Record<string, string> = {
   msk: `
 ef161e: Бульвар Рокоссовского 55.815 37.734, Черкизовская 55.803 37.745, Преображенская площадь 55.796 37.715, Сокольники 55.789 37.680, Красносельская 55.780 37.666, Комсомольская 55.775 37.656, Красные Ворота 55.769 37.649, Чистые пруды 55.765 37.639, Лубянка 55.760 37.627, Охотный Ряд 55.757 37.616, Библиотека имени Ленина 55.752 37.610, Кропоткинская 55.745 37.603, Парк культуры 55.736 37.594, Фрунзенская 55.727 37.580, Спортивная 55.723 37.564, Воробьёвы горы 55.710 37.559, Университет 55.693 37.534, Проспект Вернадского 55.677 37.506, Юго-Западная 55.664 37.483, Тропарёво 55.646 37.473, Румянцево 55.633 37.442, Саларьево 55.622 37.424, Филатов Луг 55.601 37.408, Прокшино 55.586 37.433, Ольховая 55.569 37.459
@@ -54,7 +54,7 @@ function readStations(lines: string): Station[] {
   return [...stations.values()];
 }
 
-/** By the ids of their cities. */
+/** Keyed by city ID. */
 export const metro: Record<string, Station[]> = Object.fromEntries(
   Object.entries(networks).map(([cityId, lines]) => [cityId, readStations(lines)]),
 );

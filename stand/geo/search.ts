@@ -1,7 +1,7 @@
 import { cities, type City } from './cities';
 import { places, type Place } from './places';
 
-/** What can be chosen: a city, or a place in it. */
+/** A place that can be chosen: a city, or part of one. */
 export type Spot = { city: City; place?: Place };
 
 const cityOf = new Map(cities.map((city) => [city.id, city]));
@@ -13,18 +13,18 @@ const spots: Spot[] = [
 const latinKeys = "`qwertyuiop[]asdfghjkl;'zxcvbnm,.";
 const russianKeys = 'ёйцукенгшщзхъфывапролджэячсмитьбю';
 
-/** What the keys would have written, had the keyboard been the Russian one. */
+/** What the same keys would have typed on a Russian keyboard. */
 const asRussian = (text: string) =>
   /[a-z]/.test(text) ? text.replaceAll(/./g, (key) => russianKeys[latinKeys.indexOf(key)] ?? key) : text;
 
-/** As texts are compared: without case, dashes, and the dots of "ё". */
+/** Normalises a text for comparison: lower case, no dashes, and "е" instead of "ё". */
 export const plain = (text: string) =>
   asRussian(text.toLowerCase())
     .replaceAll('ё', 'е')
     .replaceAll(/[\s-]+/g, ' ')
     .trim();
 
-/** From the best fit to the poorest. */
+/** From the best match to the weakest. */
 function fitsOf({ city, place }: Spot, term: string): boolean[] {
   const name = plain((place ?? city).name);
   return [
@@ -39,11 +39,14 @@ function fitsOf({ city, place }: Spot, term: string): boolean[] {
 type Asked = {
   term?: string | null;
   country?: string | null;
-  /** Where the asker is now. */
+  /** The customer's current place. */
   own?: { geoCityId?: string | null; geoplaceId?: string | null } | null;
 };
 
-/** The best fit first, then the asker's own country, then the largest. Without a term: the own place, and cities. */
+/**
+ * Sorted by how well they match, then by whether they are in the customer's country, then by size. Without a search
+ * term, returns the customer's own place and other cities.
+ */
 export function findSpots({ term, country, own }: Asked): Spot[] {
   const sought = plain(term ?? '');
   const isOwn = ({ city, place }: Spot) =>

@@ -1,4 +1,4 @@
-// What the main screen offers to order.
+// The services offered on the main screen.
 import { prettyNumber } from '@core/russian';
 import type { FilterSet, MainVoverOHorizontalBlock, MainVoverOServicesBlock } from '../answers.generated';
 import { addressOf } from '../files/files';
@@ -8,7 +8,7 @@ import type { Context } from '../world';
 
 const allTrades = Object.values(trades);
 
-/** Groups of services, by their projects. */
+/** Groups of services, keyed by branch. */
 const projects = {
   mstr: 'ремонт и отделка',
   vr: 'репетиторы',
@@ -26,7 +26,7 @@ const projects = {
 const countFor = (serviceIds: string[], cityId: string, { world }: Context) =>
   findSuitable(world.specialists, { cityId, serviceIds }).length;
 
-/** What an address of the web site lists: a project, or one of its services. */
+/** What an address on the website lists: a branch, or one of its services. */
 function filterSetOf(projectId: string, service?: Service): FilterSet {
   return {
     url: service ? `/${projectId}/${service.id}/` : `/${projectId}/`,
@@ -67,7 +67,7 @@ export const catalogueFor = (cityId: string, context: Context): MainVoverOServic
   suggestOptions: { geoCityId: cityId, defaultPlaceholder: 'Специалист или услуга' },
 });
 
-/** Cards with a photo of such work. */
+/** Cards with a photo of the service. */
 export const recommend = (
   { title, index, serviceIds }: { title: string; index: string; serviceIds: string[] },
   cityId: string,

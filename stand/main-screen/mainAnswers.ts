@@ -15,14 +15,14 @@ import { draftsOf } from '../wizard/sessions';
 import type { Context } from '../world';
 import { catalogueFor, interpretAddress, recommend } from './catalogue';
 
-/** Where short links lead, by what stands behind the host. */
+/** What short links lead to, keyed by the part after the host. */
 const shortLinks: Record<string, string> = {
   specialist: 'rarazavi://specialist?specialistId=1001',
   order: 'rarazavi://chatlistForOrder?orderId=812',
   cleaning: 'rarazavi://createOrder?pserviceId=31000',
 };
 
-/** Orders that are not in the archive, and drafts: the newest first. */
+/** Drafts and orders that aren't archived, newest first. */
 function cardsOf(context: Context): VoverOOrdersCardEdge[] {
   const { world, customer } = context;
   const orders = world.orders
@@ -92,7 +92,10 @@ const tilesFor = ({ origin }: Context): MainVoverOTilesBlock => {
   };
 };
 
-/** Whoever has orders sees them first, and whoever has none is welcomed. Where nobody works there is nothing to offer. */
+/**
+ * Customers with orders see these first, and others see a welcome. In a place without specialists, there is nothing
+ * to offer.
+ */
 function blocksFor(cityId: string, context: Context): IMainVoverOBlock[] {
   const { world, customer } = context;
   const cards = cardsOf(context);
@@ -136,7 +139,7 @@ function blocksFor(cityId: string, context: Context): IMainVoverOBlock[] {
   return [...blocks, catalogueFor(cityId, context), tilesFor(context)];
 }
 
-/** All of them, or none if one is not the customer's. */
+/** Archives all the orders, or none if one doesn't belong to the customer. */
 function archive(orderIds: string[], isArchived: boolean, context: Context) {
   signedIn(context);
   const orders = findOwn(orderIds, context);

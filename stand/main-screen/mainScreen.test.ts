@@ -51,7 +51,7 @@ it('remembers what is in the archive, for its customer only', async () => {
   };
   const ids = async () => (await open(world)).cards.map(({ order }) => order?._id);
   expect(await change('addOrderToArchive', '800', aCustomer({ id: '43' }))).toBe(false);
-  expect(await change('addOrderToArchive', '795')).toBe(false); // somebody works on it
+  expect(await change('addOrderToArchive', '795')).toBe(false); // a specialist is working on it
   expect(await change('addOrderToArchive', '800')).toBe(true);
   expect(await ids()).not.toContain('800');
   expect(await change('removeOrderFromArchive', '800')).toBe(true);

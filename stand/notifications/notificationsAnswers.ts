@@ -1,7 +1,7 @@
 import type { Mutation } from '../answers.generated';
 import type { World } from '../world';
 
-/** Phones that are to be told about orders, by their push tokens. */
+/** Phones registered for order notifications, identified by their push tokens. */
 export const notificationsAnswers = {
   deviceLogin: ({ input: { token } }, { world }) => {
     world.devices.add(token);
@@ -10,7 +10,7 @@ export const notificationsAnswers = {
   deviceLogout: ({ input: { token } }, { world }) => ({ result: world.devices.delete(token) }),
 } satisfies Partial<Mutation>;
 
-/** The push tokens that notifications would go to now, by their kinds. */
+/** The push tokens that currently receive notifications, by type. */
 export const registeredPhones = ({ devices, marketingDevices }: World) => ({
   order: [...devices],
   marketing: [...marketingDevices.values()].filter((device) => device.opt_in).map(({ token }) => token),

@@ -113,7 +113,7 @@ it('offers in each chat what can be done now, from the choice to the review', as
   expect(await read()).toEqual({ status: '40', offered: ['', 'msngr_cl_review'], link });
   const texts = (profileId: string) =>
     world.chats.find(({ id }) => id === `812${profileId}`)!.messages.length;
-  expect([texts('1001'), texts('1002')]).toEqual([3, 3]); // regret; thanks and a farewell
+  expect([texts('1001'), texts('1002')]).toEqual([3, 3]); // one expresses regret, the other says thank you and goodbye
 });
 
 it('tells how long an order still stands out', async () => {

@@ -1,5 +1,5 @@
-// What customers do with their orders, and what specialists do then. They go by the world's clock, and the same order
-// always meets the same luck.
+// What customers do with their orders, and how specialists react. This follows the world's clock, and is always the
+// same for the same order.
 import { chance } from '../chance';
 import { inSeconds, write } from '../chat/specialistWrites';
 import { times } from '../dates';
@@ -9,17 +9,20 @@ import { changeOrder } from './changeOrder';
 import { isAppointed, isOffered, isToHave, meet, type Meeting } from './meeting';
 import { anOrder, type Order, suitableFor } from './orders';
 
-/** To how many specialists the server sends an order by itself. */
+/** The number of specialists to whom the server sends an order automatically. */
 const invitedCount = 12;
 const workTime = times.minute;
-/** When a customer who isn't at the app chooses, and how long after the work they review it. */
+/**
+ * For orders that run by themselves: when the customer chooses a specialist, and how long after the job they write
+ * a review.
+ */
 const ownPace = { choice: 90 * times.second, review: 15 * times.second };
 
 const isSeen = (meeting: Meeting) => isToHave(meeting) && (meeting.order.isPublished || isOffered(meeting));
 
 const offer = (meeting: Meeting) => write(meeting, 'offer', isSeen);
 
-/** What the first who look at an order do next, one after another. All others only look. */
+/** What the first specialists to view an order do next, one after another. All others only look. */
 const deeds: ((meeting: Meeting) => void)[] = [
   offer,
   (meeting) => write(meeting, 'question', isSeen),
@@ -74,7 +77,7 @@ function invite(world: World, order: Order, ids: string[], isByServer: boolean) 
 function work(meeting: Meeting) {
   const { order, world } = meeting;
   write(meeting, 'thanks', isAppointed);
-  /** Brings the order further, unless it is there already or has been taken away. */
+  /** Moves the order to the next status, unless it is already there or has been taken away. */
   const reach = (status: number) => {
     const isFurther = isAppointed(meeting) && order.status < status;
     if (isFurther) changeOrder(world, { id: order.id, status });
@@ -87,13 +90,13 @@ function work(meeting: Meeting) {
   if (order.runsItself) world.clock.after(workTime + ownPace.review, () => reach(60));
 }
 
-/** The first who has replied and can still have the order gets it. */
+/** Chooses the first specialist who has replied and is still available. */
 function choose(world: World, order: Order) {
   const appointedId = order.repliedIds.find((id) => isToHave(meet(world, order.id, id)));
   if (appointedId) actOnOrder(world, { id: order.id, appointedId });
 }
 
-/** Changes an order as its customer does, and specialists answer that. */
+/** Changes an order as its customer would, and lets specialists react. */
 export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Order>): Order {
   const before = { ...world.orders.find(({ id }) => id === changes.id) };
   const order = changeOrder(world, changes);
@@ -102,7 +105,7 @@ export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Or
   const chosen = chosenIds.filter((each) => !before.chosenIds?.includes(each));
   if (chosen.length > 0) invite(world, order, chosen, false);
   if (order.isPublished && !before.wasPublished)
-    // The server looks for them first.
+    // The server takes a moment to find them.
     world.clock.after(times.second, () => {
       const suitable = suitableFor(order, world.specialists).slice(0, invitedCount);
       invite(
@@ -123,7 +126,7 @@ export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Or
   return order;
 }
 
-/** Adds an order of the world's customer, which specialists see unless the fields say otherwise. */
+/** Adds an order for the world's customer. Specialists can see it, unless the fields say otherwise. */
 export function publishOrder(world: World, fields: Partial<Order> = {}): Order {
   const { clock, customers, nextId, orders } = world;
   const order = anOrder({

@@ -8,7 +8,7 @@ import { chosenFor, isOpen, type Order, viewsOf } from './orders';
 
 type Facts = (order: Order) => unknown[];
 
-/** An event is sent when one of its facts has changed. */
+/** Each event is sent when one of its values has changed. */
 const facts = {
   MSG_ORDER_STATUS_CHANGED: ({ status, appointedId, repliedIds }: Order) => [
     status,
@@ -32,7 +32,7 @@ const facts = {
   ],
 } satisfies Partial<Record<ServerEvent, Facts>>;
 
-/** What the customer can do in the order's chats follows from these. */
+/** These determine what the customer can do in the order's chats. */
 const chatFacts: Facts = ({ status, appointedId, chosenIds, refusedIds, repliedIds }) => [
   status,
   appointedId,
@@ -41,14 +41,14 @@ const chatFacts: Facts = ({ status, appointedId, chosenIds, refusedIds, repliedI
   repliedIds,
 ];
 
-/** Changes an order, and tells whatever shows it; the chats about it follow. */
+/** Changes an order and notifies everything that shows it, including its chats. */
 export function changeOrder(world: World, { id, ...changes }: Pick<Order, 'id'> & Partial<Order>): Order {
   const order = world.orders.find((each) => each.id === id);
   if (!order) throw new Error(`No order ${id}`);
   const before = { ...order };
   Object.assign(order, changes);
   order.wasPublished ||= order.isPublished;
-  // Whoever finds a specialist has no open order any more, and nobody works on an open one.
+  // An order with a chosen specialist is no longer open, and an open one has no specialist.
   if (changes.status === undefined && order.appointedId !== before.appointedId)
     order.status = order.appointedId ? 20 : 10;
   if (isOpen(order)) order.appointedId = null;

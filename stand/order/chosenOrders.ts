@@ -2,7 +2,7 @@ import { times } from '../dates';
 import type { Specialist } from '../profile/specialists';
 import { anOrder, type Order } from './orders';
 
-/** What can be special about a chosen specialist, or about where and when to meet them. The titles tell it. */
+/** Special cases of a chosen specialist or an appointment, described by the orders' titles. */
 const casesFor = (bannedId: string): Partial<Order>[] => [
   { title: 'Специалист выбран', appointedId: '1001', repliedIds: ['1001', '1002', '1003'] },
   { title: 'По договору', appointedId: '1003', repliedIds: ['1003'], status: 30 },

@@ -3,7 +3,7 @@ import type { OrderManagementCenter } from '../answers.generated';
 import { times } from '../dates';
 import { isOpen, type Order, viewsOf } from './orders';
 
-/** What the server says of an open order. */
+/** The server's advice on an open order. */
 function adviceOn({ boostedAt, isPublished, madeAt, repliedIds }: Order, now: number) {
   if (!isPublished)
     return {
@@ -40,7 +40,7 @@ function adviceOn({ boostedAt, isPublished, madeAt, repliedIds }: Order, now: nu
 
 const plain = (type: string) => ({ __typename: 'OrderManagementCenterDefaultAction' as const, type });
 
-/** Null once a specialist is found, or the order is cancelled. */
+/** Null once a specialist is chosen or the order is cancelled. */
 export function managementCenterOf(order: Order, now: number): OrderManagementCenter | null {
   if (!isOpen(order)) return null;
   const { iconType, title, subtitle, subtitleType, text, reason } = adviceOn(order, now);

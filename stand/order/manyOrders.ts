@@ -3,7 +3,7 @@ import type { Specialist } from '../profile/specialists';
 import { trades } from '../profile/trades';
 import { anOrder, type Order, seen } from './orders';
 
-/** Every state that an order can be in. */
+/** Every state an order can be in. */
 const statesAt = (now: number): Partial<Order>[] => [
   { repliedIds: ['1001', '1003', '1004'] },
   {},
@@ -17,7 +17,10 @@ const statesAt = (now: number): Partial<Order>[] => [
   { status: 90, isPublished: false, wasPublished: true },
 ];
 
-/** Three orders in each state, for all kinds of services; the newest ten show every state once. The others are up to five years old. */
+/**
+ * Three orders in each state, for all types of services. The newest ten show each state once. The others are up to
+ * five years old.
+ */
 export function makeManyOrders(specialists: Specialist[], now: number): Order[] {
   const states = statesAt(now);
   const services = Object.values(trades).flatMap((trade) => trade.services.slice(0, 2));

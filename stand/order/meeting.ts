@@ -2,7 +2,7 @@ import type { Specialist } from '../profile/specialists';
 import type { World } from '../world';
 import { isOpen, type Order } from './orders';
 
-/** A specialist and an order that they have to do with. */
+/** A specialist and an order they are involved in. */
 export type Meeting = { world: World; order: Order; specialist: Specialist };
 
 export function meet(world: World, orderId: string, profileId: string): Meeting {
@@ -16,6 +16,6 @@ export const isAppointed = ({ order, specialist }: Meeting) => order.appointedId
 export const isOffered = ({ order, specialist }: Meeting) => order.chosenIds.includes(specialist.id);
 export const hasReplied = ({ order, specialist }: Meeting) => order.repliedIds.includes(specialist.id);
 
-/** The order can still become this specialist's. */
+/** Whether this specialist can still get the order. */
 export const isToHave = ({ order, specialist }: Meeting) =>
   isOpen(order) && !specialist.isBanned && !order.refusedIds.includes(specialist.id);

@@ -126,7 +126,7 @@ export function orderOf(order: Order, context: Context): OrderAnswer {
 export const ordersOf = ({ id }: Customer, context: Context): OrderAnswer[] =>
   context.world.orders.filter(({ customerId }) => customerId === id).map((order) => orderOf(order, context));
 
-/** Nobody sees an order of somebody else. */
+/** Customers can only see their own orders. */
 export const findOwn = (ids: string[], { customer, world }: Context): Order[] =>
   world.orders.filter(({ id, customerId }) => ids.includes(id) && customerId === customer?.id);
 

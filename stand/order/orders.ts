@@ -3,57 +3,60 @@ import { dayOf, times } from '../dates';
 import type { Specialist } from '../profile/specialists';
 import { findSuitable } from '../profile/suitable';
 
-/** That the order was sent to a specialist, who may have looked at it. */
+/** Records that the order was sent to a specialist, and whether they have viewed it. */
 export type Invitation = {
   profileId: string;
   sentAt: number;
   viewedAt: number | null;
-  /** The server chose the specialist, not the customer. */
+  /** The specialist was chosen by the server, not the customer. */
   isByServer: boolean;
 };
 
-/** Times are in milliseconds, specialists are named by their ids. */
+/** Times are in milliseconds, and specialists are identified by ID. */
 export type Order = {
   id: string;
   customerId: string;
   title: string;
   madeAt: number;
-  /** Open up to 15; 20 to 60 once a specialist is found (40: can be reviewed); from 90 on cancelled. */
+  /**
+   * Up to 15 the order is open, from 20 to 60 it has a specialist (from 40 it can be reviewed), and from 90 it is
+   * cancelled.
+   */
   status: number;
   isPublished: boolean;
   wasPublished: boolean;
-  /** The server doesn't let its customer cancel it, though it says that they can. */
+  /** The server refuses to cancel it, although it offers to. */
   keepsOpen: boolean;
-  /** Its customer chooses and reviews a specialist without anybody at the app. */
+  /** Chooses and reviews a specialist without the customer. */
   runsItself: boolean;
-  /** The customer has taken it off the main screen. */
+  /** The customer has removed it from the main screen. */
   isArchived: boolean;
-  /** While the order stands out among others. */
+  /** When it was last boosted. */
   boostedAt: number | null;
-  /** How long it then does, before it can be boosted again. Null: for good. */
+  /** How long until it can be boosted again. Null means never. */
   boostTime: number | null;
   serviceId: string;
   cityId: string;
-  /** Null when the customer and the specialist needn't meet. */
+  /** Null if the customer and the specialist don't need to meet. */
   address: string | null;
-  /** Null when nobody knows where on the map the address is. */
+  /** Null if the address's position on the map is unknown. */
   coordinates: { lat: number; lon: number } | null;
-  /** When the work is to begin. */
+  /** When the job should start. */
   startsAt: number;
-  /** The customer has named an hour, not only the day. */
+  /** Whether the customer has given a time as well as a date. */
   hasHour: boolean;
-  /** Keeps the list of those who can do the work short. */
+  /** Limits the number of suitable specialists. */
   suitableCount: number | null;
   invitations: Invitation[];
-  /** Whoever has written to the customer about it. */
+  /** Specialists who have written to the customer about it. */
   repliedIds: string[];
-  /** To whom the customer has offered it. */
+  /** Specialists to whom the customer has offered it. */
   chosenIds: string[];
   refusedIds: string[];
   appointedId: string | null;
-  /** The questionnaire's session that the order was made in. */
+  /** The questionnaire session that the order was created with. */
   sessionId: string;
-  /** Opens the review form to whoever has the link. */
+  /** Anyone with a link that contains this can open the review form. */
   hash: string;
 };
 
@@ -93,24 +96,24 @@ export const anOrder = (fields?: Partial<Order>): Order => {
 };
 
 export const isOpen = ({ status }: Order) => status < 20;
-/** What somebody works on stays in sight. */
+/** An order that a specialist is working on can't be archived. */
 export const canBeArchived = ({ status }: Order) => status < 20 || status >= 40;
-/** Whoever has replied must have looked at it. */
+/** Specialists who have replied must have viewed it. */
 export const viewsOf = ({ invitations, repliedIds }: Order) =>
   new Set([
     ...invitations.filter(({ viewedAt }) => viewedAt !== null).map(({ profileId }) => profileId),
     ...repliedIds,
   ]).size;
 
-/** To whom the customer has offered the order, and who got it. */
+/** Specialists to whom the customer has offered the order, and the one who got it. */
 export const chosenFor = (order: Order | undefined): string[] =>
   order ? [...new Set([...order.chosenIds, ...(order.appointedId ? [order.appointedId] : [])])] : [];
 
-/** Where the customer reviews whoever does the work. */
+/** The link for reviewing the chosen specialist. */
 export const reviewLinkOf = ({ id, appointedId, hash }: Order) =>
   appointedId && `/profile/${appointedId}/reviews/add/?o=${id}&hsh=${hash}`;
 
-/** Whoever can do the work, the best first. */
+/** Specialists who can do the job, best first. */
 export const suitableFor = (
   { cityId, serviceId, suitableCount }: Order,
   specialists: Specialist[],
@@ -120,7 +123,7 @@ export const suitableFor = (
     suitableCount ?? undefined,
   );
 
-/** An order that so many specialists have looked at, first of all those who have replied. */
+/** An order viewed by this many specialists, starting with those who have replied. */
 export function seen(order: Order, count: number, specialists: Specialist[]): Order {
   const others = suitableFor(order, specialists).map(({ id }) => id);
   const ids = new Set([...order.repliedIds, ...others]);
@@ -133,7 +136,7 @@ export function seen(order: Order, count: number, specialists: Specialist[]): Or
   return { ...order, invitations };
 }
 
-/** One that waits, one to review, one reviewed; and in the archive one that was cancelled. */
+/** One open order, one to review and one reviewed, and a cancelled one in the archive. */
 export function makeOrders(specialists: Specialist[], now: number): Order[] {
   const daysAgo = (days: number) => now - days * times.day;
   return [

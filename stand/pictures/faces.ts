@@ -1,4 +1,4 @@
-// Portraits of made-up people: women have odd numbers.
+// Portraits of fictional people. Odd numbers are women.
 import { chance, pick } from '../chance';
 
 type Look = {
@@ -8,11 +8,11 @@ type Look = {
   hair: string;
   top: string;
   cut: keyof typeof cuts;
-  /** What else there is to see. */
+  /** Additional details such as glasses. */
   extras?: (keyof typeof extras)[];
 };
 
-/** Each takes the hair's colour from what is around it. */
+/** Each inherits the hair colour from the surrounding element. */
 const cuts = {
   short:
     '<path d="M18.5 30c-1-12 4-18 12-18s12.5 5 11.5 18c-1-4-2-7-4-8.5-4 1.5-11 1-15-.5-2.5 2-3.5 5-4.5 9Z"/>',
@@ -33,7 +33,7 @@ const cuts = {
   bob: '<path d="M17 40c-2.5-4-2-9-1.5-13C16.5 17 22 11.5 30 11.5S43.5 17 44.5 27c.5 4 1 9-1.5 13-1.5 1-3 1-4.5.5L39 28c-6 0-12-2.5-14-6-1 3-2.5 5-4 6l.5 12.5c-1.5.5-3 .5-4.5-.5Z"/>',
 };
 
-/** Long hair is seen behind the neck as well. */
+/** Long hair is also visible behind the neck. */
 const behind: Partial<Record<Look['cut'], string>> = {
   long: '<path d="M17 50C15 20 20 13 30 13s15 7 13 37Z"/>',
   bob: '<path d="M17 40C15 20 20 13 30 13s15 7 13 27Z"/>',
@@ -139,7 +139,7 @@ const tops = [
   '#3b3f4c',
 ];
 
-/** The first six have looks of their own. All others are put together by chance. */
+/** The first six have predefined looks. All others are generated. */
 function lookOf(number: number): Look {
   const known = looks[number];
   if (known) return known;

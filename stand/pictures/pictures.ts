@@ -1,4 +1,4 @@
-// Every address that is a picture, or a file that the app has sent.
+// Serves pictures, and files uploaded by the app.
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Reply } from '../reply';
@@ -11,7 +11,7 @@ const numbers = (text: string | null) => (text ?? '').split(',').map(Number);
 const svg = (body: string): Reply => ({ type: 'image/svg+xml', body });
 const png = (body: Buffer): Reply => ({ type: 'image/png', body });
 
-/** Photos of chats are also asked for in small, by what is appended to their address. They are the same here. */
+/** Smaller versions of chat photos have a suffix in their address. Here, they are the same as the full ones. */
 const withoutSize = ({ href }: URL) => new URL(href.replace(/-ppage\d+\.jpg$/, ''));
 
 export async function pictureAt(url: URL, { files }: World): Promise<Reply | undefined> {

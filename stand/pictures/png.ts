@@ -16,7 +16,7 @@ function chunk(type: string, data: Buffer): Buffer {
   return framed;
 }
 
-/** One byte a pixel, which names a colour of the palette. */
+/** Each pixel is one byte, which is an index into the palette. */
 export function writePng(pixels: Uint8Array, width: number, palette: number[][]): Buffer {
   const height = pixels.length / width;
   const head = Buffer.from([0, 0, 0, 0, 0, 0, 0, 0, 8, 3, 0, 0, 0]);

@@ -1,4 +1,4 @@
-// The tables of a specialist's past: education, experience and more.
+// A specialist's education, experience and other background.
 import { chance, pickSome } from '../chance';
 import { dayOf } from '../dates';
 import type { Specialist } from './specialists';
@@ -21,7 +21,7 @@ const extras = [
 
 type Row = [title: string, year?: string];
 
-/** Some rows may be missing. A diploma is confirmed if the specialist is verified. */
+/** Some rows may be missing. If the specialist is verified, their diplomas are confirmed. */
 export function careerOf({ id, trade, gender, experienceYears, isVerified }: Specialist, now: number) {
   if (experienceYears === 0) return [];
   const { school, job } = trades[trade];

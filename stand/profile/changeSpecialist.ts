@@ -1,7 +1,7 @@
 import { tell, type World } from '../world';
 import type { Specialist } from './specialists';
 
-/** Changes a specialist, and tells the customers who see them in an order or a chat. */
+/** Changes a specialist, and notifies the customers who see them in an order or a chat. */
 export function changeSpecialist(
   world: World,
   { id, ...changes }: Pick<Specialist, 'id'> & Partial<Specialist>,

@@ -12,13 +12,16 @@ const titles: Record<Way, string> = {
   REMOTE: 'Работает дистанционно',
 };
 
-/** Only a station of the metro has the fields of one. */
+/** Only metro stations have lines and coordinates. */
 const valueOf = ({ name, metro }: Pick<Place, 'name' | 'metro'>): ProfileGeoValue =>
   metro
     ? { __typename: 'ProfileGeoValueMetro', text: name, geoplace: metro, mmetro: metro }
     : { __typename: 'ProfileGeoValuePlace', text: name };
 
-/** At home it is one place, for a company five; to clients a few that lie side by side, or the whole city. */
+/**
+ * Where a specialist receives clients: one place, or five for a company. Where they visit clients: a few
+ * neighbouring places, or the whole city.
+ */
 export function placesFor(way: Way, { id, cityId, gender }: Specialist) {
   const city = cities.filter((each) => each.id === cityId);
   const all = places.filter((place) => place.cityId === cityId);

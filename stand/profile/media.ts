@@ -1,4 +1,4 @@
-// Photos of a specialist's work, the albums that they lie in, and papers.
+// Photos of a specialist's work, their albums, and documents.
 import type { File } from '../answers.generated';
 import { chance } from '../chance';
 import { daysAgo, prettyDate } from '../dates';
@@ -7,7 +7,7 @@ import type { Work } from '../pictures/works';
 import { daysOnService, servicesOf, type Specialist } from './specialists';
 import { trades } from './trades';
 
-/** The same picture in whatever size is asked for. */
+/** Returns the same picture for every requested size. */
 const drawn =
   (name: Work, number: number): File['url'] =>
   ({ transform }, context) => {
@@ -20,7 +20,7 @@ const drawn =
 
 const tags = ['до;после', 'после', null, 'в процессе'];
 
-/** The newest first. Photographers have more than anybody wants to see. */
+/** Newest first. Photographers have more than anyone would want to see. */
 export function photosOf(specialist: Specialist, now: number): File[] {
   const { id, trade, experienceYears } = specialist;
   const { pictures } = trades[trade];
@@ -48,7 +48,7 @@ export function photosOf(specialist: Specialist, now: number): File[] {
 
 const albumNames = ['Мои работы', 'До и после', 'Любимое', 'Сложные случаи'];
 
-/** The first album has the specialist's number, the others have one digit more. */
+/** The first album has the specialist's number. The others have one more digit. */
 export function albumsOf(specialist: Specialist, now: number) {
   const photos = photosOf(specialist, now);
   const names = albumNames.slice(0, Math.min(photos.length / 4, 4 * chance(specialist.id, 'albums')));

@@ -1,18 +1,18 @@
-// Names of people who never lived.
+// The names of fictional people.
 import { chance, pick } from '../chance';
 import type { TradeName } from './trades';
 
-/** Any is a company: several people. */
+/** ANY is a company, which consists of several people. */
 export type Gender = 'MALE' | 'FEMALE' | 'ANY';
 const genders: Gender[] = ['MALE', 'FEMALE', 'ANY'];
 
-/** Chooses among the forms of a word, which stand in braces in the order of the genders: "рад{|а|ы}". */
+/** Chooses a form of a word. Braces contain the forms in the order of the genders: "рад{|а|ы}". */
 export const inForm = (text: string, gender: Gender): string =>
   text.replace(/\{(.*?)\}/g, (_, forms: string) => forms.split('|')[genders.indexOf(gender)] ?? '');
 
 const words = (text: string) => text.split(' ');
 
-/** First names go with surnames, and with names after the father, of the same origin. */
+/** First names are combined with surnames and patronymics of the same origin. */
 const slavic = {
   MALE: words(
     'Александр Алексей Андрей Антон Артём Борис Вадим Василий Виктор Владимир Геннадий Глеб Григорий Денис Дмитрий Евгений Егор Иван Игорь Илья Кирилл Константин Леонид Максим Матвей Михаил Никита Николай Олег Павел Пётр Роман Семён Сергей Станислав Степан Юрий Ярослав',
@@ -36,7 +36,7 @@ const other: typeof slavic = {
   fathers: [],
 };
 
-/** The same id is always the same person. */
+/** The same ID always gives the same person. */
 export function nameOf(id: string, gender: 'MALE' | 'FEMALE') {
   const { surnames, fathers, ...names } = chance(id, 'origin') < 0.85 ? slavic : other;
   const name = pick(names[gender], id, 'name');

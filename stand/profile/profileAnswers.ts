@@ -75,7 +75,10 @@ export function avatarOf({ face, gender, trade }: Specialist, context: Context) 
   return face === null ? null : addressOf(`/pictures/faces/${face}.svg`, context);
 }
 
-/** Long lists of people need few of the facts, so the dear ones are told by functions. Services that are asked for stand first in a short list of prices. */
+/**
+ * Long lists only need a few of these fields, so the expensive ones are functions. In a short price list, the
+ * requested services come first.
+ */
 function profileOf(specialist: Specialist, context: Context, asked: number[] = []): Profile {
   const { id, name, surname, gender, isOnline, isVerified, isBanned, experienceYears } = specialist;
   const services = servicesOf(specialist);

@@ -5,30 +5,30 @@ import { trades, type Service, type TradeName, type Way } from './trades';
 
 export type Specialist = {
   id: string;
-  /** As it is shown: one or two words, or all of a company's. */
+  /** The displayed name: one or two words for a person, or the full name of a company. */
   name: string;
-  /** Some tell none, and companies have none. */
+  /** Some people don't state theirs, and companies have none. */
   surname: string;
   gender: Gender;
-  /** Number of the drawn portrait, if there is one. */
+  /** The number of the drawn portrait, if there is one. */
   face: number | null;
   trade: TradeName;
-  /** Others whose services are offered, too. */
+  /** Other trades whose services the specialist also offers. */
   sideTrades: TradeName[];
   cityId: string;
   ways: Way[];
-  /** A factor for the trade's usual prices. */
+  /** Multiplies the trade's usual prices. */
   dearness: number;
-  /** Besides those that this world's customers wrote. */
+  /** Doesn't include reviews by this world's customers. */
   reviewsCount: number;
-  /** How many of a hundred give the best mark. */
+  /** The percentage of reviews with the highest rating. */
   praise: number;
   isOnline: boolean;
   isVerified: boolean;
   isBanned: boolean;
-  /** Whoever has none has nothing to show yet: no photos, papers or past. */
+  /** 0 means that there is nothing to show yet: no photos, documents or experience. */
   experienceYears: number;
-  /** How many sentences the specialist has written about themselves. */
+  /** The number of sentences in the specialist's description. */
   sentences: number;
 };
 
@@ -56,7 +56,7 @@ export const aSpecialist = (fields?: Partial<Specialist>): Specialist => ({
 const tradeNames = Object.keys(trades) as TradeName[];
 const cityIds = ['msk', 'spb', 'ekb', 'kzn', 'nsk', 'hmk', 'mnsk', 'ala'];
 
-/** The number decides everything about them. */
+/** The number determines everything about a specialist. */
 function somebody(number: number): Specialist {
   const id = `${number}`;
   const luck = (about: string) => chance(id, about);
@@ -90,7 +90,10 @@ function somebody(number: number): Specialist {
 
 const others = Array.from({ length: 446 }, (_, index) => somebody(1005 + index));
 
-/** Those of every other city with a million people. They work there only, so no list elsewhere is full of them. */
+/**
+ * Specialists in every other city with a million people. They only work there, so that they don't fill the lists
+ * elsewhere.
+ */
 const fromAfar = cities
   .filter(({ id, people }) => people > 1000 && !cityIds.includes(id))
   .flatMap(({ id: cityId }, city) =>
@@ -100,7 +103,10 @@ const fromAfar = cities
     }),
   );
 
-/** The first four have names and faces to remember, the last two tell too much and too little; the rest fill the lists. */
+/**
+ * The first four have memorable names and faces. The last two have unusually much and little data. The rest fill
+ * the lists.
+ */
 export const makeSpecialists = (): Specialist[] => [
   aSpecialist(),
   aSpecialist({
@@ -164,11 +170,11 @@ export const makeSpecialists = (): Specialist[] => [
   }),
 ];
 
-/** As lists show it: a second word is as good as a surname. */
+/** The name in lists. If it already has two words, the surname is left out. */
 export const shortNameOf = ({ name, surname }: Specialist): string =>
   surname && !name.includes(' ') ? `${name} ${surname[0]}.` : name;
 
-/** Long enough for all reviews, of which there is not more than one a day. */
+/** Long enough for all reviews, of which there is at most one a day. */
 export const daysOnService = ({ id, experienceYears, reviewsCount }: Specialist): number =>
   Math.max(
     1,
@@ -178,7 +184,7 @@ export const daysOnService = ({ id, experienceYears, reviewsCount }: Specialist)
 
 export const phoneOf = ({ id }: Specialist) => `+7 900 000-${id.slice(0, 2)}-${id.slice(2)}`;
 
-/** What a specialist offers, at the specialist's own prices. */
+/** The specialist's services, at their own prices. */
 export const servicesOf = ({ id, trade, sideTrades, dearness }: Specialist): Service[] => {
   const own = (price: number | null) => price && 50 * Math.ceil((price * dearness) / 50);
   return [trade, ...sideTrades]

@@ -1,11 +1,11 @@
-// What specialists tell about themselves.
+// Specialists' descriptions of themselves.
 import { NBSP, capitalize, plural } from '@core/russian';
 import { pick, pickSome } from '../chance';
 import { inForm } from './people';
 import type { Specialist } from './specialists';
 import { trades, type TradeName } from './trades';
 
-/** How people of a trade work, in their own words. */
+/** How people in each trade describe their work. */
 const says: Record<TradeName, string[]> = {
   plumber: [
     'Меняю смесители, чищу трубы, после работы убираю за собой.',
@@ -149,7 +149,7 @@ const says: Record<TradeName, string[]> = {
   ],
 };
 
-/** The first is said by those of few words. */
+/** Specialists with a short description only use the first one. */
 const greetings = [
   '{title} с опытом {years}.',
   'Здравствуйте! Меня зовут {name}, я {title}, в профессии {years}.',
@@ -187,7 +187,7 @@ const companyStory = [
 
 const yearsOf = (count: number) => `${count}${NBSP}${plural(count, 'год', 'года', 'лет')}`;
 
-/** As many sentences as the specialist cares to write. */
+/** Contains as many sentences as the specialist has. */
 export function aboutOf({ id, name, gender, trade, experienceYears, sentences }: Specialist): string {
   const [title, work] = trades[trade].title;
   const [basics = '', ...details] = says[trade];

@@ -1,6 +1,6 @@
 import { servicesOf, type Specialist } from './specialists';
 
-/** Who can answer now and is known to be good comes first. */
+/** Specialists who are online and highly rated come first. */
 const worth = ({ isOnline, isVerified, praise, reviewsCount }: Specialist) =>
   Number(isOnline) +
   Number(isVerified) +
@@ -9,13 +9,13 @@ const worth = ({ isOnline, isVerified, praise, reviewsCount }: Specialist) =>
 
 type Wanted = {
   cityId: string;
-  /** One of them is enough; without any, every specialist will do. */
+  /** Specialists need to offer at least one of these. If the list is empty, all match. */
   serviceIds: (string | number)[];
-  /** Leaves out companies. */
+  /** Excludes companies. */
   isPerson?: boolean;
 };
 
-/** Whoever can do the work for people of a city, the best first. */
+/** Specialists who can do the job for customers in a city, best first. */
 export function findSuitable(
   specialists: Specialist[],
   { cityId, serviceIds, isPerson }: Wanted,

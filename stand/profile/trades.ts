@@ -1,4 +1,4 @@
-// What people are hired for, and for how much.
+// The trades, with their services and usual prices.
 import type { Work } from '../pictures/works';
 
 const units = {
@@ -15,24 +15,24 @@ const units = {
   сутки: 'сутки',
 };
 
-/** At one's own place, at the client's, from afar. */
+/** At the specialist's place, at the client's, or remotely. */
 export type Way = 'HOME' | 'LEAVE' | 'REMOTE';
 export type Service = {
   id: string;
   name: string;
   project: string;
-  /** Either may be missing; without both the price is a matter of agreement. */
+  /** Either can be missing. If both are, the price is negotiable. */
   from: number | null;
   to: number | null;
-  /** What the price is for: the unit's name, and its accusative after "за". */
+  /** The unit the price is for: its name, and the accusative form used after "за". */
   unit: { name: string; accusative: string };
 };
 type Facts = {
-  /** What one is, and what one works as. */
+  /** The name of the profession, and the form for working "as" one. */
   title: [string, string];
-  /** From 0 to 1. */
+  /** The proportion of women, from 0 to 1. */
   women: number;
-  /** The first is what all of them do. */
+  /** The first one applies to every specialist in the trade. */
   ways: Way[];
   pictures: Work[];
   school: string;

@@ -1,6 +1,6 @@
 import type { Context } from '../world';
 
-/** What the push-sender knows of a phone, under the uid of its installation. */
+/** What the push-sender knows about a phone, identified by its installation ID. */
 export type MarketingDevice = { opt_in: number; opt_in_sys: number; token: string | null };
 
 export const pushSenderAnswers = {

@@ -4,7 +4,7 @@ import type { World } from '../world';
 import { daysTo, kindsOf, reviewAt, round, type Kind, type Review } from './reviews';
 
 type Fits = (kind: Kind) => boolean;
-/** A list of reviews that are made only when they are read. */
+/** A list of reviews that are only generated when read. */
 type Shelf = { count: number; at: (position: number) => Review };
 
 const isPublished = ({ status }: Review) => [-4, 5, 10].includes(status);
@@ -15,7 +15,10 @@ function countNewer(specialist: Specialist, date: string, now: number): number {
   return Math.min(specialist.reviewsCount, daysTo(specialist, index) < days ? index + 1 : index);
 }
 
-/** Finds all reviews of a specialist that fit, newest first: this world's customers' among the many others. */
+/**
+ * Finds all matching reviews of a specialist, newest first. Those by this world's customers are mixed in with the
+ * generated ones.
+ */
 export function allReviews(specialist: Specialist, { clock, reviews }: World): (fits: Fits) => Shelf {
   const now = clock.now();
   const kinds = kindsOf(specialist);
@@ -54,7 +57,7 @@ const joinShelves = (shelves: Shelf[]): Shelf => ({
 
 const marks = ['5+', '5', '4', '3', '2', '1'];
 
-/** Each mark's or service's reviews begin with the newest. */
+/** Within each rating or service, the newest reviews come first. */
 export function sortReviews(
   find: (fits: Fits) => Shelf,
   serviceIds: string[],

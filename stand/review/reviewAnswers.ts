@@ -39,7 +39,7 @@ const itemOf = (review: Review, context: Context): WrittenReview | OrderMark => 
   __typename: review.text ? 'WrittenReview' : 'OrderMark',
 });
 
-/** How many reviews a specialist has, and how good they are. */
+/** The number of a specialist's reviews, and their ratings. */
 export function marksOf(specialist: Specialist, world: World) {
   const find = allReviews(specialist, world);
   const histogram = [5, 4, 3, 2, 1].map((value) => ({
@@ -51,7 +51,7 @@ export function marksOf(specialist: Specialist, world: World) {
   return { histogram, count, average: count && sum / count };
 }
 
-/** By service, and how many there are in all. */
+/** The number of reviews for each service, and in total. */
 function countByService(specialist: Specialist, world: World) {
   const find = allReviews(specialist, world);
   const counts = servicesOf(specialist).map(({ id, name }) => ({
@@ -97,10 +97,10 @@ export const profileReviews =
     };
   };
 
-/** The first grade tells the mark. */
+/** The first grade contains the rating. */
 const markByGrade: Record<number, string> = { 0: '1', 1: '2', 3: '3', 6: '4', 9: '5', 10: '5+' };
 
-/** The link to the form belongs to one order and to the specialist who did the work. */
+/** The link to the form is only valid for one order and its chosen specialist. */
 function orderOfLink(
   { orderId, profileId, hash }: { orderId?: string | null; profileId?: string | null; hash?: string | null },
   { world }: Context,
@@ -113,10 +113,10 @@ function orderOfLink(
 
 const sentAnHour = 3;
 
-/** Tells in the answer's list of errors which limit was reached. */
+/** Reports in the response's list of errors which limit was reached. */
 class LimitError extends GraphQLError {
   constructor(readonly limitId: string) {
-    super('Too often', { path: ['sendReview'] }); // with a path `graphql` leaves the error as it is
+    super('Too often', { path: ['sendReview'] }); // if there is a path, `graphql` doesn't change the error
   }
   override toJSON() {
     return { ...super.toJSON(), limitId: this.limitId };
@@ -129,7 +129,7 @@ export const reviewAnswers = {
     const review = context.world.reviews.find(({ orderId }) => orderId === order.id);
     return review ? reviewOf(review, context) : null;
   },
-  /** All services come first, in one entry that has none, and then the one that the order is for. */
+  /** The entry for all services comes first, followed by the order's own service. */
   profileServicesWithReviewsCount: ({ profileId, currentOrderId }, { world }) => {
     const specialist = world.specialists.find(({ id }) => id === profileId);
     if (!specialist) return null;
@@ -143,7 +143,7 @@ export const reviewAnswers = {
         .map(({ serviceId, name, count }) => ({ service: { _id: serviceId, name }, count })),
     ];
   },
-  /** A second review of the same order takes the first one's place, but not too often. */
+  /** A second review of the same order replaces the first one, but only a limited number of times. */
   sendReview: ({ input }, context) => {
     const { clock, reviews, uploads, nextId } = context.world;
     const order = orderOfLink(input, context);

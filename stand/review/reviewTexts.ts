@@ -1,11 +1,11 @@
-// What clients write. Forms of words stand in braces for the specialist, in angle brackets for the client.
+// Clients' reviews. Braces contain forms of words for the specialist, angle brackets those for the client.
 import { capitalize } from '@core/russian';
 import { chance, pick } from '../chance';
 import { inForm } from '../profile/people';
 import type { Specialist } from '../profile/specialists';
 import type { TradeName } from '../profile/trades';
 
-/** Why clients of a trade are pleased, whatever it was that they asked for. */
+/** Praise that suits a trade, whatever the service was. */
 const joys: Record<TradeName, string[]> = {
   plumber: [
     'Ничего не капает, везде сухо.',
@@ -189,7 +189,7 @@ const joys: Record<TradeName, string[]> = {
   ],
 };
 
-/** What pleases anybody. */
+/** Praise that suits any specialist. */
 const anybody = [
   'Всё чётко, вежливо и по-человечески.',
   'Ни разу не пришлось напоминать или торопить.',
@@ -214,7 +214,7 @@ const openings = [
   'Обычно отзывов не пишу, но тут не удержал<ся|ась>.',
 ];
 
-/** How it came about. */
+/** Introductions. */
 const prologues = [
   'До этого писал<|а> троим, ответил только один, и то через два дня.',
   'Опыт у меня печальный, поэтому расспрашивал<|а> долго и придирчиво.',
@@ -267,7 +267,7 @@ const regrets = [
 export type Client = { name: string; gender: 'MALE' | 'FEMALE' };
 type Person = Pick<Specialist, 'id' | 'name' | 'gender' | 'trade'>;
 
-/** A review takes a sentence from each list of one of its mark's rows. */
+/** A review takes one sentence from each list in a row. A rating has one or more rows. */
 function rowsFor(mark: string, joy: string[]): string[][][] {
   if (mark === '1') return [[troubles, ['Не рекомендую.']]];
   if (mark === '2') return [[troubles]];
@@ -285,11 +285,11 @@ function rowsFor(mark: string, joy: string[]): string[][][] {
   ];
 }
 
-/** Words with the same beginning count as the same. */
+/** Words that start the same count as the same word. */
 const rootsOf = (text: string) =>
   (text.toLowerCase().match(/[а-яё]{4,}/g) ?? []).map((word) => word.slice(0, 4));
 
-/** The next in turn that repeats no word of what is said already. */
+/** The next sentence that doesn't repeat any words used so far. */
 function continueWith(sentences: string[], turn: number, said: string): string {
   const roots = new Set(rootsOf(said));
   const start = turn % sentences.length;
@@ -303,7 +303,7 @@ export function textOf(
   { id, name, gender, trade }: Person,
   client: Client,
 ): string {
-  // In steps of 7, so that neighbours differ: no list that is used here has a length that 7 divides.
+  // Advances in steps of 7, so that neighbouring reviews differ. No list used here has a length divisible by 7.
   const next = (about: string) => 7 * index + Math.floor(1000 * chance(id, about));
   const all = [...joys[trade], ...anybody];
   const joy = all[next('joy') % all.length]!;

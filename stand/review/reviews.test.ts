@@ -39,7 +39,7 @@ type Profile = {
   };
 };
 
-/** Somebody with many reviews, some of them by this world's customers. */
+/** A specialist with many reviews, some of them by this world's customers. */
 function aReadWorld() {
   const world = makeWorld();
   const now = world.clock.now();

@@ -7,7 +7,7 @@ import { daysOnService, servicesOf, type Specialist } from '../profile/specialis
 import { trades } from '../profile/trades';
 import { replyOf, textOf } from './reviewTexts';
 
-/** What a client wrote about a specialist. Without a text it is a mark only. */
+/** A client's review of a specialist. Without a text, it is just a rating. */
 export type Review = {
   id: string;
   profileId: string;
@@ -16,14 +16,14 @@ export type Review = {
   mark: string;
   text: string;
   price: number | null;
-  /** 5 is published, other states are on their way there. */
+  /** 5 means published. Others are still being processed. */
   status: number;
   serviceId: string | null;
   otherServiceId: string | null;
   received: string;
   reply?: string;
   files: Upload[];
-  /** When it was sent, and sent again, in milliseconds. */
+  /** When it was sent for the first time and again, in milliseconds. */
   sentAt?: number[];
 };
 
@@ -43,7 +43,7 @@ export const aReview = (fields?: Partial<Review>): Review => ({
   ...fields,
 });
 
-/** What the world's customer wrote about whoever has done an order. */
+/** The customer's review of the specialist who completed the order. */
 export const reviewFor = ({ appointedId, id }: Order, writtenAt: number): Review[] =>
   appointedId
     ? [
@@ -58,14 +58,14 @@ export const reviewFor = ({ appointedId, id }: Order, writtenAt: number): Review
       ]
     : [];
 
-/** After this many reviews the marks and services repeat, so that any one of thousands can be found quickly. */
+/** Ratings and services repeat after this many reviews, so that any one of thousands can be found quickly. */
 export const round = 100;
 
 export type Kind = Pick<Review, 'mark' | 'serviceId'>;
 
 const knownKinds = new WeakMap<Specialist, Kind[]>();
 
-/** The marks and services of a specialist's newest reviews. */
+/** The ratings and services of a specialist's newest reviews. */
 export function kindsOf(specialist: Specialist): Kind[] {
   const known = knownKinds.get(specialist);
   if (known) return known;
@@ -83,16 +83,16 @@ export function kindsOf(specialist: Specialist): Kind[] {
   return kinds;
 }
 
-/** How long ago a review came: they are spread over the specialist's time on the service. */
+/** How many days ago a review was written. Reviews are spread over the specialist's time on the platform. */
 export const daysTo = (specialist: Specialist, index: number) =>
   Math.floor(
     ((index + chance(specialist.id, 'day', index)) * daysOnService(specialist)) / specialist.reviewsCount,
   );
 
-/** How many pieces, hours or square metres one order is about. */
+/** The number of items, hours or square metres in a typical order. */
 const amounts: Record<string, number> = { услуга: 1, сеанс: 1, смена: 1, поездка: 1, 'м²': 40 };
 
-/** Nobody keeps these reviews: each is made when somebody reads it. */
+/** These reviews aren't stored, but generated when read. */
 export function reviewAt(
   specialist: Specialist,
   index: number,

@@ -1,10 +1,10 @@
-// What can't be ordered, whoever offers it.
+// Services that can't be ordered.
 import type { TolmSubmitValidation } from '../answers.generated';
 import { plain } from '../geo/search';
 
 const longest = 100;
 
-/** By the codes of the reasons; one has none. */
+/** Keyed by the code of the reason. One has none. */
 const refused: [code: string | null, texts: RegExp][] = [
   ['SPECIAL_GAS_LICENCE', /газов/],
   ['SPECIAL_CASHBOX_LICENCE', /кассов/],

@@ -1,4 +1,4 @@
-// Finds services and specialists by what somebody types, or has typed.
+// Finds services and specialists for a text, even while it is still being typed.
 import type { TolmHit, TolmTag } from '../answers.generated';
 import { findSuitable } from '../profile/suitable';
 import { type Service, services, trades } from '../profile/trades';
@@ -7,13 +7,13 @@ import { stemOf, synonymsOf, typedWords, wordsOf } from './words';
 
 type Asked = {
   query: string;
-  /** The text is finished, so that only what it names will do. */
+  /** The text is complete, so only exact names match. */
   isWhole?: boolean;
   projects?: readonly string[] | null;
   cityId?: string;
 };
 
-/** How well a typed word goes with a name; 0 is not at all. */
+/** How well a typed word matches a name. 0 means not at all. */
 function fitOf(word: string, name: string[], { isWhole }: Asked): number {
   const stem = stemOf(word);
   if (name.some((each) => stemOf(each) === stem)) return 4;
@@ -23,7 +23,7 @@ function fitOf(word: string, name: string[], { isWhole }: Asked): number {
   return name.some((each) => others.includes(stemOf(each))) ? 1 : 0;
 }
 
-/** Puts what was typed into square brackets. */
+/** Puts the matching parts into square brackets. */
 const highlight = (name: string, typed: string[]) =>
   name
     .split(' ')
@@ -37,7 +37,7 @@ const highlight = (name: string, typed: string[]) =>
     })
     .join(' ');
 
-/** What is ordered most, then something of each trade. */
+/** The most popular services, then something from each trade. */
 export const popularIds = ['31000', '22101', '40100', '22301', '22200'];
 const popular: Service[] = [
   ...popularIds.flatMap((popularId) => services.filter(({ id }) => id === popularId)),
@@ -48,7 +48,7 @@ const popular: Service[] = [
     .filter(({ id }) => !popularIds.includes(id)),
 ];
 
-/** Services by what those call themselves who offer them. */
+/** Lets services be found by the name of the profession. */
 const titles = new Map(
   Object.values(trades).flatMap(({ title, services: own }) =>
     own.map(({ id }) => [id, wordsOf(title[0])] as const),
@@ -57,7 +57,7 @@ const titles = new Map(
 const isTitle = (word: string, { id }: Service) =>
   titles.get(id)!.some((each) => stemOf(each) === stemOf(word) || (word.length > 3 && each.startsWith(word)));
 
-/** The best first. */
+/** Best match first. */
 export function findServices(asked: Asked): Service[] {
   const typed = typedWords(asked.query);
   const known = popular.filter(({ project }) => asked.projects?.includes(project) ?? true);
@@ -89,7 +89,7 @@ export const serviceHits = (asked: Asked): TolmHit[] =>
     entities: [{ id, kind: 'service', source: 'catalogue', project: [project] }],
   }));
 
-/** Specialists are found by their names only. */
+/** Specialists can only be found by name. */
 export function profileHits(world: World, asked: Asked): TolmHit[] {
   const typed = wordsOf(asked.query);
   if (typed.length === 0) return [];
@@ -115,7 +115,7 @@ export function profileHits(world: World, asked: Asked): TolmHit[] {
     }));
 }
 
-/** Other names for a job, and jobs like it. */
+/** Other names for a job, and similar jobs. */
 export function tagsFor(query: string): TolmTag[] {
   const found = findServices({ query });
   const similar = popular.filter(({ project }) => project === found[0]?.project);

@@ -1,7 +1,7 @@
-// How the words that people type meet those that the catalogue is written in.
+// Matches the words people type with those used in the catalogue.
 import { plain } from '../geo/search';
 
-/** Each line is one thing. */
+/** Each line contains synonyms. */
 const sameThings = [
   'кран смеситель',
   'засор чистка прочистить труба',
@@ -53,7 +53,7 @@ const sameThings = [
   'фитнес тренировка',
 ];
 
-/** As long as they leave three letters: "репетитора" and "репетитору" are one word. */
+/** Removed if at least three letters remain, so that "репетитора" and "репетитору" count as the same word. */
 const endings =
   /(?<=...)(?:иями|ями|ами|ого|его|ому|ему|ыми|ими|ешь|ить|ать|ов|ев|ей|ой|ий|ый|ая|яя|ое|ее|ые|ие|ую|юю|ом|ем|ам|ям|ах|ях|ых|их|[аеиоуыэюяйь])$/;
 export const stemOf = (word: string) => word.replace(endings, '');
@@ -63,7 +63,7 @@ export const wordsOf = (text: string): string[] =>
     .split(/[^\p{L}\d]+/u)
     .filter(Boolean);
 
-/** Without the little words, unless there are no others. */
+/** Without short words such as prepositions, unless there are no others. */
 export const typedWords = (text: string): string[] => {
   const all = wordsOf(text);
   const long = all.filter((word) => word.length > 2);
@@ -72,7 +72,7 @@ export const typedWords = (text: string): string[] => {
 
 const groups = sameThings.map((line) => wordsOf(line).map(stemOf));
 
-/** Stems of what else the word may be called. */
+/** The stems of a word's synonyms. */
 export const synonymsOf = (word: string): string[] => {
   const stem = stemOf(word);
   return groups.filter((group) => group.includes(stem)).flat();

@@ -6,7 +6,7 @@ import type { Slide } from '../wizard/questionnaire';
 import { askedOn, askedSlides, type WizardSession } from '../wizard/sessions';
 import type { Context } from '../world';
 
-/** What a slide's answer is called, by the slide's tag; others are called after their question. */
+/** The title of a slide's answer, keyed by the slide's tag. All others use the title of their question. */
 const subjects: Record<string, { title: string; role: string }> = {
   YandexGeo: { title: 'Адрес', role: 'GEO_ADDRESS' },
   YandexGeoDelivery: { title: 'Куда привезти', role: 'GEO_DELIVERY' },
@@ -21,7 +21,7 @@ const subjects: Record<string, { title: string; role: string }> = {
 const subjectOf = ({ tag, title }: Slide) =>
   subjects[tag ?? ''] ?? { title: title.replace('?', ''), role: null };
 
-/** The switch that lets others than the chosen specialist answer has a slide and a question of its own. */
+/** The switch that lets other specialists respond as well has its own slide and question. */
 const toggle = { slideId: 900, questionId: 901 };
 export const isOpenToOthers = ({ answers, chosenId }: WizardSession) =>
   chosenId === null || answers.get(toggle.questionId)?.[0]?.id === 'others';
@@ -108,13 +108,13 @@ export function blocksOf(context: Context, session: WizardSession): SummaryBlock
   return [...blockOf('Generic', 'Детали заказа', false), ...blockOf('Content', 'Стоимость', true)];
 }
 
-/** An order for one specialist can be offered to others too. */
+/** An order for one specialist can also be offered to others. */
 export const newOrderBlocks = (context: Context, session: WizardSession): SummaryBlock[] => [
   ...blocksOf(context, session),
   ...(session.chosenId ? [toggleOf(session)] : []),
 ];
 
-/** What the customer had answered in a draft. */
+/** The customer's answers in a draft. */
 export const draftBlockOf = (context: Context, draft: WizardSession): SummaryBlock => ({
   type: 'AbandonedUserSessionBlock',
   options: { oldSessionId: draft.id },

@@ -1,5 +1,5 @@
 import type { Customer } from '../client/customers';
-// An order and the questionnaire's session that it was made in.
+// Connects an order with the questionnaire session it was created in.
 import { dayOf, times } from '../dates';
 import { areaOf } from '../geo/addresses';
 import { cities, type City } from '../geo/cities';
@@ -14,12 +14,12 @@ import type { Context } from '../world';
 import { isOpenToOthers } from './blocks';
 import { isWished } from './wishes';
 
-/** The app stops waiting for the publication after ten seconds. */
+/** The app stops waiting for publication after ten seconds. */
 const publishingTime = { usual: 1.5 * times.second, late: 15 * times.second };
 
 const stateOf = ({ answers, title }: WizardSession) => JSON.stringify([title, ...answers]);
 
-/** What the answers say of the order. */
+/** Converts the answers into fields of the order. */
 function fieldsFrom({ answers, title }: WizardSession, city: City | undefined): Partial<Order> {
   const given = [...answers.values()].flat();
   const place = given.find(({ coords }) => coords);
@@ -35,7 +35,7 @@ function fieldsFrom({ answers, title }: WizardSession, city: City | undefined): 
   };
 }
 
-/** A session makes one order, however often somebody asks. */
+/** A session only creates one order, however many times this is requested. */
 export function orderFrom({ world }: Context, session: WizardSession, customer: Customer): Order {
   const made = world.orders.find(({ sessionId }) => sessionId === session.id);
   if (made) return made;
@@ -59,7 +59,7 @@ export function orderFrom({ world }: Context, session: WizardSession, customer: 
   return order;
 }
 
-/** Brings an order up to its answers, and tells whether there was anything new. */
+/** Updates an order from its answers, and returns whether anything has changed. */
 export function updateOrder({ world }: Context, order: Order, session: WizardSession): boolean {
   const state = stateOf(session);
   if (session.orderedAs === state) return false;
@@ -98,7 +98,7 @@ function answerFor(context: Context, order: Order, id: number, question: Questio
   }
 }
 
-/** Orders with which the world began get their session, with its required answers, when somebody asks for it. */
+/** The world's initial orders only get a session, with the required answers, when it is requested. */
 export function sessionOf(context: Context, order: Order): WizardSession {
   const known = context.world.wizardSessions.find(({ id }) => id === order.sessionId);
   if (known) return known;

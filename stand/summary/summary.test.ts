@@ -94,7 +94,7 @@ it('reminds of a draft and of an open order for the same service, until the cust
   keepAnswer(context.world, sessionWith(options.sessionId), 11, [
     { type: 'AnswerText', text: 'Спеть песню' },
   ]);
-  expect(types(await summarize({}))).not.toContain('AbandonedUserSessionBlock'); // that's for something else
+  expect(types(await summarize({}))).not.toContain('AbandonedUserSessionBlock'); // that block is for a different purpose
 });
 
 it('brings an order up to its answers, and says so once', async () => {

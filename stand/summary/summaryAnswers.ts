@@ -57,11 +57,11 @@ function buttonStateOf({ title }: WizardSession, errors: SummaryValidationError[
   return errors.length > 0 ? 'HAS_VALIDATION_ERRORS' : 'CAN_ORDER_CREATE';
 }
 
-/** Two wishes in the customer's own words have no service, and so not the same one. */
+/** Two orders described in the customer's own words have no service, so they can't have the same one. */
 const isForSameService = (serviceId: string, { questionnaire }: WizardSession) =>
   serviceId !== '' && serviceId === questionnaire.serviceId;
 
-/** One that the customer might mean when they order the service again. */
+/** An existing order that the customer may mean when they order the service again. */
 const similarOrder = ({ customer, world }: Context, session: WizardSession) =>
   world.orders.find(
     (order) =>
@@ -70,7 +70,7 @@ const similarOrder = ({ customer, world }: Context, session: WizardSession) =>
       (isForSameService(order.serviceId, session) || isWished(session.title, 'exists')),
   );
 
-/** Whoever comes from a listing brings its filters, which are no order yet. */
+/** Customers who come from a listing bring its filters, which aren't an order yet. */
 function sessionFor(context: Context, input: SummaryVoverOInput): WizardSession {
   const known = input.sessionId ? findSession(context, input.sessionId) : undefined;
   if (!known?.questionnaire.isFilter) return known ?? begin(context, input);
@@ -80,7 +80,7 @@ function sessionFor(context: Context, input: SummaryVoverOInput): WizardSession 
 function summaryOfNew(context: Context, input: SummaryVoverOInput): SummaryVoverO {
   const session = sessionFor(context, input);
   if (input.forceNew) session.isNewWanted = true;
-  // Whoever has answered something here goes on with this session.
+  // If the customer has already answered something, this session continues.
   const isFresh = session.answers.size === 0 && !session.isNewWanted;
   const draft = draftsOf(context).find(
     ({ questionnaire }) => isFresh && isForSameService(questionnaire.serviceId, session),

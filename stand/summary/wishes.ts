@@ -1,4 +1,4 @@
-/** Words in an order's title with which one can see what happens rarely. */
+/** Words in an order's title that trigger rare cases. */
 const words = {
   duplicate: 'дубль',
   unspecified: 'ошибка',

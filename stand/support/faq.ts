@@ -11,7 +11,7 @@ const topic = (title: string, templateText: string, actions = [write]) => ({
   actions,
 });
 
-/** By the place that the customer comes from. */
+/** Keyed by the section the customer comes from. */
 export const faq: Record<'LK' | 'ORDER', SupportFAQ> = {
   ORDER: {
     heading: 'Чем помочь?',

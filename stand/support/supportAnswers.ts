@@ -9,7 +9,7 @@ import { faq } from './faq';
 const findSupportChat = ({ chats }: World, customerId: string) =>
   chats.find((chat) => chat.relType === 'INTERCOM' && chat.customerId === customerId);
 
-/** Every customer has one, whatever phone it is opened on. The support greets first. */
+/** Every customer has one support chat, whatever phone they use. Support sends the first message. */
 function openSupportChat(context: Context): Chat {
   const { world } = context;
   const { id: customerId } = signedIn(context);

@@ -11,7 +11,7 @@ const answers = [
   'Проверили: всё в порядке. Если что-то ещё, пишите.',
 ];
 
-/** The customer writes to the support, which reads it and answers. */
+/** Sends a customer's message to support, which reads it and answers. */
 export function writeToSupport(world: World, chat: Chat, fields: Partial<Message>, delay?: number): Message {
   const message = addMessage(world, chat, { ...fields, author: 'CLIENT' }, delay);
   const { extUserId } = userOf(chat, 'PROFILE');

@@ -1,4 +1,4 @@
-// An answer in the customer's own words, as a summary shows it.
+// Formats an answer for a summary.
 import { prettyNumber } from '@core/russian';
 import type { Question } from '../answers.generated';
 import { dayOf, times } from '../dates';
@@ -13,7 +13,7 @@ type Written<Value> = Value extends Later
       ? { [Name in keyof Value]: Written<Value[Name]> }
       : Value;
 export type WrittenQuestion = Written<Question>;
-/** An answer's fields may have to be awaited, but questions have theirs written down. */
+/** The types allow an answer's fields to be promises, but those of questions are always plain values. */
 export const written = (question: Question) => question as WrittenQuestion;
 
 const dayAndMonth = new Intl.DateTimeFormat('ru', { day: 'numeric', month: 'long', timeZone: 'UTC' });
@@ -53,7 +53,7 @@ function nameAnswer(question: WrittenQuestion, answer: GivenAnswer, now: number)
   return text ?? time ?? '';
 }
 
-/** To go into a sentence with others; empty without an answer. */
+/** Formatted for use in a sentence with others. Empty if there is no answer. */
 export function answerText(question: WrittenQuestion, answers: GivenAnswer[], now: number): string {
   if (answers.length === 0) return '';
   if (question.type === 'Number') return nameNumbers(question, answers);

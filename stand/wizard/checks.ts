@@ -1,4 +1,4 @@
-// What has to hold before a slide can be left.
+// The checks that must pass before the customer can leave a slide.
 import type { WizardRunError } from '../answers.generated';
 import type { GivenAnswer, Rule } from './questionnaire';
 import { askedOn, givenIn, slideOf, type WizardSession } from './sessions';
@@ -29,7 +29,7 @@ const broken: Record<Rule['type'], Broken> = {
   MaxGteMin: (answers) => (boundOf(answers, 0) ?? 0) > (boundOf(answers, 1) ?? Infinity),
 };
 
-/** One for each question, or one for the slide. */
+/** One error for each question, or one for the whole slide. */
 export function findErrors(session: WizardSession, slideId: number): WizardRunError[] {
   const slide = slideOf(session, slideId);
   const errors = askedOn(session, slide, slideId).flatMap(({ id, question }) => {

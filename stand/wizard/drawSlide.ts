@@ -10,7 +10,7 @@ const checkOf = ({ type, message, patterns }: Rule): Check => ({
   message,
 });
 
-/** A slide as the app shows it, with what the session knows. */
+/** A slide in the app's format, with the session's data. */
 export function drawSlide(context: Context, session: WizardSession, slideId: number): ShowResult {
   const slide = slideOf(session, slideId);
   const questions = askedOn(session, slide, slideId);

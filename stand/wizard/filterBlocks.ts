@@ -1,4 +1,4 @@
-// The answers of a listing's filters, as the listing shows them.
+// The answers to a listing's filters, in the format the listing shows.
 import type {
   WizardListingFiltersVoverO,
   WizardListingFiltersVoverOBlockContent as Content,
@@ -11,10 +11,10 @@ import { questionId } from './questionnaire';
 import { recentAddresses } from './questions';
 import { givenIn, type WizardSession } from './sessions';
 
-/** How many places are offered. */
+/** The maximum number of places to offer. */
 const mostPlaces = 11;
 
-/** Makes contents of one question. */
+/** Creates the contents for one question. */
 const contentsOf = ({ questionnaire }: WizardSession, question: string) => {
   const id = questionId(questionnaire, question);
   return (fields: Partial<Content>): Content => ({
@@ -71,10 +71,10 @@ function areasOf({ customer }: Context, session: WizardSession): Content[] {
   ];
 }
 
-/** What is asked once a way is chosen. */
+/** The follow-up questions for each way of working. */
 const detailsOf: Record<string, typeof areasOf> = { LEAVE: addressesOf, HOME: areasOf };
 
-/** The options of a question, with those that were chosen. */
+/** A question's options, with those that are selected. */
 function optionsOf(session: WizardSession, question: 'ways' | 'services') {
   const content = contentsOf(session, question);
   const given = givenIn(session)(question);

@@ -1,4 +1,4 @@
-// What narrows a listing of specialists: a questionnaire of its own, and who is left by its answers.
+// The filters of a listing: their questionnaire, and which specialists match the answers.
 import type { WizardListingFiltersVoverOInput } from '@contract/inputs.generated';
 import { chance } from '../chance';
 import { kilometres } from '../geo/addresses';
@@ -18,7 +18,7 @@ const wayNames: [Way, string][] = [
   ['REMOTE', 'Дистанционно'],
 ];
 
-/** Only what makes a difference for a service can be chosen. */
+/** Only includes options that make a difference for the service. */
 export function choicesFor(serviceId: string) {
   const trade = Object.values(trades).find(({ services }) => services.some(({ id }) => id === serviceId));
   const others = trade?.services.filter(({ id }) => id !== serviceId) ?? [];
@@ -48,7 +48,7 @@ function filtersFor(serviceId: string): Questionnaire {
   };
 }
 
-/** The session that is named; otherwise the customer's last one for the service, unless it has to be a new one. */
+/** The requested session, or the customer's last one for the service, unless a new one is required. */
 export function filterSession(
   context: Context,
   { serviceId, sessionId, forceNew }: WizardListingFiltersVoverOInput,
@@ -60,18 +60,18 @@ export function filterSession(
   return known && !forceNew ? known : beginSession(context, filtersFor(serviceId ?? ''));
 }
 
-/** How far one goes for a job, in kilometres. */
+/** How many kilometres a specialist travels for a job. */
 const reach = 8;
 
 const isPlace = (spot: Place | City): spot is Place => 'cityId' in spot;
 
-/** What is known of a district is its name, so luck decides which stations are near. */
+/** Only the names of districts are known, so chance decides which stations are nearby. */
 function isNear(one: Place, other: Place): boolean {
   if (one.metro && other.metro) return kilometres(one.metro.coordinates, other.metro.coordinates) < reach;
   return one.id === other.id || chance(one.id, other.id) < 0.2;
 }
 
-/** Whether a specialist can work where the customer wants it; without details, anywhere will do. */
+/** Whether a specialist works where the customer needs them. Without details, any place matches. */
 function worksThere(specialist: Specialist, way: Way, given: Given): boolean {
   const own = placesFor(way, specialist);
   switch (way) {
@@ -85,7 +85,7 @@ function worksThere(specialist: Specialist, way: Way, given: Given): boolean {
     }
     case 'LEAVE': {
       const coordinates = given('address')[0]?.coords;
-      // Some go anywhere in their city.
+      // Some specialists travel anywhere in their city.
       return own.some(
         (place) =>
           !coordinates ||
@@ -97,7 +97,7 @@ function worksThere(specialist: Specialist, way: Way, given: Given): boolean {
   }
 }
 
-/** Whom the answers of a listing's filters leave; a session of another kind leaves everybody. */
+/** Whether a specialist matches a listing's filters. If the session is of another type, everyone matches. */
 export function fitsFilters({ wizardSessions }: World, sessionId: string | null | undefined, cityId: string) {
   const session = wizardSessions.find(({ id }) => id === sessionId);
   if (!session?.questionnaire.isFilter) return () => true;

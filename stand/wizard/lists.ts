@@ -1,4 +1,4 @@
-// What questions let one search: places of the customer's city, and the questionnaire's own lists.
+// The lists that questions can search: places in the customer's city, and the questionnaire's own lists.
 import type { WizardDatasourceItem } from '../answers.generated';
 import type { Customer } from '../client/customers';
 import { centreOf, kilometres } from '../geo/addresses';
@@ -7,7 +7,7 @@ import { places, type Place } from '../geo/places';
 import { plain } from '../geo/search';
 import type { GivenAnswer, Questionnaire } from './questionnaire';
 
-/** How many are offered before anything is typed, and how many a search finds. */
+/** The maximum number of suggestions before anything is typed, and of search results. */
 const most = { offers: 14, found: 20 };
 
 const itemOf = ({ id, name, metro }: Place): WizardDatasourceItem => ({
@@ -18,7 +18,9 @@ const itemOf = ({ id, name, metro }: Place): WizardDatasourceItem => ({
   comments: metro ? [] : [{ text: 'Район' }],
 });
 
-/** The nearest to what was chosen last, or to the centre, come first. Only metro stations are known that well. */
+/**
+ * Sorted by distance from the last chosen place, or from the centre. Only metro stations have coordinates for this.
+ */
 function placesNear(chosen: GivenAnswer[], cityId = 'msk'): Place[] {
   const own = places.filter((place) => place.cityId === cityId);
   const isChosen = ({ id }: Place) => chosen.some((answer) => answer.id === id);
@@ -39,7 +41,7 @@ function itemsOf(name: string, chosen: GivenAnswer[], { lists, customer }: Asker
   return list.split(', ').map((label) => ({ id: label, label, icons: [], comments: [] }));
 }
 
-/** What has not been chosen yet; names that begin with the text come first. */
+/** Excludes items already chosen. Names that start with the text come first. */
 export function findInList(
   name: string,
   text: string,

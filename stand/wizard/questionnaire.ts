@@ -1,50 +1,50 @@
 import type { Check, Question as DrawnQuestion } from '../answers.generated';
 import type { Context } from '../world';
 
-/** An answer as the app sends it, and gets it back. Which fields there are depends on the type. */
+/** An answer as the app sends and receives it. Its fields depend on the type. */
 export type GivenAnswer = {
   type: string;
-  /** Of a chosen option, and what was written beside it. */
+  /** The ID of a chosen option, and the text typed next to it. */
   id?: string;
   input?: string;
   text?: string;
   number?: number;
-  /** From 0, where a question has two inputs. */
+  /** 0 or 1, for a question with two inputs. */
   index?: number;
   coords?: { lat: number; lon: number };
-  /** The address is known well enough to go there. */
+  /** Whether the address is precise enough to go there. */
   precision?: number;
   isValidCoordinates?: boolean;
   isValidRadius?: boolean;
-  /** A file's address on the phone. */
+  /** The file's address on the phone. */
   url?: string;
   fileName?: string;
   fileType?: 'Image' | 'Document';
-  /** The address is the server's. */
+  /** The address is on the server. */
   isUploaded?: boolean;
-  /** Of an option that a search has found. */
+  /** The label of an option found by a search. */
   label?: string;
-  /** A day like "2026-03-14", and hours like "18:00". */
+  /** A day such as "2026-03-14", and a time such as "18:00". */
   date?: string;
   time?: string;
   from?: string;
   to?: string;
-  /** A day of the week, and its hours. */
+  /** A weekday and its hours. */
   day?: string;
   slots?: string[];
 };
 
-/** What a customer has answered, by the questions' names. */
+/** Returns the customer's answers to a question, given its name. */
 export type Given = (question: string) => GivenAnswer[];
 export type Condition = (given: Given) => boolean;
 
-/** That one of the options was chosen. */
+/** True if one of these options was chosen. */
 export const chose =
   (question: string, ...options: string[]): Condition =>
   (given) =>
     given(question).some(({ id }) => options.includes(id ?? ''));
 
-/** The phone checks the first three itself; all of them are checked before a slide is left. */
+/** The phone checks the first three itself. All of them are checked before the customer can leave a slide. */
 export type Rule = {
   type:
     | 'Required'
@@ -58,14 +58,17 @@ export type Rule = {
     | 'MaxGteMin';
   message: string;
   limit?: number;
-  /** Regular expressions that all have to match. */
+  /** Regular expressions, all of which must match. */
   patterns?: string[];
-  /** Those beside which something has to be written. */
+  /** The options that require a text. */
   options?: string[];
 };
 
 export type Question = {
-  /** Joins the slide because of an answer. Such a question is never required: the phone may not have got it yet. */
+  /**
+   * The question only appears after a certain answer. It is never required, because the phone may not have received
+   * it yet.
+   */
   when?: Condition;
   rules: Rule[];
   draw: (context: Context, common: { id: number; checks: Check[] }) => DrawnQuestion;
@@ -74,26 +77,26 @@ export type Question = {
 export type Slide = {
   title: string;
   layout?: 'YandexGeo' | 'GeoTags';
-  /** What the slide is about, for statistics. */
+  /** The subject of the slide, for analytics. */
   tag?: string;
-  /** Skipped unless this holds. */
+  /** The slide is skipped unless this is true. */
   when?: Condition;
   questions: Record<string, Question>;
-  /** In place of the way back. */
+  /** Replaces the back button. */
   back?: { label: string; type: string };
-  /** An address in another city makes that one the customer's. */
+  /** An address in another city changes the customer's city. */
   movesCustomer?: boolean;
-  /** Why the slide can't be accepted as it is, although each answer is fine. */
+  /** The reason why the slide can't be accepted, although each answer on its own is valid. */
   refuse?: (given: Given) => string | undefined;
 };
 
 export type Questionnaire = {
-  /** The service that is ordered. Empty when nobody knows which. */
+  /** The service being ordered. Empty if unknown. */
   serviceId: string;
   title: string;
-  /** What its questions let one search, separated by commas. */
+  /** Lists that its questions can search, separated by commas. */
   lists?: Record<string, string>;
-  /** It narrows a listing: each slide is opened on its own, and ends it. */
+  /** The questionnaire filters a listing: each slide is opened separately, and is also the last one. */
   isFilter?: boolean;
   slides: Slide[];
 };

@@ -13,7 +13,7 @@ import { tutor } from './questionnaires/tutor';
 const all = { cleaning, dog, electricity, lawyer, manicure, moving, tap, tutor };
 
 export type QuestionnaireName = keyof typeof all;
-/** By the names under which the stand can be asked for them. */
+/** Keyed by the names used to request them from the stand. */
 export const questionnaires: Record<QuestionnaireName, Questionnaire> = all;
 
 const byService = new Map<string, Questionnaire>([
@@ -21,9 +21,9 @@ const byService = new Map<string, Questionnaire>([
   ...Object.values(all).map((questionnaire) => [questionnaire.serviceId, questionnaire] as const),
 ]);
 
-/** For a text that names no service. */
+/** For a text that doesn't name a service. */
 export const questionnaireForAnything: Questionnaire = { ...general, serviceId: '', title: 'Новый заказ' };
 
-/** By its name, or by the id of a service, each of which has one. */
+/** Finds a questionnaire by its name or by the ID of a service. Every service has one. */
 export const findQuestionnaire = (name: string): Questionnaire | undefined =>
   Object.hasOwn(all, name) ? questionnaires[name as QuestionnaireName] : byService.get(name);

@@ -1,4 +1,4 @@
-// The kinds of questions, as questionnaires write them.
+// Functions that create each type of question for questionnaires.
 import type { Variant } from '../answers.generated';
 import { dayOf } from '../dates';
 import { areaOf, centreOf } from '../geo/addresses';
@@ -7,10 +7,10 @@ import { findCity } from '../geo/geoAnswers';
 import type { Context } from '../world';
 import type { Question, Rule } from './questionnaire';
 
-/** What every question may have. */
+/** Settings shared by all types of questions. */
 type Settings = Pick<Question, 'when'> & {
   title?: string;
-  /** The question can't be left out, and this says so. */
+  /** Makes the question required. This is the error message if it isn't answered. */
   required?: string;
   rules?: Rule[];
 };
@@ -21,7 +21,7 @@ const rulesOf = ({ required, rules = [] }: Settings): Rule[] => [
 ];
 const commonOf = (settings: Settings) => ({ when: settings.when, rules: rulesOf(settings) });
 
-/** A text to read. */
+/** A text without a question. */
 export const info = (
   text: string,
   { color = 'gray', ...settings }: Settings & { color?: string } = {},
@@ -58,7 +58,7 @@ export const text = (
   }),
 });
 
-/** What one writes beside an option; the phone shows it in place of the option's name. */
+/** A text field for an option. The phone shows it instead of the option's name. */
 type FreeEntry = { placeholder: string; number?: boolean; prefix?: string; suffix?: string; max?: number };
 type Option =
   | string
@@ -66,10 +66,10 @@ type Option =
   | {
       label: string;
       comment?: string;
-      /** The comment shows only once the option is chosen. */
+      /** A comment that only appears once the option is chosen. */
       tip?: string;
       write?: FreeEntry;
-      /** Goes with no other option. */
+      /** Can't be combined with other options. */
       alone?: boolean;
     };
 
@@ -99,7 +99,7 @@ function variantOf([id, option]: [string, Option]): Variant {
   };
 }
 
-/** A text is needed where one can be written, and it may not be too long. */
+/** A text is required if the chosen option has a field for it, and must not be too long. */
 function writingRules(options: Record<string, Option>): Rule[] {
   const written = Object.entries(options).flatMap(([id, option]) =>
     typeof option === 'object' && 'write' in option && option.write ? [{ id, ...option.write }] : [],
@@ -116,7 +116,7 @@ function writingRules(options: Record<string, Option>): Rule[] {
 }
 
 type ChoiceSettings = Settings & {
-  /** One tap answers the slide. */
+  /** A single tap submits the slide. */
   atOnce?: boolean;
 };
 const choice =
@@ -139,11 +139,11 @@ export const one = choice('Single');
 export const several = choice('Multi');
 
 type SearchSettings = Settings & {
-  /** Names of lists, see `lists.ts`: what a search finds, and what is offered before it. */
+  /** The names of lists (see `lists.ts`) for the search results, and for the suggestions shown before. */
   from: string;
   offers?: string;
 };
-/** Several things out of a long list that the server searches. */
+/** Lets the customer choose several items from a long list that the server searches. */
 export const search = (
   placeholder: string,
   { from, offers = from, ...settings }: SearchSettings,
@@ -166,9 +166,9 @@ export const search = (
 
 type NumberInput = { placeholder?: string; prefix?: string; suffix?: string };
 type NumberSettings = Settings & {
-  /** Keys of units; the customer chooses one. */
+  /** The units to choose from. */
   units?: string[];
-  /** Usual prices: from, to, or both. */
+  /** Typical prices, each with a lower limit, an upper limit, or both. */
   prices?: { from?: number; to?: number }[];
 };
 const numberQuestion = (
@@ -216,9 +216,9 @@ export const days = (settings: Settings = {}): Question =>
 export const period = (first: string, last: string, settings: Settings = {}): Question =>
   dateQuestion({ arity: 'Pair', inputs: [first, last] }, settings);
 
-/** Titles of the calendar and of the hours. */
+/** The titles of the calendar and of the list of hours. */
 type TimeSettings = Settings & { dayTitle?: string; timeTitle?: string };
-/** A day and the hours that suit. */
+/** A day and suitable hours. */
 export const dayAndTime = ({ dayTitle, timeTitle, ...settings }: TimeSettings = {}): Question => ({
   ...commonOf(settings),
   draw: ({ world }, common) => ({
@@ -249,7 +249,7 @@ const week = [
 const clockTime = (hour: number) => `${hour}`.padStart(2, '0') + ':00';
 
 type ScheduleSettings = Settings & { from?: number; to?: number; hours?: number };
-/** Days of the week, each with its hours. */
+/** Weekdays, each with its hours. */
 export const schedule = ({ from = 8, to = 22, hours = 2, ...settings }: ScheduleSettings = {}): Question => ({
   ...commonOf(settings),
   draw: (_context, common) => ({
@@ -288,7 +288,7 @@ export const files = ({
   }),
 });
 
-/** Where the customer's orders were done. */
+/** The addresses of the customer's earlier orders. */
 export const recentAddresses = ({ world, customer }: Context) =>
   world.orders
     .filter(({ customerId }) => customerId === customer?.id)

@@ -12,30 +12,30 @@ import {
 } from './questionnaire';
 import { findQuestionnaire, questionnaires, type QuestionnaireName } from './questionnaires';
 
-/** A questionnaire that somebody answers. */
+/** A questionnaire that is being answered. */
 export type WizardSession = {
   id: string;
-  /** Null until whoever answers has signed in. */
+  /** Null until the customer has signed in. */
   customerId: string | null;
   questionnaire: Questionnaire;
-  /** What the order is called. */
+  /** The title of the order. */
   title: string;
-  /** The specialist whom the customer has in mind. */
+  /** The specialist the customer wants to offer the order to. */
   chosenId: string | null;
-  /** The customer wants a new order, although there is a draft or an order already. */
+  /** The customer wants a new order, although there is already a draft or an order. */
   isNewWanted: boolean;
   begunAt: number;
-  /** By the ids of their questions. */
+  /** Keyed by question ID. */
   answers: Map<number, GivenAnswer[]>;
-  /** The one that was shown last. */
+  /** The last slide shown. */
   slideId: number;
-  /** The customer has thrown the draft away. */
+  /** The customer has deleted the draft. */
   isHidden: boolean;
-  /** The state in which the session's order has it; null until there is one. */
+  /** The answers already included in the session's order, or null if there is no order yet. */
   orderedAs: string | null;
 };
 
-/** What opens for whoever names no session: a questionnaire, and the place of its slide, from 1. */
+/** Sets what opens if no session is requested: a questionnaire, and the position of the slide, counting from 1. */
 export function chooseQuestionnaire(world: World, name?: string, slide?: number) {
   const questionnaire = name === undefined ? world.toOpen.questionnaire : findQuestionnaire(name);
   if (!questionnaire) throw new Error(`Unknown questionnaire: ${name}`);
@@ -47,18 +47,18 @@ export function chooseQuestionnaire(world: World, name?: string, slide?: number)
 const isMadeToOrder = ({ orders }: World, { id }: WizardSession) =>
   orders.some(({ sessionId }) => sessionId === id);
 
-/** The latest first. */
+/** Latest first. */
 export const sessionsOf = ({ world, customer }: Context): WizardSession[] =>
   world.wizardSessions.filter(({ customerId }) => customerId === (customer?.id ?? null)).toReversed();
 
-/** Those that the asker has neither ordered from nor thrown away. */
+/** The customer's sessions that haven't become an order or been deleted. */
 export const unfinishedOf = (context: Context): WizardSession[] =>
   sessionsOf(context).filter(
     (session) =>
       !session.isHidden && !session.questionnaire.isFilter && !isMadeToOrder(context.world, session),
   );
 
-/** What the customer can go on with: somebody who has only looked has no draft. */
+/** Drafts that the customer can continue. Sessions without any answers don't count. */
 export const draftsOf = (context: Context): WizardSession[] =>
   unfinishedOf(context).filter(({ answers }) => answers.size > 0);
 
@@ -97,7 +97,7 @@ export function beginSession(
   return session;
 }
 
-/** A visitor who signs in meanwhile takes the session along. */
+/** If a visitor signs in during a session, it becomes theirs. */
 export function findSession({ world, customer }: Context, id: string): WizardSession {
   const session = world.wizardSessions.find((each) => each.id === id);
   if (!session || (session.customerId !== null && session.customerId !== customer?.id))
@@ -111,7 +111,7 @@ export const givenIn =
   (question) =>
     session.answers.get(questionId(session.questionnaire, question)) ?? [];
 
-/** The slides with their ids, past those that the answers leave out. */
+/** The slides with their IDs, without those skipped because of the answers. */
 export function askedSlides(session: WizardSession): { id: number; slide: Slide }[] {
   const given = givenIn(session);
   return session.questionnaire.slides
@@ -119,7 +119,7 @@ export function askedSlides(session: WizardSession): { id: number; slide: Slide 
     .filter(({ slide }) => slide.when?.(given) ?? true);
 }
 
-/** The slide that comes before or after another one. */
+/** The slide before or after another one. */
 export function neighbourOf(
   session: WizardSession,
   slideId: number,
@@ -130,13 +130,13 @@ export function neighbourOf(
   return side === 'before' ? ids.findLast((id) => id < slideId) : ids.find((id) => id > slideId);
 }
 
-/** A slide's questions, with those that an answer has added. */
+/** A slide's questions, including those added by an answer. */
 export const askedOn = (session: WizardSession, slide: Slide, slideId: number) =>
   questionsOf(slide, slideId).filter(({ question }) => question.when?.(givenIn(session)) ?? true);
 
 const urlsOf = (answers: GivenAnswer[] = []) => answers.flatMap(({ url }) => url ?? []);
 
-/** Files of the answer join the session's files, and those that are no longer in it leave them. */
+/** Adds the answer's files to the session, and removes those no longer in it. */
 export function keepAnswer(world: World, session: WizardSession, id: number, answers: GivenAnswer[]) {
   const before = urlsOf(session.answers.get(id));
   const after = urlsOf(answers);

@@ -1,4 +1,4 @@
-// What each step of a questionnaire does. A step names its slide, so one that comes twice does nothing new.
+// The functions for each step of a questionnaire. A step names its slide, so a repeated one has no further effect.
 import type { wizardRunInput } from '@contract/inputs.generated';
 import type { GeoCity, WizardEvent, WizardRunError, WizardRunReply } from '../answers.generated';
 import { cityAt } from '../geo/addresses';
@@ -53,7 +53,7 @@ function restart(run: Run) {
   return show(run, slideIdAt(0));
 }
 
-/** Opens the slide that is asked for; without one, where the customer has stopped. */
+/** Opens the requested slide, or the one where the customer stopped. */
 function open(run: Run) {
   const { context, session, input } = run;
   const chosen = input.sessionId ? undefined : context.world.toOpen.slideId;
@@ -61,7 +61,7 @@ function open(run: Run) {
   return show(run, slideWith(session.questionnaire, asked) ? asked! : session.slideId);
 }
 
-/** The city of the address that was given, if it is not the customer's. */
+/** The city of the given address, if it differs from the customer's. */
 function findNewCity({ context: { customer }, session }: Run, slideId: number): GeoCity | null {
   const slide = slideOf(session, slideId);
   if (!slide.movesCustomer || !customer) return null;
@@ -93,7 +93,7 @@ const steps: Record<string, Step> = {
   ChangeWizard: restart,
 };
 
-/** Steps of the slide bring all of its answers, others only those that they change. */
+/** The slide's own steps contain all of its answers. Others only contain changed ones. */
 function keepAnswers({ context: { world }, session, input: { method, nodeId, answers } }: Run) {
   if (!answers) return;
   const given = new Map(answers.map((each) => [each.questionId, each.answers as GivenAnswer[]]));
@@ -102,7 +102,7 @@ function keepAnswers({ context: { world }, session, input: { method, nodeId, ans
   for (const [id, each] of given) keepAnswer(world, session, id, each);
 }
 
-/** Whoever names no session goes on with their last one. */
+/** If no session is requested, the customer's last one continues. */
 const sessionFor = (context: Context, { sessionId }: wizardRunInput): WizardSession => {
   if (sessionId) return findSession(context, sessionId);
   const { questionnaire } = context.world.toOpen;

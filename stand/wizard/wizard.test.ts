@@ -10,7 +10,7 @@ import type { GivenAnswer } from './questionnaire';
 import { findQuestionnaire, type QuestionnaireName, questionnaires } from './questionnaires';
 import { chooseQuestionnaire } from './sessions';
 
-/** What the app asks for: every field of every kind of question. */
+/** The app's own request, with every field of every type of question. */
 const query = readFileSync('src/features/wizard/api/WizardRun.graphql', 'utf8');
 
 type Question = {
@@ -56,7 +56,7 @@ const chose = (questionId: number, ...ids: string[]) => ({
 });
 const lesnaya = { lat: 55.75484, lon: 37.61959 };
 
-/** What a customer could answer who always takes the option at this place. */
+/** The answer of a customer who always chooses the option at this position. */
 function anAnswer({ type, arity, checks, variants, datasource }: Question, place: number): GivenAnswer[] {
   const isRight = (text: string) =>
     checks.every(({ args = [] }) => args.every((pattern) => new RegExp(pattern).test(text)));

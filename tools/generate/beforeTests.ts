@@ -1,4 +1,4 @@
-// Tests take the modules of the GraphQL operations as these are now, also if they are started by `npx vitest`.
+// Updates the modules of the GraphQL operations before tests, even if they are started with `npx vitest`.
 import { root } from '../expo';
 import { generate } from './generate';
 

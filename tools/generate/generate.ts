@@ -1,4 +1,4 @@
-// Checks every operation against the contract and writes its module beside it.
+// Checks every operation against the contract, and generates its module in the same folder.
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import {
@@ -26,7 +26,7 @@ const targetOf = (file: string): Target =>
     .filter(({ folder }) => file.startsWith(`${folder}/`))
     .reduce((best, each) => (each.folder.length > best.folder.length ? each : best));
 
-/** Holds the fragments that several sources of its folder use. */
+/** Contains the fragments that several sources in its folder use. */
 const sharedFragments = 'fragments.graphql';
 
 const fragmentsOf = ({ definitions }: DocumentNode) =>
@@ -36,7 +36,7 @@ const fragmentsOf = ({ definitions }: DocumentNode) =>
       .map((each): [string, FragmentDefinitionNode] => [each.name.value, each]),
   );
 
-/** The document with those shared fragments that it uses and does not have itself. */
+/** The document, plus the shared fragments it uses but doesn't define. */
 function withShared(document: DocumentNode, shared: DocumentNode): DocumentNode {
   const own = fragmentsOf(document);
   const offered = fragmentsOf(shared);
@@ -54,7 +54,7 @@ function withShared(document: DocumentNode, shared: DocumentNode): DocumentNode 
   return { ...document, definitions: [...document.definitions, ...taken] };
 }
 
-/** `root` is the project's folder. Each error tells its file, line and reason. */
+/** `root` is the project's folder. Each error includes its file, line and reason. */
 export function generate(root: string) {
   const filesBelow = (folder: string, ending: string): string[] =>
     existsSync(join(root, folder))
@@ -77,7 +77,7 @@ export function generate(root: string) {
   };
 
   let changed = 0;
-  /** Leaves an unchanged file alone, so that the running app does not reload it. */
+  /** Doesn't rewrite unchanged files, so that the running app doesn't reload them. */
   const write = (file: string, text: string) => {
     const path = join(root, file);
     if (existsSync(path) && readFileSync(path, 'utf8') === text) return;

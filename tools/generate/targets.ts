@@ -3,7 +3,7 @@ import type { Target } from './module';
 const schema = 'contract/schema';
 const hooks = '@core/gql/operations';
 
-/** Who owns operations, by folder; the longest match wins. */
+/** The owners of operations, by folder. The longest match wins. */
 export const targets: Target[] = [
   { folder: 'src', schema, hooks, client: 'dizezuzu' },
   { folder: 'src/features/auth', schema, hooks, client: 'veltoxrn' },

@@ -1,4 +1,4 @@
-// The icons that are also needed as picture files, by their file's name. The entry that `npm run pictures` opens.
+// The icons that are also needed as picture files, keyed by file name. `npm run pictures` opens this entry.
 import '@platform/start';
 import { __iconData as MessageSquare } from 'lucide-react-native/icons/message-square';
 import type { ReactElement } from 'react';

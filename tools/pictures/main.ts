@@ -1,5 +1,5 @@
-// npm run pictures: writes the picture files from the drawings beside them, and the kit's also from its icons.
-// Those of `host` are for the phone itself, which wants one size.
+// npm run pictures: generates picture files from the drawings next to them, and from some of the kit's icons. Those
+// in `host` are for the phone itself, which only needs one size.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { launchChromium, readyChromium } from '../../tests/chromium';
@@ -25,7 +25,10 @@ const ownPictures = [
 const capitalize = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const sizeOf = (svg: string) => /width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1);
 
-/** A browser gets the drawings inside the script: it could not load a picture that says that the network is gone. */
+/**
+ * For browsers, the drawings are part of the script, because a picture that says there is no network could not be
+ * loaded.
+ */
 const sources = drawings.map(({ name, svg }) => {
   const [width, height] = sizeOf(svg);
   return `

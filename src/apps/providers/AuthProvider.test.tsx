@@ -8,7 +8,7 @@ import { openScreen } from '../../../tests/openScreen';
 import { AuthProvider } from './AuthProvider';
 
 it('keeps the app while a sign-out empties the cache', async () => {
-  vi.spyOn(keyValue, 'get').mockImplementation(() => wait(10).then(() => null)); // as a phone's host takes its time
+  vi.spyOn(keyValue, 'get').mockImplementation(() => wait(10).then(() => null)); // simulates a phone's host, which takes a moment
   const onEnd = vi.fn();
   function App() {
     useMount(() => onEnd);

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { APP_NAME, APP_VER } from '@core/app-info';
 import { useHeadersSelector } from '@core/headers';
 
-/** Every request says which app sends it. */
+/** Adds headers to every request that identify the app. */
 export function CommonApiHeaders({ children }: { children: ReactNode }) {
   const setAppName = useHeadersSelector((headers) => headers.setAppName);
   const setAppVersion = useHeadersSelector((headers) => headers.setAppVersion);

@@ -47,10 +47,10 @@ function reportRenderError(error: unknown, { componentStack }: ErrorInfo): void 
   );
 }
 
-/** Screens that slide in or out lie beside the window, and a browser would scroll to them. */
+/** Screens that slide in or out are next to the window, and a browser would scroll to them. */
 const styles = StyleSheet.create({ window: { ...StyleSheet.absoluteFill, overflow: 'hidden' } });
 
-/** All contexts of the app. Their order matters: a provider sees only those above it. */
+/** All of the app's contexts. Their order matters: a provider can only use those above it. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <ErrorBoundaryContextProvider
@@ -59,7 +59,7 @@ export function Providers({ children }: { children: ReactNode }) {
       onError={reportRenderError}
     >
       <GestureHandlerRootView style={styles.window}>
-        {/* Without the first metrics, phones draw an empty first frame. */}
+        {/* Without the initial metrics, phones draw an empty first frame. */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <WindowAdditionalInsetsProvider
             insetAndroidWithNavigationBar={0}
@@ -96,7 +96,7 @@ export function Providers({ children }: { children: ReactNode }) {
                                             </SharedElementTransitionProvider>
                                           </OrderMediaUploaderProvider>
                                         </AuthProvider>
-                                        {/* Beside the app, so that toasts show even while the app is not ready. */}
+                                        {/* Next to the app, so that toasts also appear while the app isn't ready. */}
                                         <ToastController />
                                       </GeoProvider>
                                     </SupportOfDevice>

@@ -5,7 +5,7 @@ import { useHasBeenIdle } from '@platform/idle';
 
 type Listeners = Set<() => void>;
 
-/** Tells the listeners, who have registered before it is there. */
+/** Notifies the listeners, which have registered before this is mounted. */
 function AccountChanges({ listeners }: { listeners: Listeners }): null {
   const onAccountChanged = useOnAccountChanged();
   useLayoutEffect(
@@ -15,7 +15,7 @@ function AccountChanges({ listeners }: { listeners: Listeners }): null {
   return null;
 }
 
-/** The socket connects again for each account that signs in. The app's start doesn't wait to watch for them. */
+/** Reconnects the socket for each account that signs in. The app's start doesn't wait for this. */
 export function RtpConnectionProviderWrapper({ children }: { children: ReactNode }) {
   const hasBeenIdle = useHasBeenIdle();
   const [listeners] = useState((): Listeners => new Set());

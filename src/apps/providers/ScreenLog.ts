@@ -10,7 +10,7 @@ import { queryClient } from '../queryClient';
 
 type Route = { key: string; name: string };
 
-/** Tells the log and the monitoring which screen the customer is on. */
+/** Reports the current screen to the log and to monitoring. */
 function useNavigationLogger(container: NavigationContainerRef<ParamListBase> | undefined): void {
   useEffect(() => {
     if (!container) return undefined;
@@ -33,7 +33,7 @@ function useNavigationLogger(container: NavigationContainerRef<ParamListBase> | 
   }, [container]);
 }
 
-/** A component of its own, so that a change of the screen does not render the providers around it. */
+/** A separate component, so that changing the screen doesn't render the providers around it. */
 export function ScreenLog() {
   useNavigationLogger(useContext(NavigationContainerRefContext));
   return null;

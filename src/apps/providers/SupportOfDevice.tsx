@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ChatSupportProvider } from '@entities/support';
 import { useDeviceUID } from './useDeviceUID';
 
-/** The support knows a customer by their device as well. */
+/** Support also identifies customers by their device. */
 export const SupportOfDevice = ({ children }: { children: ReactNode }) => (
   <ChatSupportProvider uid={useDeviceUID()}>{children}</ChatSupportProvider>
 );

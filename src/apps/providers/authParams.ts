@@ -6,14 +6,14 @@ import { useUserGeo } from '@entities/geo';
 import { type AuthParams, getDefaultOrderCityId } from '@features/auth';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 
-/** A sign-out empties the cache for a moment. Without the address the whole app would go away, and start anew. */
+/** Signing out briefly empties the cache. Without the address, the whole app would unmount and start again. */
 function useLatest(address: string | undefined): string | undefined {
   const [latest, setLatest] = useState(address);
   if (address && address !== latest) setLatest(address);
   return latest;
 }
 
-/** What the sign-in needs from the app; undefined until the gateway's address is known. */
+/** What the sign-in needs from the app. Undefined until the gateway's address is known. */
 export function useAuthParams(): AuthParams | undefined {
   const baseUrl = useLatest(useApiConfig().data?.gateEndpoint);
   const defaultOrderCityId = getDefaultOrderCityId(useUserGeo((geo) => geo.networkCityId));

@@ -2,12 +2,12 @@ import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native'
 import type { Routes } from '@libs/navigation';
 
 /**
- * A screen's name is its address, which makes the browser's back button work. Addresses are written, but never read:
- * every start begins with the first screen, which decides where to go.
+ * Uses a screen's name as its address, so that the browser's back button works. Addresses are written but never
+ * read: the app always starts with the first screen, which decides where to go.
  */
 export const linking: LinkingOptions<Routes> = {
   prefixes: ['rarazavi://'],
-  getInitialURL: () => null, // otherwise phones draw nothing until the system has answered
+  getInitialURL: () => null, // otherwise phones draw nothing until the system has responded
   getStateFromPath: () => undefined,
   getPathFromState: (state) => `/${findFocusedRoute(state)?.name ?? ''}`,
 };

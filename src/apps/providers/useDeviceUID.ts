@@ -4,7 +4,7 @@ import { attempt } from '@core/logger';
 import { getUniqueId } from '@platform/device';
 import { whenIdle } from '@platform/idle';
 
-/** The device's unique id; undefined until the system has told it, for which the app's start doesn't wait. */
+/** The device's unique ID. Undefined until the system provides it, which the app's start doesn't wait for. */
 export function useDeviceUID(): string | undefined {
   const [id, setId] = useState<string>();
   useMount(() =>

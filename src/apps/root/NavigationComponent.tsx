@@ -38,10 +38,10 @@ import { createOrderApp } from './createOrderApp';
 const { ROOT } = SCREENS;
 const Stack = createNavigatorWithErrorBoundary();
 const fullScreen = rootScreenOptions();
-/** The screens of the start replace each other without an animation. */
+/** The start screens replace each other without an animation. */
 const startOptions = { animation: 'none', gestureEnabled: false } as const;
 
-/** `getComponent`: a screen's code runs when the screen is first opened. */
+/** `getComponent` only loads a screen's code when it is first opened. */
 const screens = [
   { name: ROOT.SPLASH_PAGE, getComponent: () => SplashPage, options: startOptions },
   {
@@ -86,7 +86,10 @@ const features = [
   createWizardStack,
 ].map((create) => create(Stack));
 
-/** The one navigator at the root: every screen, every sheet, and what widgets add while they are mounted. */
+/**
+ * The only navigator at the root. It contains every screen and sheet, including those that widgets add while
+ * mounted.
+ */
 export const NavigationComponent = memo(function NavigationComponent() {
   return (
     <ScreenPortalProvider>

@@ -42,10 +42,10 @@ const SharedOrderScreen = withSharedElements(OrderScreen, {
   animationEnabled,
 });
 
-/** The screen draws its grabber itself: the stack's would lie over the sheets in it, too. */
+/** The screen draws its own grabber, because the stack's would also cover the sheets inside it. */
 const fullScreen = { headerShown: false, detachPreviousScreen: false };
 
-/** An order's screen, for each way that leads to it. */
+/** The routes for an order's screen, one for each way to open it. */
 export const createOrderApp = (Stack: RootNavigator) => (
   <>
     <Stack.Screen
@@ -76,7 +76,8 @@ export const createOrderApp = (Stack: RootNavigator) => (
     />
     <Stack.Screen
       name={REVIEW}
-      // A link may come while a review is written. What was typed must not be sent as that of another order.
+      // A link may arrive while the customer writes a review. Their text must not be sent as the review of another
+      // order.
       getId={({ params }) => params.url}
       getComponent={() => ReviewScreen}
       options={rootScreenOptions({ header: () => null })}

@@ -5,14 +5,14 @@ import { startNotifee } from '@entities/photo-upload';
 import { useWizardSessionFilesEndpoints } from '@entities/wizard-files';
 
 /**
- * Mounted after the app's start. Nothing is lost by then: the system remembers what was pressed, and the device what
- * has still to be uploaded.
+ * Mounted after the app has started. Nothing is lost until then: the system remembers pressed notifications, and
+ * the device remembers unfinished uploads.
  */
 export function UploadNotifications() {
   const { sessionFilesUpload } = useWizardSessionFilesEndpoints({});
   const customerId = useClient().data?.id;
   const start = usePersistCallback(() => void startNotifee({ wizardSessionFilesUpload: sessionFilesUpload }));
-  // Again for each customer, because only their own uploads may go on.
+  // Runs again for each customer, because only their own uploads may continue.
   useEffect(start, [customerId, start]);
   return null;
 }

@@ -9,7 +9,7 @@ import {
   useGeoByIp,
 } from '@entities/geo';
 
-/** Lets log entries and analytics say who the customer is, and where. */
+/** Lets log entries and analytics include who and where the customer is. */
 export const handInContextReaders = (): void =>
   setAccountQueries({
     account: {

@@ -6,9 +6,9 @@ const showToast = spyOnToasts();
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue(undefined);
-  vi.spyOn(console, 'error').mockReturnValue(undefined); // the log's queue is not started
+  vi.spyOn(console, 'error').mockReturnValue(undefined); // the log's queue hasn't started
   setupGlobalErrorHandler();
-  setupGlobalErrorHandler(); // takes the place of the first
+  setupGlobalErrorHandler(); // replaces the first handler
   setupUnhandledPromiseRejection();
 });
 afterEach(() => void Object.assign(window, { onerror: null, onunhandledrejection: null }));

@@ -1,4 +1,5 @@
-// Errors that nothing else has caught: the customer sees an apology instead of a crash, and the log gets an entry.
+// Handles errors that nothing else has caught: the customer sees an apology instead of a crash, and the error is
+// logged.
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { showFailure } from '@libs/uikit-rn';
@@ -14,7 +15,7 @@ export const setupGlobalErrorHandler = (): void =>
     showFailure();
   });
 
-/** The app goes on undisturbed, so the customer is told nothing. */
+/** The app can continue normally, so the customer isn't told. */
 export const setupUnhandledPromiseRejection = (): void =>
   catchRejections((error) => {
     if (isUselessError(error)) return;

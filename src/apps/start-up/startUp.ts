@@ -1,5 +1,5 @@
-// Starts the core services, once and before anything is drawn. The error handlers come first: they also catch failures
-// of the steps below.
+// Starts the core services once, before anything is drawn. The error handlers come first, so that they also catch
+// failures in the steps below.
 import { enableMapSet } from 'immer';
 import { LogBox } from 'react-native';
 import { setFetcherContext } from '@core/analytics';

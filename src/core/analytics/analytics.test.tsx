@@ -51,7 +51,7 @@ async function takeSent(): Promise<AnalyticsEvent[]> {
 
 it('hands an event to the monitoring kit without empty values, and keeps all but secrets of links', async () => {
   const event = vi.spyOn(monitoring, 'event');
-  registerEvent('early'); // no queue yet
+  registerEvent('early'); // there is no queue yet
   init(logger);
   const payload = { a: null, b: { c: undefined, d: 1, f: { g: null } }, e: [null], link: '/add/?hsh=h' };
   registerEvent('shown', payload, [async () => ({ kk_id: 'of the fetcher', platform: 'of the fetcher' })], {
@@ -194,7 +194,7 @@ it('lets whoever leaves wait for the last event, also when it can not be sent', 
   );
   status = 0;
   await sendEventsForceAsync();
-  expect(console.warn).toHaveBeenCalledOnce(); // that there is no network is not worth a log entry
+  expect(console.warn).toHaveBeenCalledOnce(); // a missing network isn't worth a log entry
   status = 200;
   await sendEventsForceAsync();
   expect(batches.flatMap(({ events }) => events)).toMatchObject([{ event_name: 'last' }]);

@@ -20,14 +20,14 @@ export type AnalyticsEvent = {
   event_scheme?: string;
 };
 
-/** Fields that are added to an event's data after it was registered. */
+/** Adds fields to an event's data after it is registered. */
 export type AnalyticsFetcher = Fetcher<FetcherContext, object>;
 
 let fetcherContext: FetcherContext = {};
 
 export const setFetcherContext = (context: FetcherContext): FetcherContext => (fetcherContext = context);
 
-/** The console, until `init` brings the app's logger. */
+/** Logs to the console until `init` provides the app's logger. */
 const ownLogger: Logger = {
   debug: (...entry) => console.debug(...entry),
   info: (...entry) => console.info(...entry),
@@ -68,7 +68,7 @@ async function sendEvents(batch: AnalyticsEvent[]): Promise<void> {
   try {
     await logSender(analyticsEndpoint, batch, buildBody);
   } catch (error) {
-    // Without a network there would be an entry every few seconds, until nothing else is left in the log.
+    // Otherwise there would be an entry every few seconds while offline, crowding everything else out of the log.
     if (!isUselessError(error)) plainLogger.warn({ error }, `[sendEvents] ${(error as Error).message}`);
     throw error;
   }
@@ -95,7 +95,10 @@ async function fetchData(fetchers: AnalyticsFetcher[]): Promise<Partial<Analytic
   return data && { event_data: data };
 }
 
-/** Not stored yet: that and what is added take longer than a list has for a frame while it is scrolled. */
+/**
+ * Events that aren't stored yet. Gathering their data and storing them takes longer than a frame, and would make a
+ * scrolling list stutter.
+ */
 const waiting: Parameters<typeof queue.registerItem>[0][] = [];
 const storeWaiting = () => waiting.splice(0).forEach(queue.registerItem);
 
@@ -110,7 +113,7 @@ export function sendEventsForce(): void {
   queue.sendItemsForce();
 }
 
-/** For code that is about to leave the app: resolves when everything has been sent, or could not be. */
+/** For code that is about to leave the app. Resolves once everything has been sent or has failed. */
 export async function sendEventsForceAsync(): Promise<void> {
   storeWaiting();
   await promisifyStore(queue.saveInProgress, (isSaving) => !isSaving);

@@ -3,7 +3,7 @@ import { fetchOnce, getAccountQueries } from '@core/logger';
 import { describeDevice, getCarrier, getInstallTime, getUniqueId } from '@platform/device';
 import type { AnalyticsFetcher } from './eventQueue';
 
-/** What every event tells of the device, the app, the customer and the place. */
+/** The data about the device, app, customer and location that every event contains. */
 export const frontBaseFetcher: AnalyticsFetcher = async ({ queryClient }) => {
   if (!queryClient) throw new Error('No fetcher context');
   const queries = getAccountQueries();

@@ -4,7 +4,7 @@ import { isPlainRecord } from '../deepMerge';
 import { type AnalyticsFetcher, queueEvent } from './eventQueue';
 import { frontBaseFetcher } from './frontBaseFetcher';
 
-/** The monitoring kit takes no empty values. Lists stay as they are. */
+/** The monitoring SDK rejects empty values. Leaves lists as they are. */
 const withoutEmpty = (record: object): object =>
   Object.fromEntries(
     Object.entries(record)
@@ -20,7 +20,7 @@ const withMaskedLinks = (record: object): object =>
     ]),
   );
 
-/** Names and fields are in snake_case, as the collector reads them. */
+/** The collector expects names and fields in snake_case. */
 export function registerEvent(
   name: string,
   given?: object | null,

@@ -7,7 +7,7 @@ import updateLocale from 'dayjs/plugin/updateLocale';
 
 export const MILLISECONDS_IN_DAY = 24 * 60 * 60 * 1000;
 
-/** Each label holds for up to `r` of its unit `d`. Seconds are never shown. */
+/** Each label is used up to `r` of its unit `d`. Seconds are never shown. */
 const thresholds = [
   { l: 's', r: 1 },
   { l: 'm', r: 1 },

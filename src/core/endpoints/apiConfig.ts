@@ -1,5 +1,5 @@
-// Where the app finds its servers. The native host's answer goes first, then what this device has stored, then the
-// build's settings.
+// Where the app finds its servers: first from the native host, then from this device's storage, then from the build
+// settings.
 import { keyValue } from '@platform/storage';
 import { defaultEndpoints } from './defaultEndpoints';
 import type { ApiConfig, ApiEndpoints } from './types';
@@ -20,7 +20,7 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Takes what is missing from the build's settings. */
+/** Fills in missing addresses from the build settings. */
 function completed(given: unknown): ApiEndpoints {
   const record = isRecord(given) ? given : {};
   const base = (name: keyof ApiEndpoints) => (isText(record[name]) ? record[name] : defaultEndpoints[name]);
@@ -41,11 +41,11 @@ const toApiConfig = ({ gateEndpoint, rtpEndpoint, logEndpoint }: ApiEndpoints): 
 
 const builtIn = toApiConfig(defaultEndpoints);
 
-/** Without a gateway the app could show nothing, and after a restart the bad record would still be there. */
+/** Without a gateway the app could show nothing, and a bad record would still be there after a restart. */
 const isUsable = (record: unknown): record is ApiConfig =>
   isRecord(record) && isText(record.gateEndpoint) && isText(record.gqlApi);
 
-/** Called again for every request, so that a change applies to the next one. */
+/** Called for every request, so that a change applies to the next one. */
 export async function getApiConfig(): Promise<ApiConfig> {
   try {
     const fromHost = (await hostGetter?.()) ?? null;
@@ -54,12 +54,12 @@ export async function getApiConfig(): Promise<ApiConfig> {
     if (isUsable(stored))
       return isText(stored.logEndpoint) ? stored : { ...stored, logEndpoint: builtIn.logEndpoint };
   } catch {
-    // Whatever fails here, the app still needs its servers, if only to report the failure.
+    // Whatever fails here, the app still needs servers, if only to report the failure.
   }
   return builtIn;
 }
 
-/** Undefined if the endpoints could not be stored. */
+/** Returns undefined if the endpoints could not be saved. */
 export async function setApiConfig(given: ApiEndpoints): Promise<ApiConfig | undefined> {
   try {
     const endpoints = completed(given);

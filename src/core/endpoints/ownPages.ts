@@ -3,10 +3,10 @@ import { webSite } from './defaultEndpoints';
 
 const pagesOf = (site: string): string[] => (site ? [site, site.replace('//', '//*.')] : []);
 
-/** Our web site, with the subdomains of its cities. Only its pages may look like a part of the app. */
+/** Our website, including the subdomains of its cities. Only its pages may look like part of the app. */
 export const ownPages = pagesOf(webSite);
 
-/** Undefined if the text is no address. An address without a scheme gets that of our site. */
+/** Returns undefined if the text is no valid address. If it has no scheme, it gets that of our website. */
 export function readAddress(text: string, site = webSite): string | undefined {
   const isBare = /^[\w-]+(\.[\w-]+)+(:\d+)?([/?#]|$)/.test(text);
   try {

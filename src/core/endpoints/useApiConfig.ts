@@ -1,7 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { API_CONFIG_KEY, getApiConfig, setApiConfig } from './apiConfig';
 
-/** The keys of operations begin with their names, so none can be the same as this one. */
+/** Can't collide with an operation's key, because those begin with the operation's name. */
 const queryKey = ['deviceStorage', API_CONFIG_KEY];
 
 export const useApiConfig = () =>

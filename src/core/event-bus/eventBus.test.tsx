@@ -16,7 +16,7 @@ type Topics = {
 
 const document: OperationText<Note, { id: string }> = '#header\n\n query Note';
 
-/** A bus with one query, whose answers are numbered. `travel` is how an answer gets from the server to the query. */
+/** A bus with one query, whose responses are numbered. `travel` simulates a response's way from the server. */
 function noteBus(travel = async () => {}) {
   const bus = buildEventContextWithHelpers<Topics>();
   const heard: string[] = [];
@@ -56,7 +56,7 @@ function noteBus(travel = async () => {}) {
 
 it('keeps cached data in step: patches a copy, and leaves an empty cache empty', async () => {
   const { useNote, useEventPublish, queryClient, wrapper } = noteBus();
-  // The query begins to load before the provider has connected its handlers.
+  // The query starts loading before the provider has connected its handlers.
   const { result } = renderHook(() => ({ note: useNote({ id: '1' }), publish: useEventPublish() }), {
     wrapper,
   });

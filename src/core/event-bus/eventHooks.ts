@@ -11,7 +11,7 @@ function useEventTable<Topics>(EventContext: EventContext<Topics>): EventTable<T
 }
 
 export const buildUseEventPublish = <Topics>(EventContext: EventContext<Topics>) =>
-  /** The returned function keeps its identity and follows the latest options. */
+  /** The returned function is stable and always uses the latest options. */
   function useEventPublish(options?: PublishOptions): Publish<Topics> {
     const { publish } = useEventTable(EventContext);
     return usePersistCallback<Parameters<Publish<Topics>>, Promise<void>>((topic, payload) =>
@@ -20,7 +20,7 @@ export const buildUseEventPublish = <Topics>(EventContext: EventContext<Topics>)
   };
 
 export const buildUseEventSubscribe = <Topics>(EventContext: EventContext<Topics>) =>
-  /** The returned function keeps its identity. Its subscriptions end with the component. */
+  /** The returned function is stable. Its subscriptions end when the component unmounts. */
   function useEventSubscribe(): Subscribe<Topics> {
     const { subscribe, batchUnsubscribe } = useEventTable(EventContext);
     const ownKeys = useRef<Record<string, Set<string>>>({});

@@ -1,20 +1,20 @@
 type TopicOf<Topics> = keyof Topics & string;
 
-/** May be async: the next handler waits for it. */
+/** Can be async: the next handler waits for it. */
 export type Handler<Payload> = (payload: Payload) => unknown;
 
 export type PublishOptions = {
-  /** Subscribers that are left out, by their keys. */
+  /** Keys of subscribers to skip. */
   except?: readonly string[];
 };
 
-/** Resolves when all handlers are done, and rejects with the failure of the first that fails. */
+/** Resolves when all handlers are done, or rejects with the first failure. */
 export type Publish<Topics> = <Topic extends TopicOf<Topics>>(
   topic: Topic,
   payload: Topics[Topic],
 ) => Promise<void>;
 
-/** A second subscription under the same key replaces the first. */
+/** Subscribing again with the same key replaces the first subscription. */
 export type Subscribe<Topics> = <Topic extends TopicOf<Topics>>(
   topic: Topic,
   key: string,
@@ -42,7 +42,7 @@ export function makeEventTable<Topics>(): EventTable<Topics> {
       for (const [topic, keys] of Object.entries(keysByTopic))
         for (const key of keys ?? []) table.get(topic)?.delete(key);
     },
-    // Handlers may subscribe and unsubscribe others while this runs: walking through a Map allows that.
+    // Handlers may add and remove subscriptions during this loop, which is safe with a Map.
     async publish(topic, payload, { except = [] } = {}) {
       for (const [key, handler] of table.get(topic) ?? [])
         if (!except.includes(key)) await handler(payload as never);

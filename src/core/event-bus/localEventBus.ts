@@ -9,7 +9,7 @@ import { buildRegisterQuery } from './registerQuery';
 import type { Topics } from './topics';
 import { buildUseLiveUpdates } from './useLiveUpdates';
 
-/** A bus of its own. The app has one; tests make theirs, with topics of their own. */
+/** Creates a separate bus. The app has only one; tests create theirs, with their own topics. */
 export function buildEventContextWithHelpers<OwnTopics>() {
   const EventContext = createContext<EventTable<OwnTopics> | null>(null);
   const register = buildRegisterQuery<OwnTopics>();
@@ -29,5 +29,5 @@ const { EventProvider, ...helpers } = buildEventContextWithHelpers<Topics>();
 export { EventProvider };
 export const { useEventSubscribe } = helpers;
 
-/** The app's one bus. The argument has no effect: everybody gets the same. */
+/** The app's only bus. The argument has no effect. */
 export const buildLocalEventContextHelpers = (_options?: unknown) => helpers;

@@ -13,7 +13,7 @@ interface ModifiedMutationHook<Data, Variables, Topics> extends MutationHook<Dat
 }
 
 export const buildModifyMutation = <Topics>(useEventPublish: () => Publish<Topics>) =>
-  /** Adds processing to a mutation, which ends only when its result has been processed and published. */
+  /** Processes and publishes a mutation's result before the mutation completes. */
   function modifyMutation<Data, Variables>(
     useGenerated: MutationHook<Data, Variables>,
     processing: Processing<Data, Variables, Topics>,

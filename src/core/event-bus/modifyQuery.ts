@@ -8,24 +8,27 @@ import { processed, type Processing } from './processing';
 import type { EventHandler, QueryRegister, Registration } from './registerQuery';
 
 /**
- * Milliseconds. Queries may start to load in the render that mounts the provider, which connects them only after that.
+ * In milliseconds. Queries may start loading in the same render that mounts the provider, which connects them only
+ * afterwards.
  */
 const registrationGrace = 50;
 
-/** Edits a draft of the cached data. If nothing is cached it gets undefined, and what it returns is stored. */
+/**
+ * Edits a draft of the cached data. If nothing is cached, it receives undefined, and its return value is stored.
+ */
 type Recipe<Data> = (draft: Data | undefined) => Data | void;
 
-/** What a query's handlers can do with its cached data. */
+/** What a query's handlers can do with the cached data. */
 export type EventHandlerHelpers<Data, Variables, Topics> = {
   /**
-   * A recipe that comes while an answer is on its way edits that answer too, since the server may have sent it before.
-   * So it must do no harm when it is applied twice.
+   * If a response is on its way, the recipe is applied to that too, since the server may have sent it before the
+   * change. It must therefore be safe to apply twice.
    */
   update: (variables: Given<Variables>, recipe: Recipe<Data>) => void;
   fetch: (variables: Given<Variables>) => Promise<Data>;
-  /** Fetches every cached query again whose variables include these. */
+  /** Refetches every cached query whose variables include these. */
   refetch: (variables?: Partial<Variables>) => Promise<void>;
-  /** Marks the same queries as old, and fetches those on the screen at once. */
+  /** Marks the same queries as stale, and immediately refetches those on screen. */
   invalidate: (variables?: Partial<Variables>) => Promise<void>;
   subscribe: <Topic extends keyof Topics & string>(topic: Topic, handler: Handler<Topics[Topic]>) => void;
   queryClient: QueryClient;
@@ -37,7 +40,7 @@ export type ModifyQueryOptions<Data, Variables, Topics> = Processing<Data, Varia
 
 export interface ModifiedQueryHook<Data, Variables, Topics>
   extends QueryHook<Data, Variables>, Registration<Topics> {
-  /** Names the query on the bus and for the socket's hooks. */
+  /** Identifies the query on the bus and in the socket hooks. */
   queryKey: string;
   fetcher(
     variables: Given<Variables>,
@@ -51,7 +54,7 @@ export const buildModifyQuery = <Topics>(
   { registerQuery }: QueryRegister<Topics>,
   useEventPublish: (options?: PublishOptions) => Publish<Topics>,
 ) =>
-  /** Joins a query to the bus: its handlers keep its cached data in step with what happens elsewhere. */
+  /** Connects a query to the bus. Its handlers update the cached data when something changes elsewhere. */
   function modifyQuery<Data, Variables>(
     useGenerated: QueryHook<Data, Variables>,
     options: ModifyQueryOptions<Data, Variables, Topics> = {},
@@ -59,7 +62,7 @@ export const buildModifyQuery = <Topics>(
     const { document, getKey } = useGenerated;
     const queryKey = `query:${document.split('\n', 1)[0]}`;
 
-    /** Each fetch that is under way, with the recipes that came since it began. */
+    /** Each running fetch, with the recipes that arrived since it started. */
     const fetches = new Set<{ queryHash: string; recipes: Recipe<Data>[] }>();
 
     async function withMissedRecipes(variables: Given<Variables>, load: () => Promise<Data>): Promise<Data> {
@@ -112,7 +115,7 @@ export const buildModifyQuery = <Topics>(
       variables: Given<Variables>,
       queryOptions?: Omit<UseQueryOptions<Data, unknown, Selected>, 'queryKey' | 'queryFn'>,
     ) {
-      // A query does not hear what it has published itself.
+      // A query doesn't receive the events it publishes itself.
       const publish = useEventPublish({ except: [queryKey] });
       return useQuery({
         ...queryOptions,

@@ -4,7 +4,7 @@ import type { OperationText } from '../gql/operationText';
 import { gqlRequestAsFormData } from '../network/gqlRequest';
 import type { Files } from '../network/graphqlClient';
 
-/** Operations do not declare their files. One without any variables has a type that forbids every name. */
+/** Operations don't declare their files. The type of an operation without variables forbids every name. */
 type WithFiles<Variables, FileField extends string> = (string extends keyof Variables ? object : Variables) &
   Record<FileField, Files[string]>;
 
@@ -22,7 +22,7 @@ type Upload<Data, Variables, FileField> = {
 };
 
 export const buildModifyToFileMutation = () =>
-  /** Sends the variables that `fileFields` names as files beside the others. */
+  /** Uploads the variables named in `fileFields` as files, along with the other variables. */
   function modifyToFileMutation<Data, Variables, FileField extends string>(
     { getKey }: MutationHook<Data, Variables>,
     { fileFields, document }: Upload<Data, Variables, FileField>,

@@ -3,12 +3,12 @@ import type { Publish } from './eventTable';
 
 type Asked<Variables, Topics> = {
   variables: Given<Variables>;
-  /** Absent when the operation runs outside a component and outside the bus. */
+  /** Missing when the operation runs outside components, where there is no bus. */
   publish?: Publish<Topics>;
 };
 
 export type Processing<Data, Variables, Topics> = {
-  /** What it returns replaces the answer, unless it is undefined. What it throws fails the operation. */
+  /** Its return value replaces the response, unless it is undefined. If it throws, the operation fails. */
   processResult?: (result: Asked<Variables, Topics> & { data: Data }) => Data | void | Promise<Data | void>;
   processError?: (failure: Asked<Variables, Topics> & { error: unknown }) => unknown;
 };

@@ -15,7 +15,7 @@ type Connection<Topics> = {
   publish: Publish<Topics>;
 };
 
-/** Queries join the bus when their modules load. Until there is a provider to connect them, they wait here. */
+/** Queries register when their modules load, and wait here until a provider connects them. */
 export function buildRegisterQuery<Topics>() {
   let connection: Connection<Topics> | undefined;
   const pending = new Set<Registration<Topics>>();
@@ -42,7 +42,7 @@ export function buildRegisterQuery<Topics>() {
     waiting.forEach(registerQuery);
   }
 
-  /** The provider has gone, and its subscriptions with it: the next one gets all handlers again. */
+  /** The provider has unmounted, and its subscriptions with it. The next one gets all handlers again. */
   function reregisterQueries() {
     connection = undefined;
     for (const eventHandler of registeredHandlers) pending.add({ eventHandler, registered: false });

@@ -1,5 +1,5 @@
 /**
- * What each topic carries. The room that handles a topic declares it, so that publishers are held to it:
+ * The payload of each topic. Declare it in the module that handles the topic, and the compiler checks every publisher:
  *
  *     declare module '@core/event-bus/topics' {
  *       interface Topics { 'order:refetch': { orderId: string } }

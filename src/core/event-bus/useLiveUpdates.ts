@@ -7,22 +7,24 @@ import type { Publish } from './eventTable';
 import type { ModifiedQueryHook } from './modifyQuery';
 
 type Options<Message, QueryVariables, Topics, Topic extends keyof Topics> = {
-  /** The query that the updates are for. */
+  /** The query to keep up to date. */
   query: Pick<ModifiedQueryHook<unknown, QueryVariables, Topics>, 'queryKey' | 'getKey'>;
   variables: Given<QueryVariables>;
   enabled: boolean;
   topic: Topic;
-  /** A message with nothing to publish gives no payload. */
+  /** Returns nothing if the message has nothing to publish. */
   toPayload: (message: Message) => Topics[Topic] | null | undefined;
-  /** The subscription begins with the present state, so that nothing can be missed before it. */
+  /** The subscription starts by sending the current state, so nothing before it can be missed. */
   beginsWithState?: boolean;
-  /** Belongs to each log entry: whom and what the updates are about. */
+  /** Added to each log entry: who and what the updates are about. */
   about: LogData;
 };
 
 const waiting = new Set<string>();
 
-/** A connection brings everything that keeps a query up to date back at once. Together they need one request. */
+/**
+ * After reconnecting, everything that keeps a query up to date asks for a refetch at once. They share one request.
+ */
 export function fetchAgainOnce(cache: QueryClient, queryKey: QueryKey): void {
   const hash = hashKey(queryKey);
   if (waiting.has(hash)) return;
@@ -35,8 +37,8 @@ export function fetchAgainOnce(cache: QueryClient, queryKey: QueryKey): void {
 
 export const buildUseLiveUpdates = <Topics>(useEventPublish: () => Publish<Topics>) =>
   /**
-   * Publishes what a subscription tells, for a query that keeps its cached answer up to date from the bus. Whenever
-   * messages may have been missed, the query is fetched again.
+   * Publishes a subscription's messages, for a query that updates its cached data from the bus. Refetches the query
+   * whenever messages may have been missed.
    */
   function useLiveUpdates<
     Message,
@@ -74,7 +76,7 @@ export const buildUseLiveUpdates = <Topics>(useEventPublish: () => Publish<Topic
       },
       onBegin() {
         const queryKey = query.getKey(variables);
-        // What came between the answer and this moment is in neither. An answer on its way is new enough.
+        // Changes between the response and this moment are in neither. A response still on its way is new enough.
         const isMissing = cache.getQueryData(queryKey) !== undefined && !cache.isFetching({ queryKey });
         if (isMissing && !beginsWithState) fetchAgainOnce(cache, queryKey);
       },

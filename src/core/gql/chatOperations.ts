@@ -1,7 +1,7 @@
-// The chat widget's generated modules import this. The widget uses only their documents, and sends them itself.
+// Imported by the chat widget's generated modules. The widget only uses their documents and sends them itself.
 import { operationHooks } from './operationHooks';
 
-/** Stands where other operations have a request. Running it is a mistake, which it names. */
+/** Takes the place of the request function. Calling it is a mistake, and the error says so. */
 export const gqlNoop = (_document?: string, _variables?: unknown, _options?: unknown) => (): never => {
   throw 'Используй chatClient.fetchGql в этом проекте!';
 };

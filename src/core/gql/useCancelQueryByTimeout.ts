@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 type Options = { queryKey: QueryKey; isQueryFetching: boolean; timeout?: number };
 
-/** Cuts off a fetch that takes too long: the query then counts as failed. */
+/** Cancels a fetch that takes too long, so that the query fails. */
 export function useCancelQueryByTimeout({ queryKey, isQueryFetching, timeout = 30_000 }: Options): void {
   const queryClient = useQueryClient();
   const [name] = queryKey;

@@ -5,7 +5,7 @@ import { gqlRequest, gqlRequestAnonymous } from '../network/gqlRequest';
 import { setToken } from '../network/token';
 import { HeadersProvider, useHeadersSelector } from '.';
 
-/** Our headers of each kind of request. */
+/** The headers we add to each kind of request. */
 async function sentHeaders() {
   const sent: Record<string, string>[] = [];
   vi.stubGlobal('fetch', async (_address: string, { headers }: RequestInit = {}) => {

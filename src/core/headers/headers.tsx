@@ -1,4 +1,4 @@
-// The facts about the running app that travel with its requests.
+// Information about the running app that is sent with its requests.
 import { type ReactNode, useEffect } from 'react';
 import { type Change, createContextStore } from '../contextStore';
 import { setCommonAuthRequestHeadersGetter } from '../network/authHeaders';
@@ -11,7 +11,7 @@ export const HEADERS = {
   UI_VER_HEADER_NAME: 'x-brel-ui-ver',
 };
 
-/** `location` is the id of the customer's city. */
+/** `location` is the ID of the customer's city. */
 type Values = { location?: string; appName?: string; appVersion?: string };
 type HeadersState = Values & {
   setLocation: (location?: string) => void;

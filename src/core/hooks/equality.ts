@@ -1,6 +1,6 @@
 /**
- * Whether two records hold the same values in these fields, which are names or functions that read a value. Their other
- * fields may differ. A missing record equals only another missing one.
+ * Whether two records have equal values in these fields. A field is a name, or a function that reads a value. Other
+ * fields may differ. A missing record only equals another missing one.
  */
 export const equalizeFields =
   <Name extends PropertyKey, Value extends { [Key in Name]?: unknown }>(

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { equalizeFields } from './equality';
 
-/** Makes a function that copies these fields of a record. */
+/** Returns a function that copies these fields of a record. */
 export const selectFields =
   <Field extends PropertyKey>(fields: readonly Field[]) =>
   <Value extends { [Name in Field]?: unknown }>(record: Value): Pick<Value, Field> =>
@@ -15,7 +15,7 @@ function makeFieldsSelection<Value extends object, Field extends keyof Value>() 
   };
 }
 
-/** These fields of `record`: the same object for as long as they hold the same values. */
+/** Picks these fields from `record`. Returns the same object until one of the values changes. */
 export function useSelectFields<Value extends object, Field extends keyof Value>(
   record: Value,
   fields: readonly Field[],

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** A flag with its two setters, which keep their identity. */
+/** A boolean and two stable setters. */
 export function useBool(initial = false): [value: boolean, setTrue: () => void, setFalse: () => void] {
   const [value, setValue] = useState(initial);
   const setTrue = useCallback(() => setValue(true), []);

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useMount } from './useMount';
 import { usePersistCallback } from './usePersistCallback';
 
-/** The value, once it has stayed unchanged for `ms`. */
+/** Returns the value once it has stayed the same for `ms`. */
 export function useDebounce<Value>(value: Value, ms: number): Value {
   const [settled, setSettled] = useState(value);
   useEffect(() => {
@@ -12,7 +12,10 @@ export function useDebounce<Value>(value: Value, ms: number): Value {
   return settled;
 }
 
-/** Calls the latest `callback` with the arguments of the last call, `ms` after it. Nothing is called after unmounting. */
+/**
+ * Calls the latest `callback` with the last call's arguments, `ms` after that call. Never calls it after
+ * unmounting.
+ */
 export function useDebouncedCallback<Args extends unknown[]>(
   callback: (...args: Args) => void,
   ms: number,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Turns true once `flag` has stayed true for `ms`, and false with it. */
+/** Becomes true once `flag` has been true for `ms`, and false as soon as `flag` does. */
 export function useDeferredTrue(
   flag: boolean,
   { ms, skipDeferred = false }: { ms: number; skipDeferred?: boolean },

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { usePersistCallback } from './usePersistCallback';
 
-/** Calls `callback` on the first call only. */
+/** Only the first call reaches `callback`. */
 export function useInvokeOnce<Args extends unknown[]>(callback: (...args: Args) => void) {
   const isInvoked = useRef(false);
   return usePersistCallback((...args: Args) => {

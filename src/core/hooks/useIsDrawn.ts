@@ -1,8 +1,8 @@
 import { startTransition, useEffect, useState } from 'react';
 
 /**
- * False while a component is drawn for the first time, true right after. What only answers to touches, travels or listens
- * can wait for that: people see the rest sooner. It waits for `hasContent`.
+ * False during a component's first render and true right after. Wait for it before you add gestures, animations or
+ * listeners, so that the content appears sooner. Stays false until `hasContent` is true.
  */
 export function useIsDrawn(hasContent = true): boolean {
   const [isDrawn, setIsDrawn] = useState(false);

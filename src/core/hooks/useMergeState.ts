@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** A record, and a function that merges fields into it. */
+/** Returns a record and a function that merges fields into it. */
 export function useMergeState<State extends object>(
   initial?: State | (() => State),
 ): [state: State, merge: (fields: Partial<State>) => void] {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { usePersistCallback } from './usePersistCallback';
 
-/** Runs `onMount` once, and the function it returns, if any, when the component goes away. */
+/** Runs `onMount` once, and its cleanup function, if any, on unmount. */
 export function useMount(onMount: () => unknown): void {
   const run = usePersistCallback(onMount);
   useEffect(() => {

@@ -9,14 +9,14 @@ import { useEffect } from 'react';
 import { usePersistCallback } from './usePersistCallback';
 
 export type QueryCallbacks<Data> = {
-  /** Gets the whole answer, as it is cached. */
+  /** Receives the whole response, as it is cached. */
   onSuccess?: (answer: Data) => void;
   onError?: (error: unknown) => void;
 };
 
 /**
- * Calls back after each fetch of a query, whoever has started it, also when the answer is the same as before. What was
- * cached already and what is written into the cache by hand is no fetch.
+ * Calls back after each fetch of a query, whoever started it, even if the response hasn't changed. Data that was
+ * already cached, or is written into the cache by hand, doesn't count as a fetch.
  */
 export function useQueryCallbacks<Key extends QueryKey>(
   queryKey: Key,
@@ -32,7 +32,7 @@ export function useQueryCallbacks<Key extends QueryKey>(
       cache.subscribe((event) => {
         if (event.type !== 'updated' || event.query.queryHash !== queryHash) return;
         const { action } = event;
-        // Together with the components that show the query, so that they are drawn once.
+        // Runs in the same batch as the updates of components that show the query, so that they render once.
         if (action.type === 'success' && !action.manual)
           notifyManager.schedule(() => tellAnswer(action.data));
         if (action.type === 'error') notifyManager.schedule(() => tellError(action.error));

@@ -5,21 +5,21 @@ type QueueOptions<Item> = {
   items: readonly Item[];
   /** Returns an item's key. */
   compareFunc: (item: Item) => PropertyKey;
-  /** Milliseconds from one release to the next. */
+  /** Milliseconds between releases. */
   interval: number;
-  /** How many items each release brings. The last number holds for all further releases. */
+  /** How many items to release each time. The last number applies to all further releases. */
   steps?: readonly number[];
-  /** Brings the items of the first render at once. */
+  /** Shows the items of the first render immediately. */
   skipInitial?: boolean;
   /** While false, nothing is released. */
   enabled?: boolean;
-  /** The queue always has the order of `items`. */
+  /** Keeps the queue in the same order as `items`. */
   saveOrder?: boolean;
 };
 
 const oneByOne = [1];
 
-/** A list that follows `items`: new ones join it one at a time, removed ones leave it at once. */
+/** Follows `items`, but adds new ones one at a time. Removed ones disappear immediately. */
 export function useQueue<Item>({
   items,
   compareFunc,

@@ -8,7 +8,7 @@ type SelectOptions<Item, Selected> = {
   getKey: (item: Item) => PropertyKey;
 };
 
-/** Remembers its last run. */
+/** Remembers its last result. */
 function makeSelection<Item, Selected>() {
   let inputs: unknown[] = [];
   let entries = new Map<PropertyKey, Selected>();
@@ -36,8 +36,8 @@ function makeSelection<Item, Selected>() {
 }
 
 /**
- * Applies `select` to every item. An entry stays the same object while `equalizer` finds it unchanged, and the whole
- * list while `items` and the dependencies are unchanged.
+ * Applies `select` to every item. An entry remains the same object while `equalizer` considers it unchanged, and so
+ * does the whole list while `items` and the dependencies are unchanged.
  */
 export function useSelect<Item, Selected>(
   options: SelectOptions<Item, Selected>,

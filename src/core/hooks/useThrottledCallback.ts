@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { usePersistCallback } from './usePersistCallback';
 
-/** Lets the first call through at once, and drops those that follow within `ms`. */
+/** Runs the first call immediately and ignores further calls within `ms`. */
 export function useThrottledCallback<Args extends unknown[]>(
   callback: (...args: Args) => void,
   ms: number,

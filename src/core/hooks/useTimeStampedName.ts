@@ -2,7 +2,10 @@ import { useState } from 'react';
 
 let lastStamp = 0;
 
-/** `prefix` and the time of mounting. The name is unique even if two components mount in the same millisecond. */
+/**
+ * Combines `prefix` with the mounting time. The name is unique even if two components mount in the same
+ * millisecond.
+ */
 export function useTimeStampedName(prefix: string): `${string}_${number}` {
   const [name] = useState(() => {
     lastStamp = Math.max(Date.now(), lastStamp + 1);

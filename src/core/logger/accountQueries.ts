@@ -1,5 +1,5 @@
-// Log entries and events say who the customer is, and where. The core knows neither customers nor places, so the app
-// hands in the queries for them. Until then these fields are missing.
+// Log entries and events include who and where the customer is. The core knows nothing about customers or places,
+// so the app provides the queries. Until then, these fields are missing.
 import type { QueryClient } from '@tanstack/react-query';
 import { isOnline } from '@platform/network';
 
@@ -7,25 +7,26 @@ type Query<Fact> = {
   queryKey: readonly unknown[];
   queryFn(): Promise<unknown>;
   /**
-   * Reads the cached answer without changing it. It is a method, so that each query can declare its own type of answer.
+   * Reads the cached response without changing it. Declared as a method so that each query can have its own
+   * response type.
    */
   select(answer: unknown): Fact | undefined;
 };
 
 export type AccountQueries = {
   account: Query<{
-    /** The type name of whoever is signed in. */
+    /** The GraphQL type of the signed-in user. */
     type?: string;
     client?: { id: string; geoCityId?: string | null; avatar?: string };
   }>;
-  /** The place of the device's network address. */
+  /** The location of the device's IP address. */
   ipPlace: Query<{ geoIp: { country?: string | null }; geoCity?: { id: string; uId: string } }>;
   city(id: string): Query<{ uId: string }>;
 };
 
 let queries: AccountQueries | undefined;
 
-/** Call it once, at the app's start. */
+/** Call it once when the app starts. */
 export function setAccountQueries(given: AccountQueries | undefined): void {
   queries = given;
 }
@@ -38,14 +39,14 @@ export function readCached<Fact>(cache: QueryClient, query: Query<Fact> | undefi
   return answer === undefined ? undefined : query?.select(answer);
 }
 
-/** Accepts a cached answer of any age, so that each query goes out at most once in a run of the app. */
+/** Accepts a cached response of any age, so that each query is sent at most once per launch. */
 export async function fetchOnce<Fact>(
   cache: QueryClient,
   query: Query<Fact> | undefined,
 ): Promise<Fact | undefined> {
   if (!query) return undefined;
   const { queryKey } = query;
-  // A query that fails without a network tells the customer so, who has asked for nothing here.
+  // A query that fails offline shows the customer a message, but they didn't ask for this one.
   if (cache.getQueryData(queryKey) === undefined && !(await isOnline())) throw new Error('No network');
   const queryFn = () => query.queryFn();
   return query.select(await cache.fetchQuery({ queryKey, queryFn, staleTime: Infinity }));

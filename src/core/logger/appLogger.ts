@@ -7,7 +7,7 @@ const withContext =
   (data, message, fetchers = []) =>
     log(data, message, [...fetchers, appIdFetcher, baseFetcher, routeFetcher]);
 
-/** Its entries also tell the app, the device, the customer, the place and the screen. */
+/** Adds the app, device, customer, location and screen to each entry. */
 export const logger: Logger = {
   trace: withContext(plainLogger.trace),
   debug: withContext(plainLogger.debug),

@@ -1,7 +1,7 @@
 import { logger } from './appLogger';
 import type { LogData } from './types';
 
-/** For work that the app can go on without: a failure is only logged, and the result is null. */
+/** For work the app can do without: a failure is only logged, and the result is null. */
 export async function attempt<Result>(
   work: () => Result | Promise<Result>,
   data: LogData,

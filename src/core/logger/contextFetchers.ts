@@ -13,7 +13,7 @@ export const appIdFetcher: LogFetcher = async () => ({
   },
 });
 
-/** Reads only what is cached: a log entry sends no request. */
+/** Only reads the cache: a log entry must not cause requests. */
 export const baseFetcher: LogFetcher = async ({ queryClient }) => {
   if (!queryClient) throw noContext();
   const queries = getAccountQueries();

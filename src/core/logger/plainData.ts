@@ -1,31 +1,31 @@
-// Turns whatever is logged into plain data without secrets.
+// Converts anything that is logged into plain data without secrets.
 
-/** Names of fields with secrets. `code` is not among them: that is the status of an answer. */
+/** Names of fields that contain secrets. `code` isn't one of them: it is a response's status. */
 const secret = /token|authorization|cookie|password|hsh|^(order|authReview)?hash$|^pin(code)?$/i;
 const isSecret = (name: string, value: unknown) =>
   secret.test(name) && value !== undefined && value !== null && typeof value !== 'boolean';
 
 /**
- * Whoever has a review link can change the review, so its hash is hidden. Inside another link its `=` is encoded, and
- * once more with each link around that.
+ * Anyone with a review link can change the review, so its hash is hidden. If the link is nested in another link,
+ * its `=` is encoded once more at each level.
  */
 export const maskLinks = (text: string): string =>
   text.replaceAll(/(hsh(?:=|%(?:25)*3D))[^&\s"\\]+/gi, '$1***');
 
 /**
- * Values copied at most. Nobody reads more, and objects like a screen refer to so many others that the copy might never
- * end.
+ * The maximum number of values to copy. Nobody reads more, and objects such as a screen refer to so many others
+ * that copying them might never end.
  */
 const mostValues = 5000;
 
-/** An error's fields are not enumerable, and its name belongs to its class. */
+/** An error's fields aren't enumerable, and its name belongs to its class. */
 const errorFields = (error: Error): [string, unknown][] =>
   [...new Set(['name', 'message', 'stack', ...Object.getOwnPropertyNames(error)])].map((name) => [
     name,
     error[name as keyof Error],
   ]);
 
-/** A copy that can always be turned into JSON. */
+/** Returns a copy that can always be converted to JSON. */
 export function toPlainData(source: unknown): unknown {
   const above: object[] = [];
   let left = mostValues;
@@ -62,8 +62,8 @@ export function toPlainData(source: unknown): unknown {
 }
 
 /**
- * Errors become one text, so that the collector can search them whatever their fields are. Whatever has a name counts
- * as an error.
+ * Errors become a single string, so that the collector can search them whatever their fields are. Anything with a
+ * name counts as an error.
  */
 export function errorSerializer(error: unknown): unknown {
   const plain = toPlainData(error);

@@ -1,4 +1,4 @@
-// The plain logger: its entries carry only what the caller passes.
+// A logger whose entries only contain what the caller passes.
 import { getApiConfig } from '@core/endpoints';
 import { createQueue, gatherFields, logSender, type QueueCallbacks, tryRepeatedly } from '@core/queue';
 import { openStorage } from '@platform/storage';
@@ -22,12 +22,12 @@ export const setLoggerFetcherContext = (context: FetcherContext): FetcherContext
 export const setCallbacks = (callbacks: Partial<QueueCallbacks>): QueueCallbacks =>
   Object.assign(loggerCallbacks, callbacks);
 
-/** Adds serializers, by the names of the fields that they are for. */
+/** Adds serializers, keyed by the field they apply to. */
 export function addSerializers(added: Record<string, (value: unknown) => unknown>): void {
   for (const [field, serializer] of Object.entries(added)) serializers.set(field, serializer);
 }
 
-/** What is called here belongs to a host. If that fails too, the log must go on. */
+/** This calls the host's code. If that fails too, logging must continue. */
 function reportLoss(error: unknown): void {
   try {
     loggerCallbacks.onError(error);
@@ -43,7 +43,7 @@ const queue = createQueue<LogEntry>({
   interval: 10_000,
   logPrefix: 'logger',
   callbacks: { onError: reportLoss },
-  serializer: (entry) => JSON.stringify(entry), // plain data already
+  serializer: (entry) => JSON.stringify(entry), // it is plain data already
 });
 
 export const { init, destroy, sendItemsForce: sendLogsForce } = queue;
@@ -95,13 +95,13 @@ const logAt =
   (given, text, fetchers = []) => {
     const time = Date.now();
     const message = maskLinks(text);
-    // What is logged there are whole answers, with a customer's name and address: no phone prints them, or copies them.
+    // These levels log whole responses with customers' names and addresses, so phones neither print nor copy them.
     if (!__DEV__ && level < LEVELS.INFO) {
       console.log(message);
       return;
     }
     const data = serialize(given);
-    const shown = __DEV__ ? data : JSON.stringify(data); // phones take long to format a record
+    const shown = __DEV__ ? data : JSON.stringify(data); // formatting a record is slow on phones
     if (level >= LEVELS.WARN) console.warn(message, shown);
     else console.log(message, shown);
     if (level < LEVELS.INFO) return;

@@ -1,17 +1,19 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { Fetcher } from '@core/queue';
 
-/** Everything is optional, and a record may have other fields too. */
+/** All fields are optional, and a record may have others. */
 export type LogData = {
-  /** The failure that is reported. */
+  /** The failure to report. */
   error?: unknown;
-  /** "@http" names a technical layer, "#order" a subject, a plain word a component. */
+  /** "@http" stands for a technical layer, "#order" for a subject, and a plain word for a component. */
   tags?: string[];
-  /** `action` names what failed or happened: "orderByIdQuery". */
+  /** `action` says what failed or happened, such as "orderByIdQuery". */
   event?: { action: string; category?: string; reason?: string };
-  /** Details: variables, a query's key. Never people's names, messages, tokens or hashes. */
+  /** Details such as variables or a query's key. Never include people's names, messages, tokens or hashes. */
   msgData?: object;
-  /** Whom and what the entry is about: `{ order: { id } }`, `prep` for the specialist, `kklient` for the customer. */
+  /**
+   * Who and what the entry is about: `{ order: { id } }`, `prep` for the specialist, `kklient` for the customer.
+   */
   velto?: object;
   [field: string]: unknown;
 };
@@ -29,7 +31,7 @@ export type FetcherContext = {
   navigationContainer?: { getCurrentRoute(): { name: string } | undefined };
 };
 
-/** Fields that are added to an entry's data after it was logged. */
+/** Adds fields to an entry's data after it is logged. */
 export type LogFetcher = Fetcher<FetcherContext, LogData>;
 
 type Log = (data: LogData, message: string, fetchers?: LogFetcher[]) => void;

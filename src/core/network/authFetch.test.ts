@@ -1,9 +1,9 @@
-// Who renews the session, and when. Each test answers the requests itself, in the order that it needs.
+// Who renews the session, and when. Each test answers the requests itself, in the order it needs.
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fetchWithAuthentication } from './authFetch';
 import { deleteToken, getToken, setToken } from './token';
 
-/** Each request waits for its answer. */
+/** Each request waits until the test answers it. */
 type Sent = { path: string; token: string | undefined; answer: (status: number, body?: object) => void };
 let sent: Sent[];
 

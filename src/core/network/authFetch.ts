@@ -1,4 +1,4 @@
-// The one authenticated fetch, through which all traffic of the signed-in customer leaves the app.
+// The only authenticated fetch: all of a signed-in customer's requests go through it.
 import { request } from '@platform/network';
 import { getApiConfig } from '../endpoints/apiConfig';
 import {
@@ -17,7 +17,7 @@ export const authEndpoint = async (): Promise<string> => (await getApiConfig()).
 
 const wrapOptions: WrapOptions = {};
 
-/** These options replace the core's own, from the next request on. */
+/** Replaces the core's default options, starting with the next request. */
 export const setAuthFetchWrapOptions = (options: WrapOptions): WrapOptions =>
   Object.assign(wrapOptions, options);
 

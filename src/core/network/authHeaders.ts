@@ -4,7 +4,10 @@ export const CONSUMER_HEADER = 'x-brel-consumer';
 export const CONSUMER_MOBILE = 'MOBILE';
 export const UI_TYPE_HEADER_NAME = 'x-brel-ui-type';
 
-/** What every request of the core carries. The build knows its platform, so this needs no React Native. */
+/**
+ * Sent with every request of the core. The platform is known when the app is built, so this doesn't need React
+ * Native.
+ */
 export const commonAuthHeaders: HeaderRecord = {
   [CONSUMER_HEADER]: CONSUMER_MOBILE,
   [UI_TYPE_HEADER_NAME]: process.env.EXPO_OS!.toUpperCase(),
@@ -17,7 +20,7 @@ export function setCommonAuthRequestHeadersGetter(getter: HeadersGetter): void {
   commonGetter = getter;
 }
 
-/** Returns a function, because the getter's answer changes while the app runs. */
+/** Returns a function, because the getter's result changes while the app runs. */
 export const getHeaders =
   (base: HeaderRecord = {}): HeadersGetter =>
   () => ({ ...base, ...commonGetter?.() });

@@ -1,5 +1,5 @@
-// How a request proves who sends it, and how a session goes on when its token has expired. The app's settings come in
-// as options, which are read again for every request.
+// Authenticates requests, and renews the session when its token has expired. The app passes its settings as
+// options, which are read again for every request.
 import { readCustomerId } from '@platform/host';
 import { abortAfter } from '@platform/network';
 import type { Request as Fetch } from '@platform/network/types';
@@ -15,33 +15,33 @@ export type AuthOptions = {
     getToken(): Promise<string | null>;
     setToken(token: string): Promise<void>;
     /**
-     * For a renewal. Resolves to the token that is valid now: another one if the customer has signed in or out
-     * meanwhile.
+     * Stores a renewed token. Resolves to the one that is valid now, which differs if the customer has signed in or
+     * out in the meantime.
      */
     replaceToken(next: string | null): Promise<string | null>;
   };
-  /** Holds the renewal that is running, for all requests that need its token. */
+  /** Holds the current renewal, shared by all requests that need its token. */
   revalidationPromiseStorage: {
     getRevalidationPromise(): Renewal | undefined;
     setRevalidationPromise<Next extends Renewal | undefined>(promise: Next): Next;
   };
-  /** Say which app is asking. */
+  /** Headers that identify the app. */
   headers: () => HeaderRecord;
-  /** Called when the server no longer renews the session, which signs the customer out. */
+  /** Called when the server refuses to renew the session, which signs the customer out. */
   onSessionEnd?: () => void;
 };
 
 type GetOptions = () => AuthOptions;
 
-/** Its message says why the session could not be used, and never contains the token. */
+/** The message says why the session could not be used, and never contains the token. */
 export class AuthenticationFetchError extends Error {
   override name = 'AuthenticationFetchError';
 }
 
-/** Milliseconds. All requests wait for a renewal, so it must end. */
+/** In milliseconds. All requests wait for a renewal, so it has to end. */
 const RENEWAL_LIMIT = 15_000;
 
-/** Headers that the caller has set win. */
+/** Headers set by the caller take precedence. */
 function withHeaders(init: RequestInit | undefined, more: HeaderRecord): RequestInit {
   const headers = new Headers(more);
   new Headers(init?.headers).forEach((value, name) => headers.set(name, value));
@@ -61,20 +61,22 @@ async function readToken(response: Response): Promise<string> {
 async function renew(fetch: Fetch, options: AuthOptions, refused: string): Renewal {
   const { authEndpoint, tokenStorage } = options;
   const current = await tokenStorage.getToken();
-  if (current !== refused) return current; // Somebody was quicker, or has signed out.
+  if (current !== refused) return current; // Another request was quicker, or the customer has signed out.
   return abortAfter(RENEWAL_LIMIT, async (signal) => {
     const init = { method: 'POST', headers: bearer(refused), signal };
     const response = await fetch(`${await authEndpoint()}/auth/renew`, init);
     if (response.status !== 401) return tokenStorage.replaceToken(await readToken(response));
     coreLogger.info({ tags: ['#auth'], event: { action: 'renewToken' } }, 'The session has ended');
-    // With the dead token every request would fail, even a new sign-in. Without it the customer is a visitor.
+    // With an invalid token every request would fail, even a new sign-in. Without one, the customer is a visitor.
     const next = await tokenStorage.replaceToken(null);
     if (!next) options.onSessionEnd?.();
     return next;
   });
 }
 
-/** Resolves to the token that replaces the refused one, or to null for a visitor. Only one renewal runs at a time. */
+/**
+ * Resolves to the token that replaces the rejected one, or to null for a visitor. Only one renewal runs at a time.
+ */
 function renewToken(fetch: Fetch, getOptions: GetOptions, refused: string): Renewal {
   const options = getOptions();
   const underWay = options.revalidationPromiseStorage;
@@ -87,20 +89,20 @@ function renewToken(fetch: Fetch, getOptions: GetOptions, refused: string): Rene
   );
 }
 
-/** Adds the headers that say which app is asking. */
+/** Adds the headers that identify the app. */
 export const fetchWithAppId =
   (fetch: Fetch, getOptions: GetOptions): Fetch =>
   (address, init) =>
     fetch(address, withHeaders(init, getOptions().headers()));
 
-/** Whether another customer has signed in since the request was sent: it must not be repeated in their name. */
+/** Whether another customer has signed in since the request was sent. It must not be repeated on their behalf. */
 function isOfSomebodyElse(next: string | null, refused: string): boolean {
   if (!next || next === refused) return false;
   const customerId = readCustomerId(refused);
   return customerId !== null && customerId !== readCustomerId(next);
 }
 
-/** Adds the session token. A request whose token has expired is sent once more, with the new one. */
+/** Adds the session token. If the token has expired, sends the request once more with the new one. */
 export const AuthenticationFetchWrapper = {
   wrap:
     (fetch: Fetch, getOptions: GetOptions): Fetch =>
@@ -118,7 +120,7 @@ export const AppAuthenticationFetchWrapper = {
     AuthenticationFetchWrapper.wrap(fetchWithAppId(fetch, getOptions), getOptions),
 };
 
-/** Exchanges a login URL, which works once, for the session token. */
+/** Exchanges a login URL, which only works once, for a session token. */
 export const LoginUrlFetcher = {
   async fetch(url: string, fetch: Fetch, getOptions: GetOptions, signal?: AbortSignal): Promise<void> {
     const token = await readToken(await fetch(url, { method: 'POST', signal }));

@@ -1,7 +1,7 @@
-// The kinds of failure. They are known by name or message, not by class, since the sign-in widget throws errors of its
-// own.
+// Types of failure. They are recognised by name or message, not by class, since the sign-in widget throws its own
+// errors.
 
-/** The server has refused the operation. */
+/** The server refused the operation. */
 export class GqlError extends Error {
   override name = 'GqlError';
   constructor(readonly messages: string[]) {
@@ -34,11 +34,14 @@ export const isNetworkConnectionError = (failure?: unknown): boolean =>
 
 export const isAbortError = (failure?: unknown): boolean => has(failure, 'name', 'AbortError');
 
-/** Neither worth a log entry nor a message: no network, or nobody waits for the answer any more. */
+/** Worth neither a log entry nor a message: there is no network, or nobody is waiting for the response any more. */
 export const isUselessError = (failure?: unknown): boolean =>
   isNetworkConnectionError(failure) || isAbortError(failure);
 
-/** The failure's message. A refused operation fails with a list of errors: then it is that of the first. */
+/**
+ * The failure's message. A refused operation fails with a list of errors, in which case this is the first one's
+ * message.
+ */
 export function getFailureMessage(failure: unknown): string | undefined {
   const speaker: unknown = Array.isArray(failure) ? failure[0] : failure;
   return (speaker as Partial<Error> | null | undefined)?.message || undefined;

@@ -1,4 +1,4 @@
-// The app's two ways to its gateway: as the signed-in customer, and anonymously.
+// Two ways to send requests to the gateway: as the signed-in customer, and anonymously.
 import { abortAfter, request } from '@platform/network';
 import { getApiConfig } from '../endpoints/apiConfig';
 import type { OperationText } from '../gql/operationText';
@@ -35,7 +35,7 @@ const anonymousClient = (endpoint: string | (() => Promise<string>)) =>
 
 export const gqlClientAnonymous = anonymousClient(gqlEndpoint);
 
-/** Whether a gateway answers at that base address. It is asked without the session token, and not for long. */
+/** Whether a gateway responds at this base address. Asks without the session token, and gives up soon. */
 export async function isGateway(gateEndpoint: string): Promise<boolean> {
   const client = anonymousClient(`${gateEndpoint}/graphql`);
   try {
@@ -48,7 +48,7 @@ export async function isGateway(gateEndpoint: string): Promise<boolean> {
   }
 }
 
-/** The cache calls the function with its signal, so that a cancelled query ends its request. */
+/** The query cache passes its signal, so that cancelling a query aborts its request. */
 export const gqlRequest =
   <Data, Variables>(
     document: OperationText<Data, Variables>,

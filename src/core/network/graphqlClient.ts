@@ -6,7 +6,7 @@ import { GqlHttpError } from './errors';
 import type { HeaderRecord } from './headerRecord';
 
 type ClientOptions = {
-  /** A function is called for every request. */
+  /** If it is a function, it is called for every request. */
   endpoint: string | (() => Promise<string>);
   fetcher: Fetch;
   headers?: () => HeaderRecord;
@@ -14,10 +14,10 @@ type ClientOptions = {
 type RequestOptions = { headers?: HeaderRecord; signal?: AbortSignal };
 type Answer<Data> = { data: Data; errors?: unknown[] };
 
-/** By the names of the form's parts that carry them. */
+/** Keyed by the names of the form fields that contain them. */
 export type Files = Record<string, Blob | FileRecord>;
 
-/** Sends operations to one endpoint and returns the whole answers. */
+/** Sends operations to one endpoint and returns complete responses. */
 export class BaseGraphQLClient {
   constructor(private readonly options: ClientOptions) {}
 
@@ -30,7 +30,7 @@ export class BaseGraphQLClient {
     return this.post(body, { headers: { 'content-type': 'application/json', ...headers }, signal });
   }
 
-  /** Sets no content type: the platform writes the form's own, which names its boundary. */
+  /** Doesn't set a content type: the platform sets the form's, which includes the boundary. */
   requestAsFormData<Data>(form: FormData, options: RequestOptions = {}): Promise<Answer<Data>> {
     return this.post(form, options);
   }
@@ -54,7 +54,7 @@ export class BaseGraphQLClient {
   }
 }
 
-/** A failed operation rejects with the answer's own list of errors. */
+/** A failed operation rejects with the response's list of errors. */
 function dataOf<Data>({ data, errors }: Answer<Data>): Data {
   if (errors) throw errors;
   return data;

@@ -1,4 +1,4 @@
-// The one door to the network for everything outside the core.
+// Everything outside the core accesses the network through this file.
 export { initNativeEndpointsHelpers } from '../endpoints/apiConfig';
 export { Rtp, SOCK_CLOSE_EVENT, SOCK_OPEN_EVENT } from '../socket/Rtp';
 export { createRtp, initRtp, rtp } from '../socket/rtpClient';

@@ -1,7 +1,7 @@
 import { type CoreLogger, setCoreLogger } from './coreLogger';
 import { type NativeTokenService, setNativeTokenService } from './token';
 
-/** For a host that stores no token: then only this device does. */
+/** For a host that can't store a token, which is then only stored on this device. */
 const noHost: NativeTokenService = {
   getNativeToken: async () => null,
   setNativeToken: async () => {},

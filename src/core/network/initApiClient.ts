@@ -8,7 +8,7 @@ const nativeTokenService = {
   setNativeToken: async (token: string) => setNativeToken(token),
 };
 
-/** Call it once, at the app's start. Requests must also work in a host without the token module. */
+/** Call it once when the app starts. Requests must also work in a host without the token module. */
 export function initApiClient(): void {
   init({ logger, nativeTokenService: isHostLinked ? nativeTokenService : undefined });
 }

@@ -1,4 +1,4 @@
-// Sessions against the real stand.
+// Tests sessions against the real stand.
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { makeLogin } from '../../../stand/auth/sessions';
 import { aCustomer } from '../../../stand/client/customers';

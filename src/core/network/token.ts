@@ -1,4 +1,4 @@
-// The session token is kept twice, on this device and by the native host. Where they differ, the host is right.
+// The session token is stored twice: on this device and by the native host. If they differ, the host is right.
 import { secureStorage } from '@platform/secure-storage';
 import { keyValue } from '@platform/storage';
 import { takeTurns } from '../takeTurns';
@@ -20,19 +20,19 @@ export function setNativeTokenService(service: NativeTokenService): void {
 }
 
 /**
- * Each sign-in, renewal and sign-out begins a new one, and work that began before must not undo it. It remembers its
- * token, because a phone's keychain takes a while for each read.
+ * Each sign-in, renewal and sign-out starts a new session, which work that started earlier must not undo. It
+ * remembers its token, because a phone's keychain is slow to read.
  */
 let session: { token: string | null } = { token: null };
 
-/** What is done to the device's copy takes turns, so that no token is stored or found behind its own removal. */
+/** Changes to the device's copy run one after another, so that no token is stored or read after it was deleted. */
 const inTurn = takeTurns();
 
-/** No header takes anything else, so with such a text every request would fail. */
+/** Headers accept nothing else, so every request would fail with such a token. */
 const asToken = (text: string | null | undefined): string | null =>
   text && /^[\x21-\x7e]+$/.test(text) ? text : null;
 
-/** A token that the host has failed to delete: the customer has signed out all the same. */
+/** A token that the host failed to delete. The customer has signed out all the same. */
 let leftInHost: string | null = null;
 
 async function readHost(): Promise<string | null> {
@@ -41,8 +41,8 @@ async function readHost(): Promise<string | null> {
 }
 
 /**
- * Some phones' keychains fail for good. Customers can still sign in there, for as long as the app runs. Nothing is read
- * from such a keychain until it has stored something again.
+ * On some phones the keychain never works. Customers can still sign in there until the app closes. Nothing is read
+ * from the keychain until it has stored something successfully.
  */
 let isKeychainBroken = false;
 
@@ -78,7 +78,7 @@ async function readPatiently(tries = 4): Promise<string | null> {
   try {
     return asToken(await readDevice());
   } catch (error) {
-    if (secureStorage.isLocked(error)) throw error; // the session is still there, and found once the phone is unlocked
+    if (secureStorage.isLocked(error)) throw error; // the session still exists, and is found once the phone is unlocked
     if (tries === 1) return goWithoutKeychain(error);
     await wait(300);
     return readPatiently(tries - 1);
@@ -105,7 +105,7 @@ export async function setToken(token: string): Promise<void> {
   await Promise.all([inTurn(() => store(token)), host?.setNativeToken(token)]);
 }
 
-/** Removes the token from this device even if the host fails. */
+/** Deletes the token from this device even if the host fails. */
 export async function deleteToken(): Promise<void> {
   leftInHost = session.token ?? leftInHost;
   session = { token: null };
@@ -119,13 +119,13 @@ export async function deleteToken(): Promise<void> {
   }
 }
 
-/** For work that takes a while, like a renewal: it notices when the customer signs in or out meanwhile. */
+/** For slow work such as a renewal: notices when the customer signs in or out in the meantime. */
 export function openTokenStorage() {
   const begun = session;
   return {
     getToken,
     setToken,
-    /** Changes nothing if the customer has signed in or out since. Resolves to the token that is valid then. */
+    /** Does nothing if the customer has signed in or out since. Resolves to the token that is valid now. */
     async replaceToken(next: string | null): Promise<string | null> {
       if (begun === session) await (next ? setToken(next) : deleteToken());
       return session.token;

@@ -17,7 +17,7 @@ afterEach(async () => {
   await openStorage('queue test').clear();
 });
 
-/** Like a new run of the app, which knows only what the last one has left in the database. */
+/** Simulates a new launch of the app, which only knows what the last one left in the database. */
 function startQueue(request: (batch: Item[]) => Promise<unknown>) {
   const queue = createQueue<Item>({
     request,
@@ -35,7 +35,7 @@ function startQueue(request: (batch: Item[]) => Promise<unknown>) {
   };
 }
 
-/** Accepts everything but the batches for which `refuse` gives an error. */
+/** Accepts every batch for which `refuse` returns no error. */
 function aCollector(refuse: (batch: Item[]) => Error | undefined = () => undefined) {
   const batches: number[][] = [];
   const accepted: Item[] = [];
@@ -51,7 +51,7 @@ function aCollector(refuse: (batch: Item[]) => Error | undefined = () => undefin
 
 const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 const isTrue = (value: boolean) => value;
-const nextSending = () => vi.advanceTimersByTimeAsync(interval + 500); // with time for the answers
+const nextSending = () => vi.advanceTimersByTimeAsync(interval + 500); // leaves time for the responses
 
 it('merges what comes after storing into an item before it is sent', async () => {
   const { request, accepted } = aCollector();
@@ -64,7 +64,7 @@ it('merges what comes after storing into an item before it is sent', async () =>
     return { fields: { late: true } };
   });
   await vi.advanceTimersByTimeAsync(interval + 50);
-  queue.register({ id: 3 }); // while the first goes out
+  queue.register({ id: 3 }); // while the first is being sent
   await nextSending();
   expect(accepted).toEqual([
     { id: 1, fields: { own: 1, list: [3] } },
@@ -144,7 +144,7 @@ it('drops the one item that a collector refuses for good, and no other', async (
   for (const id of upTo(45)) queue.register({ id });
   await nextSending();
   await vi.advanceTimersByTimeAsync(5000);
-  expect(ids().slice(0, 25)).toEqual(upTo(45).slice(20)); // the others did not have to wait
+  expect(ids().slice(0, 25)).toEqual(upTo(45).slice(20)); // the others didn't have to wait
   await nextSending();
   expect(ids().toSorted((a, b) => a - b)).toEqual(upTo(45).filter((id) => id !== 3));
   expect(await openStorage('queue test').keys()).toEqual([]);
@@ -170,7 +170,7 @@ it('makes room for new items by dropping the oldest', async () => {
   const queue = startQueue(request);
   const text = 'x'.repeat(300_000);
   for (const id of upTo(5)) queue.register({ id, text });
-  queue.register({ id: 6, text: text.repeat(4) }); // can't be kept at all, so nothing makes room for it
+  queue.register({ id: 6, text: text.repeat(4) }); // it can't be stored at all, so nothing is dropped to make room for it
   await nextSending();
   await vi.advanceTimersByTimeAsync(1000);
   expect(ids()).toEqual([3, 4, 5]);

@@ -1,4 +1,4 @@
-// Keeps items on the device until a collector has accepted them, and sends them in batches.
+// Stores items on the device until a collector accepts them, and sends them in batches.
 import type { Storage } from '@platform/storage';
 import { giveUpAfter } from '../waiting';
 import { type Flag, makeFlag, onceFlag } from './flag';
@@ -8,22 +8,22 @@ import { type Entry, storeEntries } from './storedEntries';
 export type QueueCallbacks = { onError: (error: unknown) => void };
 
 type Options<Item> = {
-  /** Rejects when the batch is to be sent again. */
+  /** Rejects if the batch should be sent again. */
   request: (batch: Item[]) => Promise<unknown>;
   persistStorage: Storage;
   batchSize: number;
-  /** Milliseconds between two sendings. */
+  /** Milliseconds between batches. */
   interval: number;
-  /** Begins the queue's own messages in the console. */
+  /** Prefix of the queue's own console messages. */
   logPrefix: string;
   callbacks?: QueueCallbacks;
-  /** The text that is stored. */
+  /** Converts an item into the string to store. */
   serializer: (item: Item) => string;
 };
 
 type Registration<Item> = {
   item: Item;
-  /** Called once the item is stored; what it resolves to is merged into the item before that is sent. */
+  /** Called once the item is stored. Its result is merged into the item before it is sent. */
   onSaved: () => Promise<object | undefined>;
 };
 
@@ -31,16 +31,19 @@ export type Queue<Item> = {
   init: () => void;
   destroy: () => void;
   registerItem: (registration: Registration<Item>) => void;
-  /** Sends now instead of at the next interval. Items that are still being stored follow as soon as they are. */
+  /**
+   * Sends immediately instead of at the next interval. Items that are still being stored follow as soon as they
+   * are.
+   */
   sendItemsForce: () => void;
   isReady: Flag;
   canRegisterItem: Flag;
   saveInProgress: Flag;
-  /** False during a sending. True after it, even if it has failed. */
+  /** False while sending, and true afterwards, even if it failed. */
   finishSent: Flag;
 };
 
-/** Milliseconds to wait for what `onSaved` brings. After that the item is sent without it. */
+/** How many milliseconds to wait for the result of `onSaved`. After that, the item is sent without it. */
 const completionLimit = 30_000;
 
 export function createQueue<Item extends object>({
@@ -78,7 +81,10 @@ export function createQueue<Item extends object>({
     saveInProgress.set(saving > 0);
   }
 
-  /** Entries of a refused batch are sent again one by one, after all others: one bad entry must not hold them up. */
+  /**
+   * After a batch is refused, its entries are sent again one by one, after all others: one bad entry must not hold
+   * them up.
+   */
   function nextBatch(): Entry<Item>[] {
     const complete = entries.listComplete();
     const fewest = Math.min(...complete.map(({ refusals }) => refusals));
@@ -88,7 +94,7 @@ export function createQueue<Item extends object>({
   async function sendBatches() {
     let refusals = 0;
     let isCollectorFine = false;
-    // After two refusals the others wait for the next sending: the fault may be the collector's.
+    // After two refusals the rest waits until next time: the problem may be the collector.
     while (refusals < 2 && isReady.get()) {
       const batch = nextBatch();
       if (batch.length === 0) return;
@@ -97,7 +103,7 @@ export function createQueue<Item extends object>({
         isCollectorFine = true;
         await entries.remove(batch);
       } catch (error) {
-        if (!isRefusedForGood(error)) return; // `request` has told why
+        if (!isRefusedForGood(error)) return; // `request` has already logged the reason
         refusals += 1;
         for (const entry of batch) entry.refusals += 1;
         if (batch.length > 1 || !isCollectorFine) continue;
@@ -108,7 +114,8 @@ export function createQueue<Item extends object>({
   }
 
   /**
-   * One sending at a time. A call during it causes another round, because the first may have missed the latest entry.
+   * Only one send runs at a time. Calling this during a send causes another round, because the first may have
+   * missed the newest entry.
    */
   async function send() {
     if (!isReady.get()) return;

@@ -1,7 +1,7 @@
-/** A yes or no that can be read at any time and watched for changes. */
+/** A boolean that can be read at any time and watched for changes. */
 export type Flag = {
   get: () => boolean;
-  /** Calls back for every change. Returns a function that ends this. */
+  /** Calls back on every change. Returns a function that stops watching. */
   watch: (listener: (value: boolean) => void) => () => void;
 };
 
@@ -24,7 +24,8 @@ export function makeFlag(value: boolean): Flag & { set: (next: boolean) => void 
 type Fits = (value: boolean) => boolean;
 
 /**
- * Calls back once, with the first value that fits, which may be the present one. Returns a function that stops waiting.
+ * Calls back once, with the first value that fits, which may be the current one. Returns a function that stops
+ * waiting.
  */
 export function onceFlag(flag: Flag, fits: Fits, call: (value: boolean) => void): () => void {
   if (fits(flag.get())) {

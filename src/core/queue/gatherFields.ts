@@ -1,4 +1,4 @@
-// What is added to an entry once it is stored: facts about the app, the device, the customer, the screen.
+// The fields added to an entry after it is stored: the app, the device, the customer, the screen.
 import { deepMerge } from '../deepMerge';
 import { wait } from '../waiting';
 
@@ -7,12 +7,12 @@ type Attempt = () => Promise<object>;
 
 type Tries = {
   attempts: number;
-  /** Milliseconds to wait after a failure, by the number of tries that are left. */
+  /** Milliseconds to wait after a failure, given the number of attempts left. */
   pause: (left: number) => number;
   giveUp: () => void;
 };
 
-/** Resolves to an empty record if every try fails: a missing fact must not hold up its entry. */
+/** Resolves to an empty record if every attempt fails: a missing fact must not hold up the entry. */
 export async function tryRepeatedly(attempt: Attempt, { attempts, pause, giveUp }: Tries): Promise<object> {
   for (let left = attempts - 1; left >= 0; left -= 1) {
     try {
@@ -26,7 +26,7 @@ export async function tryRepeatedly(attempt: Attempt, { attempts, pause, giveUp 
   return {};
 }
 
-/** Asks all fetchers at once and joins their answers in the fetchers' order, so that the later one wins. */
+/** Runs all fetchers at once and merges their results in the fetchers' order, so that later ones win. */
 export async function gatherFields<Context>(
   fetchers: Fetcher<Context, object>[],
   context: Context,

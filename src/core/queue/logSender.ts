@@ -1,6 +1,6 @@
 import { request } from '@platform/network';
 
-/** Holds only the answer's status: errors are logged, and the request may contain secrets. */
+/** Only contains the response's status: errors are logged, and the request may contain secrets. */
 export class CollectorError extends Error {
   override name = 'CollectorError';
   constructor(readonly code: number) {
@@ -8,10 +8,10 @@ export class CollectorError extends Error {
   }
 }
 
-/** What these statuses blame is in the batch: unreadable, too large, of a wrong type, not allowed. */
+/** With these statuses the batch is to blame: it is unreadable, too large, of the wrong type or not allowed. */
 const blaming = new Set([400, 413, 415, 422]);
 
-/** With any other answer the fault is the collector's, and the same batch may pass later. */
+/** Any other response is the collector's fault, and it may accept the same batch later. */
 export const isRefusedForGood = (error: unknown): boolean =>
   error instanceof CollectorError && blaming.has(error.code);
 

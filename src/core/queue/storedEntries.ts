@@ -1,4 +1,4 @@
-// The entries of a queue: in memory for sending, in a database of their own for the next run.
+// A queue's entries: in memory for sending, and in their own database for the next launch.
 import type { Storage } from '@platform/storage';
 import { deepMerge } from '../deepMerge';
 
@@ -8,11 +8,11 @@ export type Entry<Item> = {
   size: number;
   /** Nothing more will be added to it. */
   isComplete: boolean;
-  /** How often it was in a batch that the collector refused for good. */
+  /** How many times it was in a batch that the collector refused for good. */
   refusals: number;
 };
 
-/** In characters: about a thousand entries. Beyond that the oldest are dropped. */
+/** In characters; enough for about a thousand entries. Beyond that, the oldest are dropped. */
 const maxSize = 1_000_000;
 
 type Options<Item> = {
@@ -29,7 +29,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
   const load = () => (loading ??= readDatabase().catch(onError));
 
   /**
-   * These entries are from the last run of the app. Nothing can complete them any more, so they are sent as they are.
+   * These entries are from the app's last launch. Nothing can complete them any more, so they are sent as they are.
    */
   async function readDatabase() {
     const keys = (await storage.keys()).filter((key) => /^\d{1,15}$/.test(key)).map(Number);
@@ -47,11 +47,11 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
     }
   }
 
-  /** An entry that can't be stored is still sent, if the app runs long enough. */
+  /** An entry that can't be stored is still sent if the app runs long enough. */
   const write = ({ key }: Entry<Item>, text: string) => storage.set(key, text).catch(onError);
 
   async function add(item: Item): Promise<Entry<Item>> {
-    const text = serializer(item); // at once: the caller may change the item later
+    const text = serializer(item); // immediately, because the caller may change the item later
     await load();
     if (text.length > maxSize) throw new RangeError(`An entry of ${text.length} characters can't be kept`);
     const entry: Entry<Item> = {
@@ -63,13 +63,13 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
     };
     entries.push(entry);
     await dropOldest();
-    if (entries.includes(entry)) await write(entry, text); // it may be among the oldest already
+    if (entries.includes(entry)) await write(entry, text); // it may already be among the oldest
     return entry;
   }
 
   async function complete(entry: Entry<Item>, fields: object | undefined) {
     entry.isComplete = true;
-    if (!fields || !entries.includes(entry)) return; // it may have been dropped meanwhile
+    if (!fields || !entries.includes(entry)) return; // it may have been dropped in the meantime
     const text = serializer(deepMerge(entry.item, fields));
     entry.item = JSON.parse(text) as Item;
     entry.size = text.length;

@@ -12,7 +12,7 @@ export const SOCK_OPEN_EVENT = 'SOCK_OPEN';
 export const SOCK_CLOSE_EVENT = 'SOCK_CLOSE';
 
 export type RtpEvents = ServerEvents & {
-  /** `again`: the connection had been open before. */
+  /** `again` is true if the connection had been open before. */
   [SOCK_OPEN_EVENT]: { again: boolean };
   [SOCK_CLOSE_EVENT]: undefined;
 };
@@ -26,7 +26,7 @@ export type RtpOptions = {
 
 type Handler = (payload: unknown) => void;
 
-/** The one connection to the real-time server. It carries GraphQL subscriptions and named events. */
+/** The only connection to the real-time server. It carries GraphQL subscriptions and named events. */
 export class Rtp {
   readonly #options: RtpOptions;
   readonly #handlers = new Map<string, Set<Handler>>();
@@ -34,7 +34,7 @@ export class Rtp {
   #url = '';
   #line?: SocketLine & { url: string; token: string };
   #wasOpened = false;
-  /** The latest call of `connect`, unless the connection was closed after it. */
+  /** The latest call to `connect`, unless the connection was closed after it. */
   #latestConnect?: object;
 
   constructor(options: RtpOptions) {
@@ -50,14 +50,14 @@ export class Rtp {
     this.#url = url;
   }
 
-  /** Resolves when the connection is being opened. Does nothing if the address and the token are the same as before. */
+  /** Resolves when the connection starts to open. Does nothing if the address and the token haven't changed. */
   async connect(
     getAccessToken: () => Promise<string | null | undefined>,
     revalidateToken: () => Promise<unknown>,
   ): Promise<void> {
     const call = {};
     this.#latestConnect = call;
-    // When there is time: the first screen needs no socket, and should not wait for its library.
+    // Waits until the app is idle: the first screen needs no socket, and shouldn't wait for its library.
     await new Promise<void>((resume) => void whenIdle(resume));
     const token = await getAccessToken();
     const url = this.#url;
@@ -84,7 +84,7 @@ export class Rtp {
       .onAny((event: string, payload: unknown) => this.#receive(event, payload));
   }
 
-  /** Closes the connection until the next `connect` and forgets all GraphQL subscriptions. Event handlers stay. */
+  /** Closes the connection until the next `connect`, and drops all GraphQL subscriptions. Event handlers remain. */
   close(): void {
     this.#latestConnect = undefined;
     this.#line?.close();
@@ -110,7 +110,7 @@ export class Rtp {
     this.#handlers.get(event)?.delete(handler as Handler);
   }
 
-  /** If the connection is not open yet, the subscription waits for it. */
+  /** If the connection isn't open yet, the subscription waits for it. */
   gqlSubscribe<Data, Variables>(
     document: OperationText<Data, Variables>,
     variables?: Variables,

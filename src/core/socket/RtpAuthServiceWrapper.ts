@@ -4,7 +4,7 @@ type Options = {
   fetchWithAuthentication: (address: string, init?: RequestInit) => Promise<Response>;
 };
 
-/** The session, as the socket needs it. */
+/** Gives the socket access to the session. */
 export class RtpAuthServiceWrapper {
   readonly #options: Options;
 
@@ -14,7 +14,7 @@ export class RtpAuthServiceWrapper {
 
   getAccessToken = (): Promise<string | null> => this.#options.getToken();
 
-  /** Any request renews an expired token. This is the smallest one that the gateway answers. */
+  /** Any request renews an expired token. This is the smallest one the gateway supports. */
   revalidateToken = async (): Promise<void> => {
     const { authEndpoint, fetchWithAuthentication } = this.#options;
     await fetchWithAuthentication(`${await authEndpoint()}/graphql`, {

@@ -6,14 +6,14 @@ import { initRtp, rtp } from './rtpClient';
 
 const connection = createContextStore<RtpConnectionContext>('RtpConnectionContext');
 
-/** The reader renders again only when the part that it selects changes. */
+/** The component only renders again when the part it selects changes. */
 export const useRtpConnectionSelector = connection.usePart;
 
 type Props = {
   children?: ReactNode;
-  /** Called when the socket has not opened in time. */
+  /** Called when the socket hasn't opened in time. */
   onConnectionTimeout?: () => void;
-  /** Registers a listener, which is called when another account signs in, and returns a function that removes it. */
+  /** Calls `listener` when another account signs in. Returns a function that removes it. */
   onAccountChanged: (listener: () => void) => () => void;
 };
 

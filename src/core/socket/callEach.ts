@@ -1,6 +1,6 @@
 /**
- * Calls everybody who was there at the start, except those who have left before their turn. So a message never reaches
- * both a subscriber who leaves and the one who takes over. A failing call does not stop the others.
+ * Calls everyone who was subscribed at the start, except those who leave before their turn. This way a message
+ * never reaches both a subscriber who leaves and the one who takes over. A failing call doesn't stop the others.
  */
 export function callEach<Each>(
   all: ReadonlySet<Each>,

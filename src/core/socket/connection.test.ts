@@ -6,7 +6,7 @@ import type { Rtp } from './Rtp';
 type Message = { data: string };
 type Variables = Record<string, number>;
 
-/** A connection over a client that does nothing, and one subscription document. */
+/** A connection with a client that does nothing, and one subscription document. */
 function setUp() {
   const handlers = new Map<string, Set<(payload: unknown) => void>>();
   const handlersOf = (event: string) => {
@@ -122,7 +122,7 @@ it('forgets the subscriptions when the socket closes; what is left of them does 
     gqlSubscriptions: { current: new Map() },
   });
 
-  // Both subscribe again, "b" by itself, and share the new subscription.
+  // Both subscribe again, "b" automatically, and share the new subscription.
   const next = await listen('a');
   await asking;
   expect(start).toHaveBeenCalledTimes(2);

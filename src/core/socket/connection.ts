@@ -8,20 +8,23 @@ const connectionTimeout = 30_000;
 
 export type RtpConnectionContext = {
   rtpClient: Rtp;
-  /** The connection has been started, or skipped because nobody is signed in. */
+  /** The connection was started, or skipped because nobody is signed in. */
   isInited: boolean;
   isOpened: boolean;
   gqlSubscriptions: { readonly current: ReadonlyMap<string, Promise<unknown>> };
   initConnection: () => Promise<void>;
   closeConnection: () => void;
-  /** Of all subscribers with the same key only one receives the messages. When it ends, the next one takes over. */
+  /**
+   * Of all subscribers with the same key, only one receives messages. When it unsubscribes, the next one takes
+   * over.
+   */
   subscribe: <Data, Variables>(
     factory: SubscriptionFactory<Data, Variables>,
     variables: Variables,
     subscriberKey: string,
     observer: Observer<{ data: Data }>,
   ) => Promise<Subscription>;
-  /** The same for an event of the server. */
+  /** The same for a server event. */
   rtpSubscribe: <Event extends keyof RtpEvents>(
     event: Event,
     handler: (payload: RtpEvents[Event]) => void,
@@ -32,11 +35,11 @@ export type RtpConnectionContext = {
 type Client = {
   rtp: Rtp;
   initRtp: () => Promise<void>;
-  /** Returns the latest callback. Called when a connection begins. */
+  /** Returns the latest callback. Called when a connection starts. */
   getOnTimeout: () => (() => void) | undefined;
 };
 
-/** The state of the one connection and what can be done with it. `set` changes the state. */
+/** The state of the connection and the operations on it. `set` changes the state. */
 export function makeConnection(
   { rtp, initRtp, getOnTimeout }: Client,
   set: Change<RtpConnectionContext>,
@@ -63,7 +66,7 @@ export function makeConnection(
     gqlSubscriptions,
     subscribe,
 
-    // Called again with every change of the account, also when the socket is open already.
+    // Called whenever the account changes, even if the socket is already open.
     async initConnection() {
       isWanted = true;
       clearTimeout(timer);
@@ -87,7 +90,7 @@ export function makeConnection(
     },
 
     rtpSubscribe(event, handler, subscriberKey) {
-      // A new function each time, so that two subscribers may pass the same handler.
+      // A new function each time, so that two subscribers can pass the same handler.
       const subscribeRaw = () => {
         const receive: typeof handler = (payload) => handler(payload);
         rtp.on(event, receive);

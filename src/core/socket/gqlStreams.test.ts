@@ -24,7 +24,7 @@ it('begins a refused subscription again after growing pauses, until nobody needs
   const refuse = () => {
     const id = asked.at(-1)!;
     streams.receive(id, { errors: [{ message: 'No' }] });
-    streams.receive(id, { done: true }); // belongs to the refusal
+    streams.receive(id, { done: true }); // part of the refusal
   };
   const isAskedAgainAfter = (ms: number) => {
     const before = asked.length;

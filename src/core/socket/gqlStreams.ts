@@ -4,28 +4,28 @@ import type { Observable, Observer } from './observable';
 
 export type StreamAnswer = { data?: unknown; errors?: unknown[]; done?: true };
 
-/** A subscription on the server, with everyone who observes it here. */
+/** A subscription on the server, and everyone in the app who observes it. */
 type Stream = {
   request: { id: string; query: string; variables: unknown };
   observers: Set<Observer<{ data: unknown }>>;
-  /** How often the server has refused it since its last message. */
+  /** How many times the server has refused it since its last message. */
   refusals: number;
   nextTry?: ReturnType<typeof setTimeout>;
 };
 
-/** Milliseconds. */
+/** In milliseconds. */
 const LONGEST_PAUSE = 5 * 60_000;
 
 type Line = {
   isOpened: () => boolean;
-  /** `onReceipt` is called when the server has done what it was asked for. */
+  /** `onReceipt` is called when the server has carried out the request. */
   emit: (event: string, payload: unknown, onReceipt?: () => void) => void;
   onHandlerError: (error: unknown) => void;
 };
 
 /**
- * The GraphQL subscriptions of one connection. They end with it: whoever still needs one has to subscribe again. One that
- * the server refuses begins again by itself, after growing pauses.
+ * The GraphQL subscriptions of one connection. They end when it closes, and must then be subscribed to again. If
+ * the server refuses one, it is retried automatically after increasing delays.
  */
 export class GqlStreams {
   readonly #line: Line;
@@ -36,7 +36,7 @@ export class GqlStreams {
     this.#line = line;
   }
 
-  /** All observers at one time share one subscription on the server. */
+  /** All current observers share one subscription on the server. */
   observe(query: string, variables: unknown): Observable<{ data: unknown }> {
     let shared: Stream | undefined;
     return {
@@ -57,7 +57,7 @@ export class GqlStreams {
     };
   }
 
-  /** Those that were asked for before the connection opened. */
+  /** Sends the subscriptions requested before the connection opened. */
   sendWaiting(): void {
     for (const stream of this.#streams.values()) this.#ask(stream);
   }
@@ -66,7 +66,8 @@ export class GqlStreams {
     const stream = this.#streams.get(id);
     if (!stream) return;
     if (errors) {
-      // One message may fail and the next arrive. Without any data the server has refused the subscription itself.
+      // One message may fail and the next may still arrive. If there is no data at all, the server has refused the
+      // subscription itself.
       if (data === undefined) this.#beginLater(stream);
       this.#tell(stream, ({ onError }) => onError?.(errors));
     } else if (!done) {
@@ -107,7 +108,7 @@ export class GqlStreams {
   }
 
   #beginLater(stream: Stream): void {
-    // Under a new number, so that what the server still says of the old one reaches nobody.
+    // Uses a new number, so that further messages for the old one are ignored.
     this.#streams.delete(stream.request.id);
     stream.request = { ...stream.request, id: this.#nextId() };
     this.#streams.set(stream.request.id, stream);

@@ -2,9 +2,12 @@ export type Observer<Message> = {
   onNext: (message: Message) => void;
   onError?: (error: unknown) => void;
   onComplete?: () => void;
-  /** The server had refused the subscription, and has been asked again: fetch what was missed. */
+  /** Called when the server accepts the subscription again after refusing it. Fetch what was missed. */
   onResume?: () => void;
-  /** The server listens from now on. What happened before that it will not tell. Not called for who joins later. */
+  /**
+   * Called when the server starts listening. It doesn't report what happened before that. Not called for observers
+   * who join later.
+   */
   onBegin?: () => void;
 };
 
@@ -20,7 +23,10 @@ export type Observable<Message> = {
   ): Subscription;
 };
 
-/** Starts one subscription document. `key` tells documents apart, so that equal subscriptions share one on the server. */
+/**
+ * Starts the subscription for one document. `key` identifies the document, so that equal subscriptions share one on
+ * the server.
+ */
 export type SubscriptionFactory<Data, Variables> = {
   (variables: Variables): Promise<Observable<{ data: Data }>>;
   key: string;

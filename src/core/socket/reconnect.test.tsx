@@ -36,7 +36,7 @@ afterEach(async () => {
 const sockets = () => getEventListeners(stand.world.events, 'cut').length;
 const subscriptions = () => getEventListeners(stand.world.events, 'orderChanged').length;
 
-/** A screen that connects, once when it mounts and once when the customer is known. */
+/** A screen that connects twice: when it mounts, and when the customer is known. */
 function Screen({ children }: PropsWithChildren) {
   const initConnection = useRtpConnectionSelector((context) => context.initConnection);
   const closeConnection = useRtpConnectionSelector((context) => context.closeConnection);
@@ -114,6 +114,6 @@ it('brings each message to each subscriber once, also after the connection was l
 
   stand.cut();
   unmount();
-  await new Promise((resume) => setTimeout(resume, 800)); // longer than the first wait before a new attempt
+  await new Promise((resume) => setTimeout(resume, 800)); // longer than the wait before the first retry
   expect(sockets()).toBe(0);
 });

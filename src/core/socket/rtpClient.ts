@@ -13,12 +13,12 @@ export function createRtp(options: Options) {
   const { logger, transports, headers, rtpEndpoint } = options;
   const rtp = new Rtp({ logger, transports, headers });
 
-  /** Connects the signed-in customer. A visitor has no connection. */
+  /** Connects the signed-in customer. Visitors have no connection. */
   async function initRtp(): Promise<void> {
     const { getAccessToken, revalidateToken } = new RtpAuthServiceWrapper(options);
     if (!(await getAccessToken())) return;
     rtp.setConnectionUrl(await rtpEndpoint());
-    // Nobody waits for the connection, and it keeps trying by itself.
+    // Nobody waits for the connection, and it retries by itself.
     rtp
       .connect(getAccessToken, revalidateToken)
       .catch((error: unknown) => logger.debug({ error }, 'The socket does not connect'));

@@ -3,7 +3,7 @@ import { joinQueue, type SubscriberQueues } from './subscriberQueue';
 
 type Source = Promise<Observable<unknown>>;
 
-/** Subscribers that ask for the same thing share one subscription on the server. */
+/** Subscribers who ask for the same data share one subscription on the server. */
 export function sharedSubscriptions() {
   const gqlSubscriptions = { current: new Map<string, Source>() };
   const subscribers = new Map<string, SubscriberQueues<Subscription>>();
@@ -16,7 +16,7 @@ export function sharedSubscriptions() {
   function begin(key: string, source: Source): Source {
     gqlSubscriptions.current.set(key, source);
     subscribers.set(key, new Map());
-    // Only those who are waiting learn of a failure. The next one who asks tries again.
+    // Only those already waiting are told about a failure. The next subscriber tries again.
     source.catch(() => {
       if (gqlSubscriptions.current.get(key) === source) forget(key);
     });
@@ -35,7 +35,7 @@ export function sharedSubscriptions() {
     do {
       source = gqlSubscriptions.current.get(key) ?? begin(key, factory(variables));
       observable = await source;
-      // While we waited, a close or the last one who left may have ended what we were waiting for.
+      // While we waited, closing the connection or the last unsubscribe may have ended this subscription.
     } while (gqlSubscriptions.current.get(key) !== source);
 
     const queues = subscribers.get(key)!;
@@ -53,7 +53,7 @@ export function sharedSubscriptions() {
     };
   }
 
-  /** Subscriptions that were handed out before do nothing any more. */
+  /** Subscriptions handed out earlier no longer do anything. */
   function forgetAll() {
     for (const queues of subscribers.values()) queues.clear();
     subscribers.clear();

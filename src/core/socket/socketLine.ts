@@ -5,15 +5,15 @@ const longestWait = 15_000;
 
 type LineOptions = {
   transports: ('websocket' | 'polling')[];
-  /** Called for every attempt. */
+  /** Called for every connection attempt. */
   readAuth: () => Promise<Record<string, unknown>>;
-  /** False when the customer has to sign in again. */
+  /** Resolves to false if the customer has to sign in again. */
   renewToken: () => Promise<boolean>;
 };
 
 export type SocketLine = { socket: Socket; close: () => void };
 
-/** A socket that opens again whenever it is cut, after growing pauses, until `close` is called. */
+/** A socket that reconnects whenever the connection is lost, after increasing delays, until `close` is called. */
 export function openLine(url: string, { transports, readAuth, renewToken }: LineOptions): SocketLine {
   const [, origin = url, path] = /^(\w+:\/\/[^/]+)(\/.*)?$/.exec(url) ?? [];
   const socket = io(origin, {
@@ -31,14 +31,14 @@ export function openLine(url: string, { transports, readAuth, renewToken }: Line
   const openAgain = () => {
     if (!closed) socket.connect();
   };
-  // The library tries again by itself after a lost network, not after the server has said no.
+  // The library reconnects after a lost network, but not after the server has refused the connection.
   const openLater = () => {
     if (closed) return;
     timer = setTimeout(openAgain, growingPause(refusals, longestWait));
   };
   const onRefusal = async (reason: string) => {
     refusals += 1;
-    // If there is no network for the renewal, the next refusal tries it again.
+    // If there is no network for the renewal, the next refusal triggers another attempt.
     const renewed = reason === 'unauthorized' ? await renewToken().catch(() => undefined) : undefined;
     if (renewed === false) return;
     if (renewed && refusals === 1) openAgain();

@@ -1,4 +1,4 @@
-/** One subscriber is live, the others wait in line to take its place. */
+/** One subscriber is active, and the others wait to take its place. */
 type QueueEntry<Live> = {
   active: Live;
   activeId: number;
@@ -8,7 +8,7 @@ type QueueEntry<Live> = {
 
 export type SubscriberQueues<Live> = Map<string, QueueEntry<Live>>;
 
-/** Subscribes at once if nobody has the key, otherwise when all who came before have left. */
+/** Subscribes immediately if nobody is using the key, or else when everyone before has left. */
 export function joinQueue<Live extends { unsubscribe(): void }>(
   queues: SubscriberQueues<Live>,
   key: string,
@@ -21,10 +21,10 @@ export function joinQueue<Live extends { unsubscribe(): void }>(
   if (found) entry.inactives.push({ subscribe, id });
   else queues.set(key, entry);
 
-  /** Whether the queues were emptied since. The key may then have a new queue, which is not ours to end. */
+  /** Whether the queues were cleared since. The key may then have a new queue, which isn't ours to end. */
   const isGone = () => queues.get(key) !== entry;
   return {
-    /** The one who is live now, whoever that is. */
+    /** The currently active subscriber, which may be another one. */
     live: () => (isGone() ? undefined : entry.active),
     leave() {
       if (isGone()) return;
@@ -34,7 +34,8 @@ export function joinQueue<Live extends { unsubscribe(): void }>(
       }
       const { active } = entry;
       const next = entry.inactives.shift();
-      // The next one starts before the old one ends, so that nothing is missed and the server keeps its subscription.
+      // Start the next one before the old one ends, so that nothing is missed and the server keeps the
+      // subscription.
       if (next) Object.assign(entry, { active: next.subscribe(), activeId: next.id });
       else queues.delete(key);
       active.unsubscribe();

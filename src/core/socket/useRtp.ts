@@ -7,15 +7,16 @@ import { useRtpConnectionSelector } from './RtpConnectionProvider';
 type Options = {
   enabled?: boolean;
   /**
-   * Names, together with the variables, the query that the events keep up to date. Only one listener for it is called.
+   * Identifies, together with the variables, the query that the events keep up to date. Only one listener per query
+   * is called.
    */
   mainQueryKey?: string;
   variables?: unknown;
-  /** The connection was lost and is back: fetch what was missed. */
+  /** Called after a lost connection is restored. Fetch what was missed. */
   onReconnect?: () => void;
 };
 
-/** Hears an event of the server while the component is there and `enabled` is true. */
+/** Listens for a server event while the component is mounted and `enabled` is true. */
 export function useRtp<Event extends keyof ServerEvents>(
   event: Event,
   handler: (payload: ServerEvents[Event]) => void,

@@ -6,17 +6,19 @@ import { useRtpConnectionSelector } from './RtpConnectionProvider';
 
 type Options<Data> = {
   enabled: boolean;
-  /** Names the query that the subscription keeps up to date. Only one subscriber for it gets the messages. */
+  /**
+   * Identifies the query that the subscription keeps up to date. Only one subscriber per query gets the messages.
+   */
   mainQueryKey?: string;
   onNext: (message: { data: Data }) => void;
   onError?: (error: unknown) => void;
-  /** The connection was lost, or the server refused the subscription, and it begins again: fetch what was missed. */
+  /** Called when the subscription restarts after a lost connection or a refusal. Fetch what was missed. */
   onReconnect?: () => void;
-  /** The server listens from now on. What happened before that it will not tell. */
+  /** Called when the server starts listening. It doesn't report what happened before that. */
   onBegin?: () => void;
 };
 
-/** Keeps a subscription while the component is there and `enabled` is true. */
+/** Stays subscribed while the component is mounted and `enabled` is true. */
 export function useSubscription<Data, Variables extends object>(
   factory: SubscriptionFactory<Data, Variables>,
   variables: Variables,

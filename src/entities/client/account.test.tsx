@@ -80,7 +80,7 @@ it("changes the customer's picture, and by which ways the customer is told of th
     await switchNews({ input: { subscriptions: [{ id: '1', subscribed: true }] } });
     await queryClient.invalidateQueries({ queryKey: useClient.getKey() });
   });
-  // Components hear of an answer a moment after it has come.
+  // Components are updated a moment after a response has arrived.
   await waitFor(() => expect(result.current.client?.avatar).not.toBe(before?.avatar));
   const { client } = result.current;
   expect(client?.notifications).toEqual({

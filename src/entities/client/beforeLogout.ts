@@ -1,11 +1,14 @@
 import { giveUpAfter } from '@core/waiting';
 
-/** Milliseconds: whoever signs out does not wait longer for a server that may not answer. */
+/** In milliseconds. Signing out doesn't wait longer than this for a server that may not respond. */
 const PATIENCE = 5000;
 
 const waiting = new Set<() => unknown>();
 
-/** Keeps what has still to be sent in the customer's name from being sent too late. Returns what forgets it again. */
+/**
+ * Registers something that still has to be sent on the customer's behalf, so that signing out sends it first.
+ * Returns a function that unregisters it.
+ */
 export function beforeLogout(send: () => unknown): () => void {
   waiting.add(send);
   return () => void waiting.delete(send);

@@ -9,7 +9,7 @@ import {
 
 type Answer = Partial<SetClientDataMutation & SetClientDataStringMutation>;
 
-/** Looks only at the fields that were sent, since the answer contains the others too. */
+/** Only checks the fields that were sent, since the response also contains the others. */
 function findRefusal({ setClientData, setClientStringValue }: Answer, sent: object = {}): string | undefined {
   if (setClientStringValue?.success === false) return 'The value was not saved';
   for (const [name, field] of Object.entries(setClientData ?? {}))
@@ -17,10 +17,12 @@ function findRefusal({ setClientData, setClientStringValue }: Answer, sent: obje
   return undefined;
 }
 
-/** Milliseconds. The customer waits for the change, or sees it as made already: either way it must end. */
+/**
+ * In milliseconds. The customer is waiting for the change, or already sees it as made, so the request has to end.
+ */
 const LIMIT = 15_000;
 
-/** The server reports a refusal in its data. Here it fails like any other request, or it would count as saved. */
+/** The server reports a refusal as data. This turns it into an error, or it would count as saved. */
 const { mutationHook } = operationHooks((document, variables, headers) => async () => {
   const answer = await abortAfter(LIMIT, (signal) => gqlRequest(document, variables, headers)({ signal }));
   const refusal = findRefusal(answer as Answer, variables as object);
@@ -28,7 +30,7 @@ const { mutationHook } = operationHooks((document, variables, headers) => async 
   return answer;
 });
 
-/** Changes the name, the e-mail or the gender. */
+/** Changes the name, email address or gender. */
 export const useSetClientDataMutation = mutationHook('SetClientData', SetClientDataDocument);
 
 /** Changes the city or the district. */

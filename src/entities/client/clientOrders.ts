@@ -8,13 +8,13 @@ import {
 
 type AppointedPrep = NonNullable<OrderFragmentFragment['appointedPrep']>;
 
-/** An order of the customer's history. */
+/** An order in the customer's history. */
 export type ClientOrder = {
   id: string;
   nkUrl: string;
   date: string;
   orderTitle: string;
-  /** A whole number, as text. */
+  /** A whole number, as a string. */
   status: string;
   statusDescription: string | null;
   receivdPretty: { relativeDate: string | null };
@@ -26,7 +26,7 @@ export type ClientOrder = {
   responses: NonNullable<OrderFragmentFragment['responses']>;
   authReviewLink?: string;
   hasReview?: true;
-  /** The specialist who does the work. */
+  /** The specialist who does the job. */
   appointedPrep?: {
     profile: NonNullable<AppointedPrep['profile']>;
     avatar: string | null;
@@ -78,7 +78,7 @@ export function selectClientOrders(answer: ClientOrdersQuery | undefined): Clien
   return edges.flatMap((edge) => (edge?.node ? toClientOrder(edge.node) : []));
 }
 
-/** All orders of the signed-in customer, in the server's order. */
+/** All orders of the signed-in customer, in the order the server returns them. */
 export const useClientOrders = (options?: Omit<QueryOptions<ClientOrdersQuery>, 'select'>) =>
   useClientOrdersQuery(undefined, { refetchOnMount: true, ...options, select: selectClientOrders });
 

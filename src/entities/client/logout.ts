@@ -19,7 +19,7 @@ const forgetInCrashReports = () =>
   );
 
 /**
- * Loads everything anew. Nobody waits for the answers, which may never come: without a token it is known already that
+ * Reloads everything without waiting for the responses, which may never come. Without a token, we already know that
  * the server sees a visitor.
  */
 async function becomeVisitor(queryCache: QueryClient): Promise<void> {
@@ -29,12 +29,12 @@ async function becomeVisitor(queryCache: QueryClient): Promise<void> {
   queryCache.setQueryData<ClientQuery>(queryKey, { me: { __typename: 'AnonymousUser' } });
 }
 
-/** Removes what else the customer has left on the device, and in the cache, which is being loaded anew by then. */
+/** Removes the customer's remaining data from the device and the cache, which is already being reloaded. */
 export type AfterLogout = (queryCache: QueryClient) => unknown;
 
 /**
- * Ends the session on this device. The token has to go before everything is loaded again, as a visitor. A step
- * that fails stops none of the others, because nothing of the customer may stay; its failure is thrown at the end.
+ * Ends the session on this device. The token must be removed before everything reloads as a visitor. Every step
+ * runs even if another one fails, because none of the customer's data may stay. The failure is thrown at the end.
  */
 export async function onLogout(
   queryCache: QueryClient,

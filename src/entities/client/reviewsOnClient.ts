@@ -5,7 +5,7 @@ type Client = NonNullable<NonNullable<ClientReviewsQuery['me']>['client']>;
 type Page = NonNullable<NonNullable<Client['reviewsOnClient']>['reviews']>;
 type Entry = NonNullable<NonNullable<Page['reviewsOnClient']>[number]>;
 
-/** What a specialist wrote about the customer. */
+/** A specialist's review of the customer. */
 export type ReviewOnClient = Pick<
   Entry,
   'orderId' | 'comment' | 'mark' | 'orderStarted' | 'received' | 'tags'
@@ -17,7 +17,7 @@ export type ReviewOnClient = Pick<
 export type ReviewsOnClientPage = {
   cursorForward: string | null;
   hasNext: boolean;
-  /** Of all pages. */
+  /** The total across all pages. */
   countAll: number;
   reviewsOnClient: ReviewOnClient[];
 };

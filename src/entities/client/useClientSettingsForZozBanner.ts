@@ -4,7 +4,7 @@ import {
   useClientSettingsForZozBannerQuery,
 } from './api/ClientSettingsForZozBanner.generated';
 
-/** Whether the settings offer the way back to the former app. Loaded once in a run of the app. */
+/** Whether the settings offer to return to the previous app. Loaded once per launch. */
 export const useClientSettingsForZozBanner = (
   options?: Omit<QueryOptions<ClientSettingsForZozBannerQuery>, 'staleTime'>,
 ) => useClientSettingsForZozBannerQuery(undefined, { ...options, staleTime: Infinity });

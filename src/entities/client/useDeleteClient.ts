@@ -17,8 +17,8 @@ type Options<Context> = MutationOptions<
 const tellFailure = () => showFailure('Не удалось удалить профиль, попробуйте ещё раз');
 
 /**
- * Deletes the account and signs out. If that fails, this tells the customer, who stays signed in. So leave the
- * screen only if the answer says `deleted`.
+ * Deletes the account and signs out. If this fails, the customer sees an error and stays signed in, so only leave
+ * the screen if the response says `deleted`.
  */
 export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, options?: Options<Context>) {
   const logout = useLogout(afterLogout);

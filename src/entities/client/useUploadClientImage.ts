@@ -8,7 +8,6 @@ type Upload = { file: Blob | FileRecord };
 
 const KEY = 'useUploadClientImage';
 
-/** Gives the customer a new picture. */
 export const useUploadClientImage = <Context = unknown>(
   options?: MutationOptions<UploadClientImageMutation, Upload, Context>,
 ) =>

@@ -19,7 +19,7 @@ const warn = (error: unknown) =>
     'getPlatformSpecificAdvertId',
   );
 
-/** Null for a customer who does not want to be tracked. On iOS that holds until the app is started again. */
+/** Null if the customer doesn't allow tracking. On iOS, a change only applies after the app restarts. */
 export async function getPlatformSpecificAdvertId(attempt = 0): Promise<string | null> {
   if (Platform.OS === 'ios' && isTrackingLimited) return null;
   if (knownId) return knownId;
@@ -36,7 +36,7 @@ export async function getPlatformSpecificAdvertId(attempt = 0): Promise<string |
   }
 }
 
-/** The ids by which advertisers know this phone. Missing ones are empty. */
+/** The IDs that advertisers use for this phone. Missing ones are empty. */
 export async function getAdvertisingIDs() {
   const id = (await getPlatformSpecificAdvertId()) ?? '';
   const isIos = Platform.OS === 'ios';

@@ -6,7 +6,7 @@ const APPSFLYER_UID_STORAGE_KEY = 'velto_x_appslyer_uid';
 
 const setAppsFlyerUid = (uid: string) => keyValue.set(APPSFLYER_UID_STORAGE_KEY, uid);
 
-/** The attribution uid of this installation, or an empty text: a phone without an attribution kit has none. */
+/** This installation's attribution ID, or an empty string if there is no attribution SDK. */
 export async function getAppsFlyerUid(): Promise<string> {
   try {
     const stored = await keyValue.get(APPSFLYER_UID_STORAGE_KEY);

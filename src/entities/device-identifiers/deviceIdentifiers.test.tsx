@@ -7,7 +7,7 @@ import { getAdvertisingIDs, getAppsFlyerUid } from '.';
 
 const warn = vi.fn();
 beforeEach(async () => {
-  await keyValue.clear(); // other rooms ask for the uid too
+  await keyValue.clear(); // other modules also use the ID
   vi.spyOn(logger, 'warn').mockImplementation(warn.mockClear());
 });
 

@@ -10,31 +10,31 @@ export type GeoCityInfo = {
   /** The country. */
   uId: string;
   name: string;
-  /** The city's own web host. */
+  /** The hostname of the city's website. */
   hostname: string;
-  /** The region. */
+  /** The name of the region. */
   oblname?: string;
-  /** The name's form after "в": "Москве". */
+  /** The form of the name used after "в": "Москве". */
   namePrepositional: string;
   callcenterPhone?: string;
-  /** Hours from Moscow's time. */
+  /** The difference from Moscow time, in hours. */
   tmzone?: number;
 };
 
 /** A district or a metro station. */
 export type GeoplaceInfo = { geoplaceId: number; name: string };
 
-/** The place that the device's network address belongs to. */
+/** The location of the device's IP address. */
 export type GeoByIpInfo = {
   geoIp: { country: string | null; region: string | null };
   geoCity?: GeoCityInfo;
   usedDefaultGity: boolean;
 };
 
-/** A city, or a place in it, that the customer may choose. */
+/** A city, or a place in a city, that the customer can choose. */
 export type GeoChoice = { geoCityId: string; geoplaceId?: string | number };
 
-/** A city without one of these fields counts as unknown. */
+/** A city that lacks one of these fields counts as unknown. */
 export function selectGeoCity(city: UserGeoFragment | null | undefined): GeoCityInfo | undefined {
   const { _id: id, uId, name, hostname, namePrepositional } = city ?? {};
   if (!city || !id || !uId || !name || !hostname || !namePrepositional) return undefined;

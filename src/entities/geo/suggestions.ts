@@ -2,7 +2,7 @@ import type { GeoSuggestionsQuery } from './api/GeoSuggestions.generated';
 import type { GeoChoice } from './geo';
 
 export type GeoSuggestionNode = {
-  /** The name of the district or metro station, if it is one, otherwise that of the city. */
+  /** The name of the district or metro station if it is one, otherwise of the city. */
   name: string;
   geoCityId: string;
   geoplaceId?: string | number;
@@ -11,14 +11,14 @@ export type GeoSuggestionNode = {
   countryId: string;
 };
 
-/** A row of the list in which the customer chooses a city. */
+/** A row in the list of cities. */
 export type GeoSuggestionItem = { key: string; text: string; description?: string; node: GeoSuggestionNode };
 
-/** The same place has the same key, whether its id is a number or text. */
+/** The same place always has the same key, whether its ID is a number or a string. */
 export const getSuggestionItemKey = ({ geoCityId, geoplaceId }: GeoChoice): string =>
   `${geoCityId}-${geoplaceId || 'no-gpId'}`;
 
-/** The region and the country, without what is clear from the name and the customer's own country. */
+/** The region and country, omitting anything obvious from the name or the customer's own country. */
 function getRegionName(node: GeoSuggestionNode, currentCountry: string | undefined): string | undefined {
   const region = node.regionName === node.name ? undefined : (node.regionName ?? undefined);
   if (currentCountry && currentCountry === node.countryId) return region;

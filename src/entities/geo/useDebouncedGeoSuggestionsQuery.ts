@@ -11,7 +11,7 @@ import { createGeoSuggestionsSelector } from './suggestions';
 const TYPING_PAUSE = 300;
 const FRESH_FOR = 5 * 60 * 1000;
 
-/** The places that fit the typed term, loaded when the typing pauses. */
+/** Places that match the text, loaded when the customer stops typing. */
 export function useDebouncedGeoSuggestionsQuery(
   variables: GeoSuggestionsQueryVariables,
   currentCountry?: string,
@@ -28,7 +28,8 @@ export function useDebouncedGeoSuggestionsQuery(
   return useGeoSuggestionsQuery(settled, {
     select,
     staleTime: FRESH_FOR,
-    // Only a new term empties the list. The other variables change with the first letter, before the typing pauses.
+    // Only a new search term clears the list. The other variables change with the first letter, before the customer
+    // stops typing.
     placeholderData: (answer, query) =>
       (query?.queryKey[1] as GeoSuggestionsQueryVariables | undefined)?.term === term ? answer : undefined,
     ...options,

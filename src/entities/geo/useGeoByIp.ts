@@ -2,7 +2,7 @@ import type { QueryOptions } from '@core/gql/operationHooks';
 import { type GetGeoIpInfoQuery, useGetGeoIpInfoQuery } from './api/Cities.generated';
 import { selectGeoIpInfoQuery } from './geo';
 
-/** The place that the device's network address belongs to. */
+/** The location of the device's IP address. */
 export const useGeoByIp = (options?: Omit<QueryOptions<GetGeoIpInfoQuery>, 'select'>) =>
   useGetGeoIpInfoQuery(undefined, { ...options, select: selectGeoIpInfoQuery });
 

@@ -12,7 +12,7 @@ import {
 
 type BadgesProps = { rank?: string | null; reviewsCount?: number | null; isBanned?: boolean | null };
 
-/** What speaks for a specialist, or against them. */
+/** A specialist's strengths and weaknesses. */
 export function OrderRepliesCardBadges({ rank, reviewsCount, isBanned }: BadgesProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

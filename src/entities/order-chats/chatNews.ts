@@ -1,4 +1,4 @@
-// What the server tells of chats that the app has already, and how it joins them.
+// Merges updates from the server into the chats that the app has already loaded.
 import { deepMerge } from '@core/deepMerge';
 import { isLaterId } from '@core/growingIds';
 import type { MessengerChatsQuery } from './api/MessengerChats.generated';
@@ -6,13 +6,13 @@ import type { MessengerChatsSubscription } from './api/MessengerChatsSubscriptio
 import type { MessengersChatsMessagesSubscription } from './api/MessengersChatsMessages.generated';
 import { type Chat, chatsToRepliesMap, type OrderReply, textOf } from './reply';
 
-/** A field that is missing has not changed. */
+/** A missing field hasn't changed. */
 export type ChatNews = Pick<Chat, '_id'> & Partial<Chat>;
 
 const countMessages = ({ messageCountByType }: ChatNews): number | undefined =>
   messageCountByType?.reduce((sum, count) => sum + (count?.value ?? 0), 0);
 
-/** News come late, twice and by two roads: messages are only added to what we know. */
+/** Updates can arrive late, twice and by two routes, so messages are only ever added. */
 function merge(chat: Chat, news: ChatNews): Chat {
   const { messageCountByType, lastMessageId, lastMessage, ...others } = news;
   const count = countMessages(news);
@@ -26,11 +26,11 @@ function merge(chat: Chat, news: ChatNews): Chat {
 
 type News = {
   chats: ChatNews[];
-  /** They are whole records, so one that is not there yet may be added. */
+  /** These are complete records, so chats that don't exist yet can be added. */
   canCreateNew?: boolean;
 };
 
-/** The answer with the news in it. Chats that they are not about stay the very same. */
+/** The response with the updates merged into it. Chats that aren't affected remain the same objects. */
 export function withNews(answer: MessengerChatsQuery, { chats, canCreateNew }: News): MessengerChatsQuery {
   if (!answer.messengerChats) return answer;
   const messengerChats = [...answer.messengerChats];
@@ -50,7 +50,7 @@ export function selectOrderRepliesNext({
   return replies.size > 0 ? replies : undefined;
 }
 
-/** The last message of each specialist's chat. A picture without a word is none. */
+/** The last message in each specialist's chat. A picture without text doesn't count. */
 export function selectReplyMessagesNext({ messengersMessages }: MessengersChatsMessagesSubscription) {
   const { messengerId, messengerExtId, chatsMessages } = messengersMessages?.[0] ?? {};
   if (!messengerId || !messengerExtId) return [];

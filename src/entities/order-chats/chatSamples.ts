@@ -1,9 +1,9 @@
-// Chats as the server sends them: what tests begin with.
+// Sample chats for tests, as the server sends them.
 import type { MessengerChatsQuery } from './api/MessengerChats.generated';
 import type { MessengerChatsSubscription } from './api/MessengerChatsSubscription.generated';
 import type { Chat } from './reply';
 
-/** A specialist has written twice about an order, and the customer once. */
+/** A chat in which a specialist has written twice about an order, and the customer once. */
 export const chatFragmentMock: Chat = {
   _id: '8121001',
   type: 'MSNGR_PREP_CLIENT',
@@ -55,7 +55,7 @@ export const chatFragmentMock: Chat = {
   },
 };
 
-/** The chat with the support. */
+/** The support chat. */
 export const botChatFragmentMock: Chat = {
   ...chatFragmentMock,
   _id: '1',
@@ -64,7 +64,7 @@ export const botChatFragmentMock: Chat = {
   users: [{}],
 };
 
-/** The chat with another specialist. */
+/** A chat with another specialist. */
 const aChatWith = (profileId: string, fields?: Partial<Chat>): Chat => ({
   ...chatFragmentMock,
   _id: `812${profileId}`,
@@ -87,7 +87,7 @@ export const messengerChatsMock: MessengerChatsQuery = {
   ],
 };
 
-/** A new chat, as the server tells of it. */
+/** A new chat, as the server announces it. */
 export const messengerChatsNextMock: { data: MessengerChatsSubscription } = {
   data: { messengerChats: [newChatFragmentMock] },
 };

@@ -1,4 +1,4 @@
-// The one cached list of an order's chats. Only the handlers here write it: whoever knows of a change publishes it.
+// The only cached list of an order's chats. Only the handlers here change it: to report a change, publish it.
 import { original } from 'immer';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
@@ -11,7 +11,7 @@ import {
 import { type ChatNews, withNews } from './chatNews';
 import { findProfileChatUser } from './reply';
 
-/** What chats belong to: an order, by its id, or the support. */
+/** What the chats belong to: an order, identified by its ID, or support. */
 export type Container = MessengerChatsQueryVariables;
 
 declare module '@core/event-bus/topics' {
@@ -36,7 +36,7 @@ function setStatus({ messengerChats }: MessengerChatsQuery, profileId: string, s
   }
 }
 
-/** Reads the chats, and hears only of what is published in the app. */
+/** Reads the chats without subscribing to the server. Only events published in the app update them. */
 export const useMessengerChatsWithoutSubscription = modifyQuery(useMessengerChatsQuery, {
   processResult({ data, variables }) {
     const queryKey = useMessengerChatsQuery.getKey(variables);
@@ -63,7 +63,7 @@ export const useMessengerChatsWithoutSubscription = modifyQuery(useMessengerChat
         messageCountByTypeProfile: messageCountByType?.find((count) => count?.type === 'PROFILE')?.value,
       }));
       logger.debug({ msgData: { chatsSimple } }, 'chats:update messageCountByTypeProfile');
-      // Not the draft: to look through it would copy every chat.
+      // Doesn't use the draft: searching it would copy every chat.
       update({ relType, relValue }, (answer) => answer && withNews(original(answer), news));
     });
     // A specialist may have chats about several orders.

@@ -41,7 +41,7 @@ async function openChats() {
 
 const chatsOf = ({ chats }: World) => chats.filter(({ relValue }) => relValue === '812');
 
-/** What the screen has to show, latest message first. */
+/** What the screen must show, latest message first. */
 const truthOf = (world: World) => ({
   replies: chatsOf(world)
     .map(({ id, messages }) => [id, messages.at(-1)!.id, messages.length])
@@ -65,7 +65,7 @@ it('is at the truth after 1,000 messages and 20 cuts, without a step back', asyn
     for (let event = 0; event < 50; event += 1)
       await act(async () => {
         world.clock.pass(1000);
-        const profileId = `${1001 + ((event * 7 + cut) % (4 + cut))}`; // each round brings a new one
+        const profileId = `${1001 + ((event * 7 + cut) % (4 + cut))}`; // a different specialist in each round
         say(world, order, profileId, { author: event % 5 === 0 ? 'CLIENT' : 'PROFILE', text: `№ ${event}` });
         if (event === 25) stand.cut();
       }).then(shown);
@@ -104,7 +104,7 @@ it('knows who is online, and asks once for a chat that it does not know', async 
   for (let count = 0; count < 3; count += 1)
     await act(async () => {
       say(world, otherOrder!, '1001', { text: 'О другом заказе' });
-      await new Promise((resume) => setTimeout(resume, 20)); // so that each could ask for itself
+      await new Promise((resume) => setTimeout(resume, 20)); // long enough for separate requests, if there were any
     });
   expect(requests('MessengerUnreadMessagesCount')).toBe(3);
   expect(Object.keys(result.current.unread!)).toHaveLength(5);

@@ -114,7 +114,7 @@ it.each<[known: Partial<Chat>, news: Partial<ChatNews>, change: Partial<Chat>]>(
   [{ messageCountByType: null }, counts(1), counts(1)],
   [counts(2), { messageCountByType: null }, {}],
   [aMessage('17'), aMessage('18'), aMessage('18')],
-  [aMessage('99'), aMessage('100'), aMessage('100')], // as texts, 100 would be the smaller
+  [aMessage('99'), aMessage('100'), aMessage('100')], // compared as strings, 100 would be smaller
   [aMessage('100'), aMessage('99'), {}],
   [aMessage('17'), aMessage(null), {}],
   [aMessage(null), aMessage('17'), aMessage('17')],

@@ -8,14 +8,14 @@ type Chats = MessengerChatsQuery['messengerChats'];
 type ChatUser = NonNullable<Chat['users']>[number];
 type ProfileChatUser = Extract<ChatUser, { __typename: 'ProfileChatUser' }>;
 
-/** What a specialist has answered to an order: their chat with the customer. */
+/** A specialist's reply to an order: their chat with the customer. */
 export type OrderReply = {
   innerType: 'reply';
   chatId: string;
-  /** Of a picture its caption; empty if there is none. */
+  /** For a picture, its caption; empty if there is none. */
   lastMessageText: string;
   lastMessage: Chat['lastMessage'];
-  /** A date with its time. */
+  /** A date and time. */
   lastMessageTime: string | undefined;
   profileChatUserId: string | undefined;
   profile: {
@@ -33,7 +33,7 @@ export type OrderReply = {
   };
 } & Pick<Chat, 'isVisible' | 'lastMessageId' | 'messageCountByType'>;
 
-/** Whether it is the specialist among a chat's users. */
+/** Finds the specialist among a chat's users. */
 export const findProfileChatUser = (user: ChatUser | undefined): user is ProfileChatUser =>
   user?.__typename === 'ProfileChatUser';
 
@@ -75,8 +75,8 @@ function makeReply(chat: Partial<Chat>): OrderReply | undefined {
 const replies = new WeakMap<Partial<Chat>, OrderReply | undefined>();
 
 /**
- * Nothing for a chat that is no reply, like the one with the support. The same chat gives the same reply: so a message
- * makes one anew, and not all.
+ * Returns undefined for chats that aren't replies, such as the support chat. The same chat object always gives the
+ * same reply object, so that a new message only changes one of them.
  */
 export function selectReply(chat: Partial<Chat> | null | undefined): OrderReply | undefined {
   if (!chat) return undefined;
@@ -89,7 +89,7 @@ const hiddenStatus = -10;
 export const getWithoutHiddenChats = (chats: Chats | undefined): Chat[] =>
   (chats ?? []).filter(nonNullable).filter(({ status }) => status !== hiddenStatus);
 
-/** By the chats' ids, in the order of the list. */
+/** Keyed by chat ID, in the order of the list. */
 export const chatsToRepliesMap = (chats: Chats | undefined): Map<string, OrderReply> =>
   new Map(
     (chats ?? [])
@@ -103,15 +103,15 @@ export const selectOrderReplies = ({ messengerChats }: MessengerChatsQuery) =>
 
 const timeOf = ({ lastMessageTime }: OrderReply) => (lastMessageTime ? Date.parse(lastMessageTime) : 0);
 
-/** Latest message first; chats without messages last. */
+/** Newest message first. Chats without messages come last. */
 export const selectSortedOrderReplies = (answer: MessengerChatsQuery): OrderReply[] =>
   [...selectOrderReplies(answer).values()].toSorted((one, other) => timeOf(other) - timeOf(one));
 
-/** Finds it in a hidden chat too. */
+/** Includes hidden chats. */
 export const selectReplyByChatId = (answer: MessengerChatsQuery, chatId: string): OrderReply | null =>
   chatsToRepliesMap(answer.messengerChats).get(chatId) ?? null;
 
-/** Finds it in a hidden chat too. */
+/** Includes hidden chats. */
 export const selectReplyByProfileId = (answer: MessengerChatsQuery, profileId: string): OrderReply | null =>
   [...chatsToRepliesMap(answer.messengerChats).values()].find(({ profile }) => profile.id === profileId) ??
   null;
@@ -122,11 +122,11 @@ export const selectSupportChatId = ({ messengerChats }: MessengerChatsQuery): st
 const findChat = (answer: MessengerChatsQuery | undefined, chatId: string) =>
   answer?.messengerChats?.find((chat) => chat?._id === chatId);
 
-/** How the customer appears in a chat. */
+/** The customer's own user in a chat. */
 export const selectCurrentUser = (answer: MessengerChatsQuery | undefined, chatId: string) =>
   findChat(answer, chatId)?.currentUser ?? undefined;
 
-/** Undefined while the chat is not known. */
+/** Undefined while the chat is unknown. */
 export const selectIsOnlineProfileChatUser = (
   answer: MessengerChatsQuery | undefined,
   chatId: string,

@@ -9,11 +9,11 @@ export type OrderChatRouteParams = {
   orderId: string;
   chatId: string;
   fromSection?: string;
-  /** The customer is asked whether to delete the chat. */
+  /** Asks the customer whether to delete the chat. */
   isOpenDeleteBottomSheet?: boolean;
   veerAnalyticsInfo?: VeerAnalyticsInfo;
   listingAnalyticsInfo?: ListingAnalyticsInfo;
-  /** What the screen below knows already: it shows until the chat is loaded. */
+  /** What the previous screen already knows. Shown until the chat has loaded. */
   fallbackProfile?: Pick<
     Specialist,
     'id' | 'name' | 'shortName' | 'reviewsCount' | 'isBanned' | 'isVerified'

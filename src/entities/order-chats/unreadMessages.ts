@@ -24,17 +24,17 @@ const { modifyQuery, useEventPublish } = buildLocalEventContextHelpers();
 const findChat = (answer: UnreadAnswer | undefined, chatId: string) =>
   answer?.messengerChats?.find((chat) => chat?._id === chatId);
 
-/** Zero for a chat that is not known. */
+/** 0 if the chat is unknown. */
 export const selectUnreadMessagesCount = (answer: UnreadAnswer | undefined, chatId: string): number =>
   findChat(answer, chatId)?.unreadMessageCount ?? 0;
 
-/** By the chats' ids. */
+/** Keyed by chat ID. */
 export const selectUnreadMessagesMap = ({ messengerChats }: UnreadAnswer): Record<string, number> =>
   Object.fromEntries(
     (messengerChats ?? []).flatMap((chat) => (chat?._id ? [[chat._id, chat.unreadMessageCount ?? 0]] : [])),
   );
 
-/** Reads the counts, and hears only of what is published in the app. */
+/** Reads the counts without subscribing to the server. Only events published in the app update them. */
 export const useMessengerUnreadMessagesCountWithoutSubscriptions = modifyQuery(
   useMessengerUnreadMessagesCountQuery,
   {
@@ -54,7 +54,7 @@ export const useMessengerUnreadMessagesCountWithoutSubscriptions = modifyQuery(
 
 type Options<Selected> = QueryOptions<UnreadAnswer, Selected> & { subscriptions: { withActual?: boolean } };
 
-/** How many messages of each chat the customer has not seen. */
+/** The number of unread messages in each chat. */
 export function useMessengerUnreadMessagesCount<Selected = UnreadAnswer>(
   { relType, relValue }: Container,
   { subscriptions: { withActual = false }, ...options }: Options<Selected>,
@@ -66,7 +66,9 @@ export function useMessengerUnreadMessagesCount<Selected = UnreadAnswer>(
   const cache = useQueryClient();
   const lookedFor = useRef(new Set<string>());
 
-  /** The server does not say where a chat belongs. If it is not there after another look, it is not one of these. */
+  /**
+   * The server doesn't say where the chat belongs. If it is still missing after a refetch, it isn't one of these.
+   */
   function lookForNewChat(chatId: string) {
     const answer = cache.getQueryData(queryKey);
     if (!answer || findChat(answer, chatId) || lookedFor.current.has(chatId)) return;

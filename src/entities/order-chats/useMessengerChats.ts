@@ -17,11 +17,11 @@ import { selectSortedOrderReplies } from './reply';
 
 const { useEventPublish, useLiveUpdates } = buildLocalEventContextHelpers();
 
-/** What the server is to tell while the component is there. */
+/** Which updates to receive from the server while the component is mounted. */
 type Subscriptions = {
   /** New chats and messages. */
   withActual?: boolean;
-  /** Which of the specialists are online. */
+  /** Which specialists are online. */
   withProfileStatus?: boolean;
 };
 
@@ -30,7 +30,7 @@ type Options<Selected> = Omit<QueryOptions<MessengerChatsQuery, Selected>, 'enab
   subscriptions: Subscriptions;
 };
 
-/** The chats of an order, and what the server tells of them: everybody who reads the same ones sees that. */
+/** An order's chats, kept up to date by the server. All components that read the same chats see the updates. */
 export function useMessengerChats<Selected = MessengerChatsQuery>(
   { relType, relValue }: Container,
   { subscriptions, ...options }: Options<Selected>,
@@ -85,7 +85,7 @@ export function useMessengerChats<Selected = MessengerChatsQuery>(
   return useMessengerChatsWithoutSubscription(variables, options);
 }
 
-/** An order's replies, latest first. */
+/** An order's replies, newest first. */
 export const useReplies = (orderId: string) =>
   useMessengerChats(
     { relType: 'ORDER', relValue: orderId },

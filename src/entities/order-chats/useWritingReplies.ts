@@ -4,12 +4,12 @@ import { useWritingProfiles } from '@entities/order';
 import type { OrderReply } from './reply';
 import { useWritingZayavkas } from './useWritingZayavkas';
 
-/** Stands among the replies while a specialist writes the first one. There is no chat yet. */
+/** Shown among the replies while a specialist writes their first one, before there is a chat. */
 export type WritingReply = {
   innerType: 'writingZayavka';
   isTyping: true;
   isShowTypingDate: false;
-  /** Since when the specialist has been writing: a date with its time. */
+  /** When the specialist started writing, as a date and time. */
   lastMessageTime: string;
   lastMessage: { authorId: string };
   chatId?: undefined;
@@ -19,7 +19,7 @@ export type WritingReply = {
   profile: Omit<OrderReply['profile'], 'model'>;
 };
 
-/** Who writes a first reply to the order now. */
+/** The specialists who are currently writing their first reply to the order. */
 export function useWritingReplies(orderId: string): WritingReply[] {
   const writing = useWritingZayavkas(orderId);
   const ids = [...writing.keys()];
@@ -27,11 +27,11 @@ export function useWritingReplies(orderId: string): WritingReply[] {
     { ids },
     {
       enabled: ids.length > 0,
-      // Who goes on writing stays in sight while another one is looked up.
+      // Keeps showing specialists who are still writing while another one is loaded.
       placeholderData: (previous) => previous,
     },
   );
-  // After a failure nothing would be asked again while the same specialists go on.
+  // Without this, a failed request would never be repeated while the same specialists continue writing.
   const askAgain = useEffectEvent((goingOn: typeof writing) => {
     if (isError && goingOn.size > 0) void refetch();
   });

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { logger } from '@core/logger';
 import { useRtp } from '@core/network';
 
-/** A specialist who is typing a reply to an order, or was a moment ago. */
+/** A specialist who is typing a reply to an order, or was until a moment ago. */
 export type WritingZayavka = {
   profileId: string;
-  /** False for the first half minute after the typing has stopped. */
+  /** False for the first 30 seconds after the specialist stops typing. */
   isWriting: boolean;
-  /** In milliseconds, as is `lastWritingTime`. */
+  /** In milliseconds, like `lastWritingTime`. */
   firstWritingTime: number;
   lastWritingTime: number;
 };
@@ -15,7 +15,7 @@ export type WritingZayavka = {
 const timeAfterStop = 30_000;
 const sweepInterval = 1000;
 
-/** Keeps the same map if nobody has to leave. */
+/** Returns the same map if nobody has to be removed. */
 function withoutStopped(writing: Map<string, WritingZayavka>, now: number): Map<string, WritingZayavka> {
   const kept = [...writing].filter(
     ([, { isWriting, lastWritingTime }]) => isWriting || now - lastWritingTime < timeAfterStop,
@@ -23,7 +23,7 @@ function withoutStopped(writing: Map<string, WritingZayavka>, now: number): Map<
   return kept.length < writing.size ? new Map(kept) : writing;
 }
 
-/** Who is typing a reply to the order, by the specialists' ids, in the order in which they began. */
+/** The specialists typing a reply to the order, keyed by ID, in the order in which they started. */
 export function useWritingZayavkas(orderId: string): Map<string, WritingZayavka> {
   const [writing, setWriting] = useState(() => new Map<string, WritingZayavka>());
 

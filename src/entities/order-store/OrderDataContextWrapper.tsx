@@ -8,7 +8,7 @@ import { useViewing, useWriting } from './useMarks';
 import { OrderDataContextInnerPreparing, useOrder } from './useOrder';
 import { usePinnedReplies, useReplies, useUnreadMessages } from './useReplies';
 
-/** Each sync has a component of its own, so that news for one does not run the others. */
+/** Each sync runs in its own component, so that an update for one doesn't run the others. */
 const sync = (useSync: () => void) =>
   function OrderSync() {
     useSync();
@@ -24,7 +24,7 @@ const OrderDataContextInnerViewingProfiles = sync(useMarkedProfilesOfViewing);
 const OrderDataContextInnerWriting = sync(useWriting);
 const OrderDataContextInnerWritingProfiles = sync(useMarkedProfilesOfWriting);
 
-/** Gives the screen of an order its store, in the jotai provider around it, and keeps that at the truth. */
+/** Provides an order's screen with its store, in the surrounding jotai provider, and keeps the store up to date. */
 export function OrderDataContextWrapper({ children, ...route }: OrderRoute & { children: ReactNode }) {
   const store = useStore();
   const [data] = useState(() => createOrderData(route, store));

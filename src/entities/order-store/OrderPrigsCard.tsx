@@ -77,7 +77,7 @@ function CardIcon({ profileId, IconComponent }: Specialist & { IconComponent: St
   );
 }
 
-/** A number or a word after its sign. */
+/** A number or word after its icon. */
 const Fact = ({ children }: { children: string | number }) => (
   <Typography font="BodyS" color="g400" numberOfLines={1} style={{ flexShrink: 0 }}>
     {children}
@@ -86,7 +86,7 @@ const Fact = ({ children }: { children: string | number }) => (
 
 type Props = Specialist & { IconComponent: StatusIcon; style?: StyleProp<ViewStyle> };
 
-/** A specialist whom the order has reached, in one row: who it is, and what they do with the order. */
+/** One row for a specialist the order has reached: who they are, and what they are doing with the order. */
 export const OrderPrigsCard = memo(function OrderViewProfileCardUnmemorized({
   profileId,
   IconComponent,

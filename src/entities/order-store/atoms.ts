@@ -1,16 +1,17 @@
-// How the order's store is read and written. It is many small atoms, so that a change draws only what shows it.
+// Helpers to read and write the order's store. It consists of many small atoms, so that a change only renders the
+// components that show it.
 import { type Atom, atom, type createStore, type Getter, type PrimitiveAtom } from 'jotai';
 
 export type Store = ReturnType<typeof createStore>;
 /**
- * Atoms by the ids of specialists or chats. The map itself tells nobody of a new entry, so an entry must be there before
- * its id gets into a list.
+ * Atoms keyed by the ID of a specialist or chat. Adding an entry doesn't notify anybody, so create the entry before
+ * you add its ID to a list.
  */
 export type AtomMap<Value> = Map<string, PrimitiveAtom<Value>>;
 type ReadonlyAtomMap<Value> = ReadonlyMap<string, Atom<Value>>;
 export type Equalize<Value> = (a: Value, b: Value) => boolean;
 
-/** A derived atom that keeps its last value, the very same one, while the new one equals it. */
+/** A derived atom that keeps its previous value (the same object) as long as the new one is equal. */
 export function atomWithEqualizer<Value>(
   read: (get: Getter) => Value,
   store: Store,
@@ -24,7 +25,7 @@ export function atomWithEqualizer<Value>(
   });
 }
 
-/** Reads entries of maps for a derived atom, which then depends on them. */
+/** Reads map entries in a derived atom, which then depends on them. */
 export const createMapGetter =
   (get: Getter) =>
   <Value>(map: ReadonlyAtomMap<Value>, key: string): Value => {
@@ -48,7 +49,7 @@ export function getMapAtomNullable<Value>(
   return entry && store.get(entry);
 }
 
-/** The first value stays. */
+/** Keeps the first value. */
 export function addMapAtomIfNotExist<Value>({
   map,
   key,
@@ -61,7 +62,7 @@ export function addMapAtomIfNotExist<Value>({
   if (!map.has(key)) map.set(key, atom(data) as PrimitiveAtom<Value>);
 }
 
-/** Makes the entry, or changes one whose value is another. Without `equalize` the first value stays. */
+/** Creates the entry, or updates it if the value has changed. Without `equalize`, the first value is kept. */
 export function updateMapAtom<Value>({
   map,
   key,
@@ -96,7 +97,7 @@ export function updateAtom<Value>({
 
 type ListChange = { store: Store; atom: PrimitiveAtom<readonly string[]>; value: string };
 
-/** Puts an id at the end of a list, also if it was in it. */
+/** Moves an ID to the end of a list, or adds it there. */
 export const addUniqueToAtomList = ({ store, atom: list, value }: ListChange): void =>
   store.set(list, (ids) => [...ids.filter((id) => id !== value), value]);
 

@@ -2,7 +2,7 @@ import { type Atom, atom, type PrimitiveAtom, useAtom, useAtomValue, useStore } 
 import { createContext, useCallback, useContext, useMemo, useSyncExternalStore } from 'react';
 import type { OrderDataContextValue } from './orderData';
 
-/** The value is made once for a screen and never changes; what changes are the atoms in it. */
+/** This value is created once per screen and never changes. Only the atoms in it do. */
 export const OrderDataContext = createContext<OrderDataContextValue | null>(null);
 
 export function useOrderDataContext(): OrderDataContextValue;
@@ -15,15 +15,15 @@ export function useOrderDataContext(select: (data: OrderDataContextValue) => unk
 
 type Pick<Picked> = (data: OrderDataContextValue) => Picked;
 
-/** An atom of the order's store, with the function that writes it. */
+/** One of the store's atoms, with its setter. */
 export const useContextAtom = <Value>(pick: Pick<PrimitiveAtom<Value>>) => useAtom(useOrderDataContext(pick));
 
 export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Awaited<Value> =>
   useAtomValue(useOrderDataContext(pick));
 
 /**
- * For rows of long lists, which get another atom whenever they are used again: with jotai's own hook each would be drawn
- * three times for that.
+ * For rows of long lists, which switch to another atom whenever they are reused. With jotai's own hook, each row
+ * would render three times.
  */
 function useEntryValue<Value>(source: Atom<Value>): Value {
   const store = useStore();
@@ -32,8 +32,8 @@ function useEntryValue<Value>(source: Atom<Value>): Value {
 }
 
 /**
- * What the store holds of one specialist or chat. `dependencies` change when the entry may have been made: a map does
- * not tell of that.
+ * What the store knows about one specialist or chat. `dependencies` must change when the entry may have been
+ * created, because maps don't report that.
  */
 export function useContextMapAtomValue<Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,
@@ -59,6 +59,6 @@ function useEntry<Value>(
   dependencies: readonly unknown[],
 ): Atom<Value> | undefined {
   const entries = useOrderDataContext(pick);
-  // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller knows when to look again
+  // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller decides when to look again
   return useMemo(() => (key ? entries.get(key) : undefined), [entries, key, ...dependencies]);
 }

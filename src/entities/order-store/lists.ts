@@ -20,18 +20,18 @@ type Input = {
   store: Store;
 };
 
-/** Up to this many specialists, those who have replied stay in the short listing. */
+/** Up to this number, specialists who have replied stay in the short list. */
 const MAX_WITH_REPLIES = 20;
 const SHORT_LISTING = 5;
 
 const list = ({ store }: Input, read: (get: Getter) => readonly string[]) =>
   atomWithEqualizer(read, store, equalizeArrays);
 
-/** A new order shows nobody for a moment, so that its specialists don't come before its screen has told of them. */
+/** A new order shows no specialists at first, so that they don't appear before its screen has introduced them. */
 const listWhenPrepared = (input: Input, read: (get: Getter) => readonly string[]) =>
   list(input, (get) => (get(input.page.isPrepared) ? read(get) : []));
 
-/** The ids in the order of what the specialists do. Those of whom nothing is known are left out. */
+/** Sorts IDs by what the specialists are doing. Unknown specialists are omitted. */
 function sortByState(get: Getter, { machinery }: Input, profileIds: readonly string[]): string[] {
   const read = createMapGetter(get);
   return profileIds
@@ -43,7 +43,7 @@ function sortByState(get: Getter, { machinery }: Input, profileIds: readonly str
     .map(({ profileId }) => profileId);
 }
 
-/** Whom the server sent the order to by itself. */
+/** Specialists to whom the server sent the order automatically. */
 const getVeerPrigs = (input: Input) =>
   listWhenPrepared(input, (get) => {
     const read = createMapGetter(get);
@@ -52,7 +52,7 @@ const getVeerPrigs = (input: Input) =>
     return sortByState(get, input, invited);
   });
 
-/** Who has viewed the order, then who views it right now. */
+/** Specialists who have viewed the order, then those viewing it right now. */
 const getViewedPrigs = (input: Input) =>
   listWhenPrepared(input, (get) => {
     const read = createMapGetter(get);
@@ -64,13 +64,13 @@ const getViewedPrigs = (input: Input) =>
 
 type SortableReply = { isPinned: boolean; lastMessageTime?: string | number | null };
 
-/** Pinned ones first, then the latest. */
+/** Pinned replies first, then the newest. */
 export function getSortedReplies<Reply extends SortableReply>(replies: readonly Reply[]): Reply[] {
   const timeOf = ({ lastMessageTime }: Reply) => new Date(lastMessageTime ?? 0).getTime() || 0;
   return replies.toSorted((a, b) => Number(b.isPinned) - Number(a.isPinned) || timeOf(b) - timeOf(a));
 }
 
-/** Who has replied, and who writes a first reply now. */
+/** Specialists who have replied, and those writing their first reply now. */
 const getRepliesWithWriting = (input: Input) =>
   list(input, (get) => {
     const read = createMapGetter(get);

@@ -13,7 +13,7 @@ import { getMachineryTotalSelectors, getOrderSelectors, getRepliesTotalSelectors
 
 const { DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 
-/** The screen that the store belongs to. */
+/** The screen that owns the store. */
 export type OrderRoute = {
   routeName: typeof DETAIL | typeof DETAIL_NEW | typeof DETAIL_NO_SHARED_ELEMENT;
   routeKey: string;
@@ -44,7 +44,7 @@ type OrderRelated = {
 export type ReplyMain = {
   profileId: string;
   lastMessageId?: string | null;
-  /** A date with its time. */
+  /** A date and time. */
   lastMessageTime?: string | null;
   lastMessageText?: string | null;
   lastMessageAuthorId?: string | null;
@@ -54,22 +54,22 @@ type Refetch = { refetch: () => Promise<unknown> };
 
 const map = <Value>(): AtomMap<Value> => new Map();
 const list = () => atom<readonly string[]>([]);
-/** A new try asked for before the first one is over. */
+/** Used for a retry requested while the first attempt is still running. */
 const neverSettles: Refetch = { refetch: () => new Promise(() => {}) };
 
-/** All that is known of each specialist, by their ids. */
+/** Everything known about each specialist, keyed by ID. */
 const makeProfiles = () => ({
-  /** The first record stays. */
+  /** Keeps the first record. */
   main: map<ProfileMain>(),
   online: map<Online | null>(),
   orderRelated: map<OrderRelated>(),
   orderStatus: new Map<string, Atom<ProfileStatus>>(),
-  /** When the specialist was last seen to write, in milliseconds; 0 when not writing. */
+  /** When the specialist was last seen writing, in milliseconds; 0 if they aren't. */
   writing: map<{ writingTime: number }>(),
   viewing: map<{ viewingTime: number }>(),
   banned: map<{ isBanned?: boolean | null }>(),
   pinned: new Map<string, Atom<{ isPinned: boolean }>>(),
-  /** Only of those whom the customer chose. */
+  /** Only for specialists the customer has chosen. */
   fullName: map<{ fullName?: string | null }>(),
   prices: map<ListingPriceList>(),
   geoGroup: map<ListingProfileGeoGroup[]>(),
@@ -83,24 +83,24 @@ const makeReplies = () => ({
   unreadMessageCount: new Map<string, Atom<{ unreadMessageCount: number }>>(),
 });
 
-/** By chat ids. */
+/** Keyed by chat ID. */
 const makeChats = () => ({
   profile: map<{ profileId: string }>(),
   unreadMessageCount: map<{ unreadMessageCount: number }>(),
 });
 
-/** How the server spreads the order among specialists. */
+/** How the server distributes the order among specialists. */
 const makeMachinery = () => ({
   main: map<MachineryState | null>(),
-  /** The specialist got the order from the server itself. */
+  /** The server sent the order to the specialist automatically. */
   veer: map<{ hasInvitationFromVeer?: boolean | null }>(),
 });
 
-/** Ids of specialists, written as lists come. The store derives further ones from them. */
+/** Specialists' IDs, in the lists from which the store derives others. */
 const makeLists = () => ({
   chosen: list(),
   pinned: list(),
-  /** Everybody whom the order has reached, but for those whom the customer complained about. */
+  /** Every specialist the order has reached, except those the customer complained about. */
   allPrigs: list(),
   listing: list(),
   replies: list(),
@@ -115,10 +115,10 @@ const makeListingTotal = () => ({
   isFetching: atom(false),
   error: atom<unknown>(null),
   refetch: atom(neverSettles),
-  /** The specialists of each page, by its number. */
+  /** The specialists on each page, keyed by page number. */
   pages: atom<Readonly<Record<number, string[]>>>({}),
   totalCount: atom(0),
-  /** The last page that was asked for. */
+  /** The last requested page. */
   page: atom(1),
   hasNextPage: atom(false),
   hasEnoughElements: atom(false),
@@ -157,13 +157,13 @@ const makePage = ({ routeName, routeKey, routeParams }: OrderRoute) => ({
   isRaiseBottomSheetAnimationFinished: atom(routeName !== DETAIL),
 });
 
-/** Tells each log entry of an order's screen which order it is about. */
+/** Adds the order to each log entry of its screen. */
 export const createFetchOrderForLog = (orderId: string) => () =>
   Promise.resolve({ velto: { order: { id: orderId } } });
 
 /**
- * Everything that one order's screen shows, made once for each screen. The syncs beside this file write it; the screen
- * only reads, but for the end of its own opening and the next page of the listing.
+ * Everything an order's screen shows, created once per screen. The syncs in this folder write it. The screen only
+ * reads it, apart from reporting the end of its opening animation and requesting the next page of the listing.
  */
 export function createOrderData(route: OrderRoute, store: Store) {
   const profiles = makeProfiles();
@@ -174,7 +174,7 @@ export function createOrderData(route: OrderRoute, store: Store) {
   const page = makePage(route);
   const listingTotal = makeListingTotal();
   const repliesTotal = {
-    /** Chats in which the specialist has written. */
+    /** The number of chats in which the specialist has written. */
     countWithMessageFromSpec: atom(0),
     isFetched: atom(false),
     refetch: atom(neverSettles),

@@ -24,7 +24,7 @@ import {
 
 type Options = { orderId?: string; routeName?: OrderRoute['routeName']; failing?: readonly string[] };
 
-/** An order's screen that shows its specialists in rows. */
+/** An order's screen that shows its specialists as rows. */
 function openOrder({
   orderId = '812',
   routeName = SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT,
@@ -84,7 +84,7 @@ it.each([
         true,
       ]),
     );
-    // Without an order there is no telling which specialists suit it.
+    // Without an order, we can't know which specialists are suitable.
     await waitFor(() => expect(isFetched()).toBe(!order));
     await act(async () => {
       await read((data) => data.order.refetch).refetch();
@@ -143,7 +143,7 @@ it.each([5, 200])('draws only the row of the specialist whom an event is about, 
   await act(async () => void changeOrder(world, { id: '812', invitations: sentTo }));
   await waitFor(() => expect(read((data) => data.lists.allPrigs)).toHaveLength(count));
 
-  // The server tells of such a change in several messages.
+  // The server sends such a change in several messages.
   for (let drawn = -1; drawn !== rendered.length;) {
     drawn = rendered.length;
     await act(() => wait(100));
@@ -168,7 +168,7 @@ it.each([5, 200])('draws only the row of the specialist whom an event is about, 
       profileId,
       { text: 'Могу завтра' },
     );
-  /** Another order first: whatever that draws would be there by then. */
+  /** Changes another order first: if that rendered anything, it would have happened by then. */
   const draws = async (happens: (orderId: string, profileId: string) => unknown, profileId: string) => {
     rendered.length = 0;
     await act(async () => {

@@ -22,7 +22,7 @@ const equalizeCards = equalizeFields<never, NonNullable<ManagementCenter>>([
   ({ actions }) => actions?.length,
 ]);
 
-/** Whether the management centre would look the same, and offer the same. */
+/** Whether the management centre would look the same and offer the same actions. */
 function equalizeManagementCenters(next: ManagementCenter, held: ManagementCenter): boolean {
   const heldActions = held?.actions ?? [];
   return (
@@ -35,7 +35,7 @@ function equalizeManagementCenters(next: ManagementCenter, held: ManagementCente
   );
 }
 
-/** Copies the order's own facts into the store. */
+/** Copies the order's own data into the store. */
 export function setOrder({ order, lists, profiles, replies, store, data }: Input): void {
   const { orderManagementCenter, managementCenterTime = Date.now(), toggleBo } = data;
   updateAtom({
@@ -46,7 +46,7 @@ export function setOrder({ order, lists, profiles, replies, store, data }: Input
   });
   const boost = orderManagementCenter?.actions?.find((action) => action?.type === 'BOOST_ORDER');
   const disableDuration = boost?.disableDuration ?? 0;
-  // From when the server has told it: other changes of the order neither restart the wait nor end it.
+  // Counts from when the server sent it. Other changes to the order neither restart nor end the wait.
   store.set(order.expectedBoostTime, managementCenterTime + disableDuration * 1000);
   store.set(order.boostDisabledForever, boost?.enabled === false && disableDuration === 0);
   store.set(order.isBoostedRecently, data.isBoostedRecently);
@@ -99,7 +99,7 @@ export function setOrder({ order, lists, profiles, replies, store, data }: Input
     });
   const appointedId = data.appointedProfile?._id;
   const chosenIds = chosen.map(({ _id }) => _id);
-  // The screen looks for their chats before the chats have come.
+  // The screen looks for these chats before they have loaded.
   for (const key of appointedId ? [...chosenIds, appointedId] : chosenIds)
     addMapAtomIfNotExist({ map: replies.chat, key, data: null });
   updateAtom({ atom: lists.chosen, data: chosenIds, equalize: equalizeArrays, store });

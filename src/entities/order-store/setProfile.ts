@@ -14,7 +14,7 @@ import {
 import { useOrderDataContext } from './context';
 import type { OrderDataContextValue, ProfileStatus, StatusVariant } from './orderData';
 
-/** A specialist as one of several sources knows them. Each gives other fields. */
+/** A specialist as described by one of several sources, each of which provides different fields. */
 export type ProfileRecord = {
   avatar?: string | null;
   shortName?: string | null;
@@ -43,8 +43,8 @@ type Target = Pick<OrderDataContextValue, 'profiles' | 'machinery' | 'lists' | '
 const isPresent = <Value>(value: Value | null | undefined): value is Value => Boolean(value);
 
 /**
- * The one way by which a specialist gets into the store. It makes every entry that lists and statuses read, so an id may
- * be put into a list afterwards.
+ * The only way to add a specialist to the store. It creates every entry that lists and statuses read, so an ID may
+ * be added to a list afterwards.
  */
 export function setProfile({
   data,
@@ -67,11 +67,12 @@ export function setProfile({
     },
     store,
   });
-  // Chats don't know it, and may come first.
+  // Chats don't provide this, and may load first.
   const main = getMapAtom(store, profiles.main, key);
   if (!main.gender && data.gender) store.set(profiles.main.get(key)!, { ...main, gender: data.gender });
   const online = profiles.online.get(key);
-  // Chats hear at once who comes and goes; the other sources know it as it was when they were asked.
+  // Chats are notified immediately when somebody goes online or offline. The other sources only know the state when
+  // they were requested.
   if (!online || source === 'chat' || store.get(online)?.source !== 'chat')
     updateMapAtom({
       map: profiles.online,
@@ -88,7 +89,7 @@ export function setProfile({
       data: {
         isChosenForOrder: data.isChosenForOrder,
         isRefusedOrder: data.isRefusedOrder,
-        // The chats hear of a reply first. An order's record from before it comes again with each change of the order.
+        // Chats learn about a reply first. An outdated order record is sent again with every change to the order.
         hasZayavkaForOrder: Boolean(
           data.orderRelated?.hasZayavkaForOrder || (related && store.get(related).hasZayavkaForOrder),
         ),
@@ -117,7 +118,7 @@ export function setProfile({
   setProfileSelectors(target);
 }
 
-/** Only the listing knows badges. A specialist who was met elsewhere before gets them from it. */
+/** Only the listing provides badges. A specialist already known from another source gets them here. */
 function setBadges(
   { profiles, store, profileId: key }: Target,
   { badges, trustBadges }: ProfileRecord,
@@ -130,7 +131,7 @@ function setBadges(
   updateMapAtom({ map: profiles.trustBadges, key, data: trusted, equalize, store });
 }
 
-/** What the screen says of the specialist, and whether their chat is pinned. */
+/** The specialist's status text, and whether their chat is pinned. */
 export function setProfileSelectors({ profiles, lists, store, profileId, ...target }: Target): void {
   if (!profiles.orderStatus.has(profileId))
     profiles.orderStatus.set(profileId, getProfileStatus({ profiles, store, profileId, ...target }));
@@ -149,7 +150,7 @@ export const getProfilePinned = ({
     equalizeFields(['isPinned']),
   );
 
-/** By what a customer would notice: a time that changed behind the same words draws nothing. */
+/** Compares what the customer would notice: if the time changes but the words stay the same, nothing renders. */
 const equalizeStatuses = equalizeFields<never, ProfileStatus>([
   (status) => status.default.statusInfo.type,
   (status) => status.default.text,

@@ -6,7 +6,7 @@ import type { OrderDataContextValue } from './orderData';
 
 type Groups = Pick<OrderDataContextValue, 'replies' | 'profiles' | 'chats'>;
 
-/** Writes a specialist's reply. The specialist has to be in the store already. */
+/** Stores a specialist's reply. The specialist must already be in the store. */
 export function setReply({
   replies,
   profiles,

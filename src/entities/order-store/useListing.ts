@@ -8,7 +8,7 @@ import { updateAtom } from './atoms';
 import { useContextAtomValue, useOrderDataContext } from './context';
 import { useSetProfile } from './setProfile';
 
-/** What the server is asked for, as far as the order is known. */
+/** The request's variables, as far as the order is known. */
 function useListingVariables() {
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
@@ -29,17 +29,17 @@ function useListingVariables() {
   };
 }
 
-/** An order is shown without suitable specialists if they take longer, in milliseconds. */
+/** In milliseconds. If suitable specialists take longer to load, the order is shown without them. */
 const LONGEST_WAIT = 10_000;
 
-/** Fetches further specialists for the order, page by page, and keeps those of all pages in the store. */
+/** Loads more specialists for the order, page by page, and keeps those of all pages in the store. */
 export function useListing(): void {
   const store = useStore();
   const { lists, listingTotal } = useOrderDataContext();
   const setProfile = useSetProfile();
   const variables = useListingVariables();
   const { page, wizardSessionId } = variables;
-  // Fetched also means failed: without an order there is nothing to look for.
+  // This also counts as fetched after a failure: without an order, there is nothing to search for.
   const hasOrder = useContextAtomValue(({ order }) => order.status) !== null;
   const enabled = hasOrder && Boolean(wizardSessionId);
   const { data, isFetching, isFetched, error, refetch } = useListingProfilesQuery(variables, { enabled });
@@ -58,7 +58,7 @@ export function useListing(): void {
   }, [data, page, setProfile, store, listingTotal]);
 
   const listing = useFilterProfilesWithComplain(Object.values(pages).flat(), (id) => id);
-  // The screen chooses what to show as soon as everything is fetched, so the list has to be there by then.
+  // The screen decides what to show as soon as everything has loaded, so the list must be ready by then.
   const isListed = !data?.vxf?.profiles || Boolean(pages[page]);
   const isSettled = (hasOrder && !wizardSessionId) || (isFetched && isListed);
   const isLate = useDeferredTrue(enabled && !isSettled, { ms: LONGEST_WAIT });

@@ -12,16 +12,17 @@ type Load = {
   refetch: () => Promise<unknown>;
 };
 
-/** Tells the screen how loading goes, and lets it try again. */
+/** Reports the loading state to the screen, and lets it retry. */
 export function useLoadState(state: LoadState, { hasData, isFetching, error, refetch }: Load): void {
   const store = useStore();
-  // A first load that has failed is over too, or the screen would wait for ever. Its repetition is a first load again.
+  // The first load is also over if it failed, or the screen would wait forever. A retry counts as a first load
+  // again.
   const isSettled = hasData || (Boolean(error) && !isFetching);
   useEffect(() => {
     store.set(state.isFetched, isSettled);
-    // What is there stays on the screen, also if it can't be fetched anew.
+    // Loaded content stays on screen, even if refetching it fails.
     store.set(state.error, hasData || isFetching ? null : error);
-    // The same function in a new record would draw whoever offers a new try.
+    // The same function in a new object would render every component with a retry button.
     updateAtom({ atom: state.refetch, data: { refetch }, equalize: equalizeFields(['refetch']), store });
   }, [state, hasData, isFetching, isSettled, error, refetch, store]);
 }

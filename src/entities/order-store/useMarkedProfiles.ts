@@ -8,7 +8,7 @@ import { useSetProfile } from './setProfile';
 
 type Ids = PrimitiveAtom<readonly string[]>;
 
-/** Fetches those of the marked specialists whom the store does not know, and lists everybody it knows. */
+/** Loads marked specialists that the store doesn't know yet, and lists those it does. */
 function useMarkedProfiles(all: Ids, withProfile: Ids): void {
   const store = useStore();
   const { profiles } = useOrderDataContext();
@@ -22,13 +22,13 @@ function useMarkedProfiles(all: Ids, withProfile: Ids): void {
     for (const profile of data?.profiles ?? []) if (profile) setProfile(profile.id, profile);
     const known = marked.filter((id) => profiles.main.has(id));
     updateAtom({ atom: withProfile, data: known, equalize: equalizeArrays, store });
-    // Whoever is marked while a request is on its way is asked for after it.
+    // Specialists marked during a request are loaded after it.
     if (isFetching) return;
     const missing = marked.filter((id) => !known.includes(id));
     updateAtom({ atom: asked, data: missing, equalize: equalizeArrays, store });
   }, [asked, data, isFetching, marked, profiles, setProfile, store, withProfile]);
 
-  // After a failure nothing would be asked again while the same specialists go on.
+  // Without this, a failed request would never be repeated while the same specialists stay marked.
   const askAgain = useEffectEvent((goingOn: readonly string[]) => {
     const missing = goingOn.filter((id) => !profiles.main.has(id));
     if (isError && equalizeArrays(missing, ids)) void refetch();

@@ -13,13 +13,13 @@ import {
 } from './atoms';
 import { useContextAtomValue, useOrderDataContext } from './context';
 
-/** Milliseconds in which the server may tell the same thing twice. */
+/** In milliseconds. The server may send the same event twice within this time. */
 const REPEATED_WITHIN = 10;
 const VIEWING_LASTS = 20_000;
 const WRITING_LASTS = 30_000;
 
 type Marks<Value> = {
-  /** When each specialist was marked last, in milliseconds; 0 when not marked. */
+  /** When each specialist was last marked, in milliseconds; 0 if not marked. */
   times: AtomMap<Value>;
   ofTime: (time: number) => Value;
   toTime: (value: Value) => number;
@@ -28,7 +28,7 @@ type Marks<Value> = {
   lifetime: number;
 };
 
-/** Marks a specialist for a while. Gives whether the mark is a new one, and not a repeated event. */
+/** Marks a specialist for a while. Returns false if the event is only a repetition. */
 function useMark<Value>({ times, ofTime, toTime, all, withProfile, lifetime }: Marks<Value>) {
   const store = useStore();
   const { profiles } = useOrderDataContext();
@@ -46,7 +46,7 @@ function useMark<Value>({ times, ofTime, toTime, all, withProfile, lifetime }: M
     write(now);
     const timer = setTimeout(() => {
       timers.delete(timer);
-      // A later event has marked the specialist anew, and has a timer of its own.
+      // A later event has marked the specialist again, and has its own timer.
       if (lastTime() !== now) return;
       write(0);
       for (const list of [all, withProfile]) removeFromAtomList({ store, atom: list, value: profileId });
@@ -58,7 +58,7 @@ function useMark<Value>({ times, ofTime, toTime, all, withProfile, lifetime }: M
   };
 }
 
-/** Who views the order right now. */
+/** Keeps track of who is viewing the order right now. */
 export function useViewing(): void {
   const store = useStore();
   const { profiles, lists, machinery } = useOrderDataContext();
@@ -81,7 +81,7 @@ export function useViewing(): void {
     updateMapAtom({
       map: machinery.main,
       key,
-      // In seconds, as the order has it.
+      // In seconds, the same as in the order.
       data: { status: 'viewed', statusChangeTime: Math.floor(now / 1000) },
       equalize: equalizeFields(['status', 'statusChangeTime']),
       store,
@@ -90,7 +90,10 @@ export function useViewing(): void {
   });
 }
 
-/** Who writes to the customer right now. That somebody has stopped is not told apart: the mark runs out. */
+/**
+ * Keeps track of who is writing to the customer right now. The server doesn't report when somebody stops, so the
+ * mark expires.
+ */
 export function useWriting(): void {
   const { profiles, lists, replies } = useOrderDataContext();
   const orderId = useContextAtomValue(({ order }) => order.orderId);

@@ -46,10 +46,10 @@ export function setMachinery({
   });
 }
 
-/** Of a link to somebody else's order, for one. */
+/** For example after opening a link to somebody else's order. */
 const noSuchOrder = new Error('The server does not know the order');
 
-/** Copies the order into the store, whenever the server or the customer has changed it. */
+/** Copies the order into the store whenever the server or the customer changes it. */
 export function useOrder(): void {
   const store = useStore();
   const context = useOrderDataContext();
@@ -82,7 +82,7 @@ export function useOrder(): void {
   });
 }
 
-/** How long a new order has its screen to itself, before it shows specialists. */
+/** How long a new order's screen waits before it shows specialists. */
 const PREPARED_AFTER = 3100;
 
 function Preparation() {
@@ -94,7 +94,7 @@ function Preparation() {
   return null;
 }
 
-/** The time begins anew when the order has come. */
+/** The wait starts again when the order has loaded. */
 export const OrderDataContextInnerPreparing = () => (
   <Preparation key={String(useContextAtomValue(({ order }) => order.isFetched))} />
 );

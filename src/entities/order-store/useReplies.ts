@@ -25,7 +25,7 @@ function hasMessageFromSpecialist(chat: Chat): boolean {
   return Boolean(authorId && chat.lastMessage?.authorId === authorId) || Boolean(ofProfile(chat));
 }
 
-/** The specialist of a chat, as the chat knows them. */
+/** A chat's specialist, as described by the chat. */
 function toProfileRecord({ users, msngrEnrich }: Chat): ProfileRecord | undefined {
   const user = users?.find(findProfileChatUser);
   if (!user) return undefined;
@@ -40,7 +40,7 @@ function toProfileRecord({ users, msngrEnrich }: Chat): ProfileRecord | undefine
   };
 }
 
-/** Copies the order's chats into the store: its replies and the specialists who wrote them. */
+/** Copies the order's chats into the store: the replies, and the specialists who wrote them. */
 export function useReplies(): void {
   const store = useStore();
   const context = useOrderDataContext();
@@ -105,7 +105,7 @@ export function useUnreadMessages(): void {
   }, [data, map, store]);
 }
 
-/** The pins are kept for chats, the screen shows specialists. */
+/** Chats are pinned, but the screen shows specialists. */
 export function usePinnedReplies(): void {
   const store = useStore();
   const { chats, lists } = useOrderDataContext();
@@ -117,7 +117,7 @@ export function usePinnedReplies(): void {
   const chosenChat = useContextMapAtomValueNullable(({ replies }) => replies.chat, chosenId, [isFetched]);
   const { pinnedChats } = usePinnedChats({
     orderId,
-    // The customer has offered the order to this specialist only.
+    // The customer offered the order only to this specialist.
     initialChatId: isChosenScenario ? (chosenChat?.chatId ?? null) : null,
   });
 

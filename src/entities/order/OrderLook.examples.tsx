@@ -33,7 +33,7 @@ export const StatusLines = () => (
   </View>
 );
 
-/** Between them they draw all twelve. */
+/** Together, these produce all twelve patterns. */
 const keys = Array.from({ length: 12 }, (_, index) => String.fromCharCode(96 + index));
 
 export const Patterns = () => (

@@ -15,7 +15,7 @@ import {
 } from '@libs/uikit-rn';
 import { getOfferedTo, type OrderSimpleStatus } from './simpleStatus';
 
-/** Orders are drawn on a dark ground. */
+/** Orders have a dark background. */
 const look = { width: 24, height: 24, color: TOKENS.colors.g100 };
 const IconEyeClosedFilled = pictureIcon(Icon24EyeClosedFilledAsPng, look);
 const IconFiXCircleFilled = pictureIcon(Icon24FiXCircleFilledAsPng, look);
@@ -36,15 +36,15 @@ const Avatar = ({ avatar, isOnline }: Portrait) =>
 
 type Facts = {
   status?: OrderSimpleStatus | null;
-  /** The specialist who does the work. */
+  /** The specialist who does the job. */
   profile?: Portrait | null;
-  /** The first of those to whom the customer offered the order. */
+  /** The first specialist the customer offered the order to. */
   chosen?: Pick<Portrait, 'avatar' | 'isBanned'> | null;
   isChosenScenario?: boolean | null;
   isBoostedRecently?: boolean;
 };
 
-/** The element before the text of an order's status line. */
+/** The icon before an order's status text. */
 export function getIconForSimpleStatus({ profile, isBoostedRecently, ...offer }: Facts): ReactElement {
   const offeredTo = getOfferedTo(offer);
   if (offeredTo) return <Avatar avatar={resolveUrlWithoutProtocol(offeredTo.avatar)} />;

@@ -34,7 +34,7 @@ it('follows the server with one request, and with another one after a cut', asyn
   expect([order()?.status, order()?.orderManagementCenter, requests()]).toEqual(['20', null, 1]);
 
   await act(async () => {
-    changeOrder(world, { id: '812', title: 'Заменить кран' }); // of this the server tells nothing
+    changeOrder(world, { id: '812', title: 'Заменить кран' }); // the server doesn't announce this change
     stand.cut();
   });
   await waitFor(() => expect(order()?.orderTitle).toBe('Заменить кран'));

@@ -1,16 +1,19 @@
-// The machinery: the specialists to whom an order was sent.
+// The "machinery": the specialists an order was sent to.
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import type { MachineryItemFragmentFragment } from './api/OrderById.generated';
 import { type OrderAnswer, selectOrder } from './order';
 
-/** What a specialist does with the order: "sent", "viewed", "viewing", "writing", or a state that the app ignores. */
+/**
+ * What a specialist is doing with the order: "sent", "viewed", "viewing", "writing", or a state that the app
+ * ignores.
+ */
 type MachineryStatus = string | null;
 
 export type MachineryItemInfo = {
   status: MachineryStatus;
   /** Seconds. */
   statusChangeTime: number | null;
-  /** The server sent the order to this specialist by itself. */
+  /** The server sent the order to this specialist automatically. */
   hasInvitationFromVeer: boolean | null;
   statusText: string | undefined;
   profileId: string;
@@ -19,7 +22,7 @@ export type MachineryItemInfo = {
   profileAvatar: string;
   isOnline: boolean;
   isBanned: boolean | null;
-  /** When the specialist was online, in words. */
+  /** When the specialist was last online, in words. */
   profileStatus: string | null | undefined;
   profileIsVerified: boolean | null;
   profileGender: MachineryItemFragmentFragment['profile']['gender'];
@@ -68,7 +71,7 @@ export const selectMachineryItems = (answer: OrderAnswer): { machineryItems: Mac
   machineryItems: (selectOrder(answer)?.machineryItems ?? []).map(toMachineryItemInfo),
 });
 
-/** By the specialists' ids. A plain record: of such a one the query keeps the entries that have not changed. */
+/** Keyed by specialist ID. A plain object, because the query then keeps unchanged entries as the same objects. */
 export const selectMachineryItemsMap = (answer: OrderAnswer): Record<string, MachineryItemInfo> =>
   Object.fromEntries(selectMachineryItems(answer).machineryItems.map((item) => [item.profileId, item]));
 

@@ -7,10 +7,10 @@ const rankOf = ({ status }: Sortable) => ranks[status ?? ''] ?? 0;
 
 const timeOf = ({ statusChangeTime }: Sortable) => statusChangeTime ?? 0;
 
-/** Whoever does most with the order comes first, and of those who do the same the latest. */
+/** The specialists who are doing most with the order come first, and among equals the most recent. */
 export const sortMachineryItems = (a: Sortable, b: Sortable): number =>
   rankOf(b) - rankOf(a) || timeOf(b) - timeOf(a);
 
-/** Fewer specialists than this would look lonely. */
+/** Showing fewer specialists than this would look discouraging. */
 const ENOUGH_SPECIALISTS = 3;
 export const canShowPrigsByCount = (count: number): boolean => count >= ENOUGH_SPECIALISTS;

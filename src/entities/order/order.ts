@@ -7,13 +7,13 @@ type FetchedOrder = NonNullable<NonNullable<OrderByIdQuery['orders']>[number]>;
 /** An order as the server sends it. */
 export type RawOrder = FetchedOrder & {
   /**
-   * When its management centre arrived, in milliseconds: from there the centre counts how long a boost has to wait. It
-   * is kept with the order, so that a screen that finds the order in the cache goes on with the same wait.
+   * When the management centre arrived, in milliseconds. The wait before the next boost counts from here. It is
+   * stored with the order, so that a screen that finds the order in the cache continues the same wait.
    */
   managementCenterTime?: number;
 };
 
-/** What the order query has cached. */
+/** What the order query caches. */
 export type OrderAnswer = { orders: (RawOrder | null)[] | null };
 
 type AppointedProfile = NonNullable<AppointedPrepFragmentFragment['profile']> & {
@@ -22,7 +22,7 @@ type AppointedProfile = NonNullable<AppointedPrepFragmentFragment['profile']> & 
   rank: string | null;
 };
 
-/** An order as the screens read it. */
+/** An order in the form that screens use. */
 export type OrderScreenInfo = Pick<
   FetchedOrder,
   | '_id'
@@ -36,7 +36,7 @@ export type OrderScreenInfo = Pick<
   | 'chosen'
   | 'hasReview'
 > & {
-  /** Of the order's city. */
+  /** The branch for the order's city. */
   projectId: string | null | undefined;
   gityId: string | null | undefined;
   pservicesIds: string[];
@@ -50,7 +50,7 @@ export type OrderScreenInfo = Pick<
   canEdit: boolean;
   canCancel: boolean;
   toggleBo: ToggleBo;
-  /** The specialist who does the work. */
+  /** The specialist who does the job. */
   appointedProfile: AppointedProfile | null;
   isBoostedRecently: boolean;
 };
@@ -92,11 +92,11 @@ function toAppointedProfile(appointed: FetchedOrder['appointedPrep']): Appointed
     isOnline: profile.onlineStatus?.status === 'ONLINE',
     isBanned: profile.isBanned ?? false,
     rank: profile.averageReviewsRank,
-    phone: contacts?.phone ?? null, // the one that the customer may call
+    phone: contacts?.phone ?? null, // the one the customer may call
   };
 }
 
-/** Turns the server's answer into the record that the screens read. Null if it holds no order. */
+/** Converts the server's response into the form that screens use. Returns null if it contains no order. */
 export function selectOrderScreenInfo(answer: OrderAnswer): OrderScreenInfo | null {
   const order = selectOrder(answer);
   if (!order) return null;
@@ -134,10 +134,7 @@ export const orderOncePublishedSelector = (
   answer: WasOrderOncePublishedQuery | OrderAnswer | undefined,
 ): boolean => answer?.orders?.[0]?.wasOncePublishedToBo ?? false;
 
-/**
- * Whether the order was offered to specialists whom the customer chose, and never to all. Null while the server has not
- * settled it.
- */
+/** Whether the order was only offered to specialists the customer chose. Null while the server hasn't decided. */
 export function isChosenScenario({
   wasOncePublishedToBo,
   chosen,

@@ -2,7 +2,7 @@ import type { AnalyticsFetcher } from '@core/analytics';
 import { selectOrder } from './order';
 import { useOrderByIdWithoutSubscriptions } from './orderQuery';
 
-/** Fields of the order that an event concerns. */
+/** The order's fields that are added to an event. */
 export type SeamlessOrderBase = {
   order_id: string;
   seamless_gity_id: string | null;

@@ -1,4 +1,4 @@
-// The one cached record of each order. Only the handlers here write it: whoever knows of a change publishes it.
+// The only cached record of each order. Only the handlers here change it: to report a change, publish it.
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
@@ -20,7 +20,7 @@ const withTime = ({ orders }: OrderAnswer): OrderAnswer => ({
   orders: orders && orders.map((order) => order && { ...order, managementCenterTime: Date.now() }),
 });
 
-/** Reads the order, and hears only of what is published in the app. */
+/** Reads the order without subscribing to the server. Only events published in the app update it. */
 export const useOrderByIdWithoutSubscriptions = modifyQuery<OrderAnswer, OrderByIdQueryVariables>(
   useOrderByIdQuery,
   {

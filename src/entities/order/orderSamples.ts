@@ -1,4 +1,4 @@
-// An order as the server sends it, and its management centre in two other states: what tests begin with.
+// Sample data for tests: an order as the server sends it, and its management centre in two other states.
 import type {
   MachineryItemFragmentFragment,
   OrderByIdQuery,
@@ -54,7 +54,7 @@ export const OMC_MOCK_FOR_HIDDEN_STATUS = aManagementCenter('Заказ скры
   { type: 'CANCEL_ORDER' },
 ]);
 
-/** The order was boosted: it can be again in an hour. */
+/** The order was boosted, and can be boosted again in an hour. */
 export const OMC_MOCK_WITH_DISABLED_BOOST = aManagementCenter('Заказ выделен', 'LIGHTNING', [
   { type: 'BOOST_ORDER', enabled: false, disableDuration: 3600 },
   { type: 'HIDE_FROM_BO' },

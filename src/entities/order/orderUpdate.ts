@@ -2,7 +2,7 @@ import { deepMerge } from '@core/deepMerge';
 import type { OrderByIdQueryVariables } from './api/OrderById.generated';
 import type { RawOrder } from './order';
 
-/** Each changes as a whole, and only if there is something in the update: null and "" mean no change. */
+/** Each of these is replaced completely, but only if the update contains a value: null and "" mean no change. */
 const replaced = [
   'status',
   'statusDescription',
@@ -11,11 +11,11 @@ const replaced = [
   'machineryStatus',
 ] as const satisfies (keyof RawOrder)[];
 
-/** What has changed in an order, in the server's own form. */
+/** What has changed in an order, in the server's format. */
 export type OrderUpdate = OrderByIdQueryVariables &
   Partial<Pick<RawOrder, (typeof replaced)[number] | 'orderManagementCenter'>> & {
     machineryItems?: RawOrder['machineryItems'] | null;
-    /** May hold one of its fields only: the others stay. */
+    /** May contain only one of its fields. The others stay the same. */
     processingDescriptionBlock?: {
       toggleBO?: { isPublished?: boolean | null; canChangeToBo?: boolean | null } | null;
     } | null;

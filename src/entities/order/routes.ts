@@ -2,7 +2,7 @@ import type { SCREENS } from '@libs/navigation';
 
 export type CancelPollScreenParams = {
   orderId: string;
-  /** Where the customer has decided to cancel. */
+  /** Where the customer decided to cancel. */
   fromSection: 'order' | 'chat' | 'order_management';
 };
 

@@ -1,6 +1,6 @@
 import { type OrderAnswer, selectOrderScreenInfo } from './order';
 
-/** Later ones are greater; from 90 on an order is cancelled. The server sends them as text. */
+/** Later statuses have higher numbers; from 90, an order is cancelled. The server sends them as strings. */
 export const ORDER_STATUSES = {
   STATUS_0: 0,
   STATUS_10: 10,
@@ -14,7 +14,7 @@ export const ORDER_STATUSES = {
   STATUS_90: 90,
 } as const;
 
-/** What a status comes to for the customer. An open order is hidden while specialists don't see it. */
+/** What a status means for the customer. An open order counts as hidden while specialists can't see it. */
 export type OrderSimpleStatus = 'orderAtWork' | 'orderHidden' | 'orderFinished' | 'orderCanceled';
 
 const { STATUS_0, STATUS_10, STATUS_15, STATUS_20, STATUS_30, STATUS_40, STATUS_60 } = ORDER_STATUSES;
@@ -32,7 +32,7 @@ export function selectSimpleStatus(answer: OrderAnswer): OrderSimpleStatus | nul
   return getSimpleStatus(Number(order.status), order.toggleBo.isPublished);
 }
 
-/** Whether an order's card may be swiped away. */
+/** Whether an order's card can be swiped away. */
 export const isStatusSwipeable = (status?: OrderSimpleStatus | null): boolean =>
   status !== 'orderAtWork' && status !== 'orderFinished';
 
@@ -40,13 +40,13 @@ type Chosen = { isBanned?: boolean | null };
 
 type Offer<Specialist> = {
   status?: OrderSimpleStatus | null;
-  /** The order was only offered to whom the customer chose. */
+  /** The order was only offered to specialists the customer chose. */
   isChosenScenario?: boolean | null;
-  /** The first of them. */
+  /** The first of these specialists. */
   chosen?: Specialist | null;
 };
 
-/** Whom a hidden order is offered to: then it shows this specialist in place of its status. */
+/** The specialist to whom a hidden order was offered, shown instead of its status. */
 export const getOfferedTo = <Specialist extends Chosen>({
   status,
   isChosenScenario,

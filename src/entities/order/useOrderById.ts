@@ -12,9 +12,9 @@ import { selectSimpleStatus } from './simpleStatus';
 
 const { useLiveUpdates } = buildLocalEventContextHelpers();
 
-/** What the server is to tell while the component is there. */
+/** Which updates to receive from the server while the component is mounted. */
 type Subscriptions = {
-  /** The specialists to whom the order was sent. */
+  /** The specialists the order was sent to. */
   withMachinery?: boolean;
   withOrderStatus?: boolean;
   withOrderManagementCenter?: boolean;
@@ -25,12 +25,12 @@ type Options<Selected> = Omit<QueryOptions<OrderAnswer, Selected>, 'enabled'> & 
   subscriptions: Subscriptions;
 };
 
-/** Each subscription answers with the fields that it is about. */
+/** Each subscription only sends the fields it concerns. */
 type Message = { orders: ((Pick<RawOrder, '_id'> & Partial<RawOrder>) | null)[] | null };
 
 /**
- * An order, and what the server tells of it: everybody who reads the same one sees that. Whoever needs no subscription
- * reads it by `useOrderByIdWithoutSubscriptions`, for a third of the work.
+ * An order, kept up to date by the server. All components that read the same order see the updates. If you don't
+ * need a subscription, use `useOrderByIdWithoutSubscriptions`, which is three times cheaper.
  */
 export function useOrderById<Selected = OrderAnswer>(
   { orderId }: OrderByIdQueryVariables,

@@ -3,7 +3,7 @@ import { logger } from '@core/logger';
 import { useRtp } from '@core/network';
 import type { MachineryItemInfo } from './machinery';
 
-/** Milliseconds for which somebody who has opened the order counts as viewing it. */
+/** How many milliseconds a specialist counts as viewing the order after opening it. */
 const VIEWING_LASTS = 20_000;
 
 type Viewing = { profileId: string; /** Milliseconds. */ lastViewedTime: number };
@@ -20,7 +20,7 @@ function withViewers(views: Views, profileIds: readonly string[]): Views {
   ]);
 }
 
-/** Who has viewed the order since `before`. */
+/** The specialists who have viewed the order since `before`. */
 const findNewViewers = (before: Machinery, machineryItems: Machinery): string[] =>
   Object.values(machineryItems)
     .filter(({ profileId, status }) => {
@@ -29,10 +29,10 @@ const findNewViewers = (before: Machinery, machineryItems: Machinery): string[] 
     })
     .map(({ profileId }) => profileId);
 
-/** Who views the order right now, by the ids of the specialists. For screens that have no order's store around them. */
+/** The IDs of specialists who are viewing the order right now. For screens without an order's store. */
 export function useViewingPreps(orderId: string, machineryItems: Machinery, enabled: boolean): Views {
   const [viewing, setViewing] = useState<Views>(new Map());
-  // Who had viewed the order before it was opened does not view it now.
+  // Specialists who viewed the order before this screen opened aren't viewing it now.
   const [seen, setSeen] = useState(enabled ? machineryItems : undefined);
   if (enabled && seen !== machineryItems) {
     setSeen(machineryItems);

@@ -5,7 +5,7 @@ import { useWritingProfilesQuery } from './api/writing/WritingProfiles.generated
 
 const { modifyQuery } = buildLocalEventContextHelpers();
 
-/** Specialists who do something with an order before they have replied, as far as an order's screen shows them. */
+/** Specialists who are active in an order but haven't replied yet, with the details its screen needs. */
 export const useWritingProfiles = modifyQuery(useWritingProfilesQuery, {
   processResult({ data, variables }) {
     const queryKey = useWritingProfilesQuery.getKey(variables);

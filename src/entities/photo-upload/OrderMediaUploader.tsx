@@ -4,8 +4,8 @@ import type { OrderMediaItem, SessionFile, SessionFilesUpload } from '@entities/
 import { photoUploader } from './photoUploader';
 
 /**
- * Uploads the order's photos in the background, even after the screen that called this has gone. Without the session's
- * files it asks for them itself.
+ * Uploads the order's photos in the background, even after the calling screen has closed. If the session's files
+ * aren't passed, it requests them itself.
  */
 function uploadMedia(
   photos: OrderMediaItem[],
@@ -19,7 +19,10 @@ function uploadMedia(
   void photoUploader.uploadOrderPhotos(order, wizardSessionFilesUpload);
 }
 
-/** When the answer to an order's making got lost: if there is an order, it gets its photos now, else at a later start. */
+/**
+ * Call it when the response to creating an order was lost. If the order exists, its photos are uploaded now, or
+ * else at a later launch.
+ */
 function findExpectedOrder(wizardSessionFilesUpload: SessionFilesUpload): void {
   void photoUploader.uploadUnloadedPhotos(wizardSessionFilesUpload).catch(() => {});
 }

@@ -29,16 +29,16 @@ beforeEach(async () => {
 });
 afterEach(() => dismiss(812));
 
-/** Whether an order waits for photos, and not for its customer. */
+/** Whether an order has unfinished uploads that don't depend on its customer. */
 const isUploadCutOff = async () =>
   Object.values(await deserializeWizardSessionFilesBatch()).some(({ isRefused }) => !isRefused);
 
-/** A phone with three photos of an order. Until it is stopped it does what the app wants. */
+/** A phone with three photos for an order. It follows the app's requests until it is stopped. */
 function aPhone() {
   const { stand, world, wrapper } = withStand();
   const photos = [1, 2, 3].map((number) => ({ orderId: 812, url: `data:,photo/IMG_${number}.jpg` }));
   for (const photo of photos) attachFile(world, 'session-812', photo);
-  /** What is in their files. */
+  /** The content of the photos' files. */
   const files = new Map(photos.map(({ url }) => [url, 'photo']));
 
   const steps: string[] = [];
@@ -69,7 +69,7 @@ function aPhone() {
 
   const screenBefore = renderHook(() => useWizardSessionFilesEndpoints({}), { wrapper });
   const report = screenBefore.result.current.sessionFilesUpload;
-  screenBefore.unmount(); // nobody stays on the screen that hands photos over
+  screenBefore.unmount(); // the screen that starts the upload closes before it finishes
   const asked = (operation: string) =>
     stand.received.requests.filter((request) => request.operation === operation).length;
   return {
@@ -77,7 +77,7 @@ function aPhone() {
     photos,
     files,
     steps,
-    /** The app from its start, with nothing in its memory. */
+    /** Starts the app with nothing in memory. */
     startApp: () => {
       const { expectOrder, uploadOrderPhotos, uploadUnloadedPhotos } = makePhotoUploader();
       return {
@@ -88,10 +88,10 @@ function aPhone() {
           const order = { orderId: `${given[0]?.orderId ?? 812}`, photos: given, wizardSessionFiles };
           return uploadOrderPhotos({ ...order, sessionId, domain: 'UK' }, report);
         },
-        /** As a screen does that has not asked for the session's files. */
+        /** Publishes like a screen that hasn't requested the session's files. */
         publishUnlisted: () =>
           uploadOrderPhotos({ orderId: '812', photos, sessionId: 'session-812', domain: 'UK' }, report),
-        /** As before an order is made. */
+        /** Prepares the creation of an order. */
         expect: (sessionId = 'session-812') =>
           expectOrder({ urls: photos.map(({ url }) => url), sessionId, domain: 'UK' }),
         goOn: () => uploadUnloadedPhotos(report),
@@ -103,7 +103,7 @@ function aPhone() {
       await Promise.race([run, new Promise<void>((stopped) => (tellOfStop = stopped))]);
       lastStep = Infinity;
     },
-    /** Photos that the order has, photos that were sent, and reports. */
+    /** The number of photos in the order, of uploaded photos, and of reports. */
     count: () => [
       world.sessionFiles.filter(({ ofileId }) => ofileId).length,
       asked('WizardFileUpload'),
@@ -120,11 +120,11 @@ it('loses no photo, sends none again that it knows of, and reports once, whereve
     if (steps.length < number) break;
     const stoppedAt = `step ${number}: ${steps.slice(-2).join(', ')}`;
     const next = startApp();
-    // Before the first write there is nothing to go on with. Then the summary hands the photos over again.
+    // Before the first write, there is nothing to resume. In that case, the summary passes on the photos again.
     expect([stoppedAt, await isUploadCutOff()]).toEqual([stoppedAt, number > 1]);
     await (number > 1 ? next.goOn() : next.publish());
 
-    // The server has a photo, but whoever knew of it has stopped.
+    // The server has a photo, but the app closed before it could store that.
     const isUnknown = /answer of WizardFileUpload(, write)?$/.test(stoppedAt);
     expect([stoppedAt, ...count()]).toEqual([stoppedAt, 3, isUnknown ? 4 : 3, 1]);
     expect([await isUploadCutOff(), screen.queryByRole('status')]).toEqual([false, null]);
@@ -174,7 +174,7 @@ it('finds an order by its photos when nobody heard that it was made, and does no
   const another = aPhone();
   const app = another.startApp();
   await app.expect();
-  await signIn('43'); // while the order was made
+  await signIn('43'); // while the order was being created
   await app.publish();
   await app.goOn();
   expect(another.count()).toEqual([0, 0, 0]);
@@ -200,7 +200,7 @@ it('gives up without a network, and goes on by itself at the next start', async 
   const app = startApp();
   await app.publish();
   expect([count(), screen.queryByRole('alert')]).toEqual([[0, 4, 0], expect.anything()]);
-  await dismiss(812); // an iPhone does so at a press
+  await dismiss(812); // iPhones do this when a notification is pressed
   await expect(app.tryAgain()).rejects.toThrow('Network request failed');
   expect(screen.queryByRole('alert')).not.toBeNull();
   offline.mockRestore();
@@ -244,7 +244,7 @@ it.each([
 it('goes on by itself when nobody could be told of a failure', async () => {
   const { stand, startApp, count } = aPhone();
   stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
-  vi.spyOn(notifications, 'show').mockResolvedValue(false); // not allowed
+  vi.spyOn(notifications, 'show').mockResolvedValue(false); // the customer doesn't allow notifications
   await startApp().publish();
   expect([count(), await isUploadCutOff()]).toEqual([[2, 6, 1], true]);
   await startApp().goOn();

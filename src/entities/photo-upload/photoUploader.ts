@@ -1,12 +1,13 @@
-// Uploads the photos of orders, one order after another. The app may be stopped at any moment, so each step first stores
-// what a later run needs to go on:
-//   0. the photos' addresses, before the order is made: it is found by them if nobody hears that it was;
-//   1. the order's batch, with its customer, session and files: from now on the photos can be sent and reported;
-//   2. a photo's status "LOADING": it is on its way, and is sent again if the app stops;
-//   3. the uploaded file in the batch: the photo is not sent again;
-//   4. the photo's status "DOWNLOADED": the same, even without the batch;
-//   5. the batch is removed: the session has its report, and the order all its photos.
-// A phone may change hands. What one customer has still to send waits until they sign in again, and nobody else sees it.
+// Uploads the photos of one order after another. The app may be closed at any moment, so each step first stores what a
+// later launch needs to continue:
+//   0. the photos' addresses, before the order is created. They identify the order if the response is lost;
+//   1. the order's batch, with its customer, session and files. From now on, photos can be uploaded and reported;
+//   2. a photo's status "LOADING". If the app is closed during the upload, the photo is sent again;
+//   3. the uploaded file in the batch. The photo isn't sent again;
+//   4. the photo's status "DOWNLOADED". The same, even without the batch;
+//   5. the batch is removed. The session has its report, and the order has all its photos.
+// Several customers may use the same phone. One customer's unfinished uploads wait until they sign in again, and nobody
+// else sees them.
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import {
   AuthenticationFetchError,
@@ -42,7 +43,7 @@ import {
 import { dismiss, showGqlError, showLoading } from './uploadNotifications';
 import { pause, uploadPhoto } from './uploadPhoto';
 
-/** An order that has not been found by then was never made. */
+/** If an order hasn't been found by then, it was never created. */
 const EXPECTED_FOR = 7 * 24 * 60 * 60 * 1000;
 
 type Session = { sessionId: string; domain: WizardDomainsEnum };
@@ -50,7 +51,7 @@ type Session = { sessionId: string; domain: WizardDomainsEnum };
 export type OrderPhotos = Session & {
   orderId: string;
   photos: OrderMediaItem[];
-  /** The session's present list. Without it the uploader asks the session, as soon as it has stored the rest. */
+  /** The session's current files. Without them, the uploader requests the list after storing everything else. */
   wizardSessionFiles?: SessionFile[];
 };
 
@@ -71,7 +72,7 @@ async function listFilesPatiently(session: Session, retries = 3): Promise<Sessio
 
 const listMissingPhotos = async () => selectUnloadedPhotos(await useUnloadedPhotosQuery.fetcher()());
 
-/** The server does not say which documents it misses, so the session's own list counts too. */
+/** The server doesn't say which documents are missing, so the session's own list is also checked. */
 function photosToSend(id: string, missing: OrderMediaItem[], batch?: SessionFilesBatch): OrderMediaItem[] {
   const addresses = new Set([
     ...missing.filter(({ orderId }) => `${orderId}` === id).map(({ url }) => url),
@@ -81,8 +82,8 @@ function photosToSend(id: string, missing: OrderMediaItem[], batch?: SessionFile
 }
 
 /**
- * Files that were uploaded earlier, but not reported yet. They are found by their address on this device, because a
- * later session of the order has other uuids.
+ * Files that were uploaded but not reported yet. They are matched by their address on this device, because a later
+ * session of the order uses different UUIDs.
  */
 const unreported = ({ data, filesList }: SessionFilesBatch, listed: SessionFile[]) =>
   data.flatMap((uploaded) => {
@@ -91,14 +92,14 @@ const unreported = ({ data, filesList }: SessionFilesBatch, listed: SessionFile[
     return file ? [{ ...uploaded, uuid: file.uuid }] : [];
   });
 
-/** The photo is not at fault: the next start of the app tries again by itself. */
+/** The photo isn't the problem, so the next launch of the app tries again automatically. */
 const isPassing = (error: unknown) =>
   isNetworkConnectionError(error) ||
   error instanceof AuthenticationFetchError ||
   (error instanceof GqlHttpError && (error.code >= 500 || error.code === 429));
 
 export function makePhotoUploader() {
-  /** Read once: nobody else writes them. */
+  /** Only read once, because nothing else writes them. */
   let reading: Promise<SessionFilesBatches> | undefined;
   const readBatches = () => (reading ??= deserializeWizardSessionFilesBatch());
   const saveBatches = async () => serializeAndSaveWizardSessionFilesBatch(await readBatches());
@@ -110,14 +111,14 @@ export function makePhotoUploader() {
     await saveExpectedOrders(await readingExpected);
   }
 
-  /** Call it before an order with photos is made. */
+  /** Call it before creating an order with photos. */
   async function expectOrder({ urls, sessionId, domain }: Session & { urls: string[] }): Promise<void> {
     const customerId = await getSignedInCustomer();
     const order = { sessionId, domain, urls, customerId, expectedSince: Date.now() };
     await changeExpected((orders) => [...orders.filter((other) => other.sessionId !== sessionId), order]);
   }
 
-  /** Gives a batch to each expected order of the customer that was made, though nobody here has heard of it. */
+  /** Creates a batch for each of the customer's expected orders that turned out to exist. */
   async function findExpectedOrders(missing: OrderMediaItem[], customerId: string) {
     const batches = await readBatches();
     const found = new Set<string>();
@@ -136,7 +137,7 @@ export function makePhotoUploader() {
     );
   }
 
-  /** Puts it in the place of the order's last batch, and takes over what that has not reported. */
+  /** Replaces the order's previous batch, and takes over whatever it hasn't reported. */
   async function renewBatch(batch: SessionFilesBatch) {
     const batches = await readBatches();
     const old = batches[batch.orderId];
@@ -146,7 +147,7 @@ export function makePhotoUploader() {
     await saveBatches();
   }
 
-  /** Without the notification the customer cannot try again, so the next start of the app does. */
+  /** Without the notification the customer can't retry, so the next launch does. */
   async function hideNotification(orderId: string) {
     await dismiss(orderId);
     const batch = (await readBatches())[orderId];
@@ -155,7 +156,7 @@ export function makePhotoUploader() {
     await saveBatches();
   }
 
-  /** `onStart` is called when there is something to send. */
+  /** `onStart` is called if there is something to send. */
   async function bringPhoto(
     photo: OrderMediaItem,
     batch: SessionFilesBatch | undefined,
@@ -184,7 +185,7 @@ export function makePhotoUploader() {
     await setPhotoStatus(photo, 'DOWNLOADED');
   }
 
-  /** Afterwards the order has a notification only if something has failed. */
+  /** Afterwards, the order only has a notification if something failed. */
   async function uploadOrder(orderId: string, photos: OrderMediaItem[], report: SessionFilesUpload) {
     const batches = await readBatches();
     const batch = batches[orderId];
@@ -199,7 +200,7 @@ export function makePhotoUploader() {
       } catch (error) {
         await setPhotoStatus(photo, 'ERROR');
         failures.push({ photo, error });
-        // All others would fail too, each after several retries.
+        // All the others would fail too, each after several retries.
         if (!(await isOnline()) || !(await isCustomerHere())) break;
       }
     }
@@ -239,7 +240,7 @@ export function makePhotoUploader() {
     if (photos.length === 0) {
       await inTurn(async () => {
         if (!batches[orderId]) return;
-        // The customer may have taken out what had failed. The next start of the app asks the new session.
+        // The customer may have removed the photos that failed. The next launch checks the new session.
         await renewBatch(batch);
         await dismiss(orderId);
       });
@@ -248,7 +249,7 @@ export function makePhotoUploader() {
 
     const isListed = filesList.length > 0 || !wizardSessionFiles;
     const old = batches[orderId];
-    // Already now: the app may be stopped while the order waits for its turn.
+    // Store it now, because the app may be closed while the order waits for its turn.
     if (!old) batches[orderId] = batch;
     else if (isListed) old.next = batch;
     await saveBatches();
@@ -256,7 +257,7 @@ export function makePhotoUploader() {
     await inTurn(async () => {
       const listed = wizardSessionFiles ?? (await listFilesPatiently(batch));
       if (!listed) {
-        // The next start of the app goes on by itself.
+        // The next launch continues automatically.
         if (await isSignedIn(customerId)) await showGqlError(orderId);
         return;
       }
@@ -266,7 +267,7 @@ export function makePhotoUploader() {
   }
 
   /**
-   * Uploads photos of the signed-in customer that the server lacks: all of them if the customer has pressed "try
+   * Uploads the signed-in customer's photos that the server is missing: all of them if the customer pressed "try
    * again", otherwise only those that were interrupted.
    */
   async function uploadUnloadedPhotos(report: SessionFilesUpload, pressedOrderId?: string): Promise<void> {
@@ -281,7 +282,7 @@ export function makePhotoUploader() {
     await inTurn(async () => {
       const listKept = () => Object.keys(batches).filter((id) => pressedOrderId || !batches[id]?.isRefused);
       if (!pressedOrderId && listKept().length === 0 && !hasExpected) return;
-      if (!(await isSignedIn(customerId))) return; // the customer who has signed in since starts a run of their own
+      if (!(await isSignedIn(customerId))) return; // the customer who has signed in since starts their own upload
 
       const missing = await listMissingPhotos().catch(async (error: unknown) => {
         // The notification that was pressed may be gone, and one that shows progress must not stay.
@@ -290,7 +291,7 @@ export function makePhotoUploader() {
       });
       if (hasExpected) await findExpectedOrders(missing, customerId);
       const missingIds = new Set(missing.map(({ orderId }) => `${orderId}`));
-      // Older versions did not store a batch's customer. But the server lists only orders of this one.
+      // Older versions didn't store a batch's customer, but the server only lists this customer's orders.
       const orderIds = new Set(listKept().filter((id) => isOwn(id) || missingIds.has(id)));
       if (pressedOrderId) for (const id of missingIds) orderIds.add(id);
       if (pressedOrderId && !orderIds.has(pressedOrderId)) await dismiss(pressedOrderId);
@@ -299,7 +300,7 @@ export function makePhotoUploader() {
         if (!(await isSignedIn(customerId))) return;
         const batch = batches[id]?.next ?? batches[id];
         if (batch) {
-          const listed = await listFiles(batch).catch(() => undefined); // then the stored list has to do
+          const listed = await listFiles(batch).catch(() => undefined); // fall back to the stored list
           await renewBatch({ ...batch, customerId, filesList: listed ?? batch.filesList });
         }
         await uploadOrder(id, photosToSend(id, missing, batches[id]), report);
@@ -310,5 +311,5 @@ export function makePhotoUploader() {
   return { expectOrder, uploadOrderPhotos, uploadUnloadedPhotos };
 }
 
-/** The only one in the app. */
+/** The app's only instance. */
 export const photoUploader = makePhotoUploader();

@@ -12,7 +12,7 @@ it('reacts once to a press, however often it was started', async () => {
   const wizardSessionFilesUpload = vi.fn();
   await startNotifee({ wizardSessionFilesUpload: vi.fn() });
   await startNotifee({ wizardSessionFilesUpload });
-  tryAgain.mockClear(); // each start goes on with what was cut off
+  tryAgain.mockClear(); // each start resumes interrupted uploads
 
   const press = (notificationCategory?: string, action?: string) =>
     onPress.mock.lastCall![0]({

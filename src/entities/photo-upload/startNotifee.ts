@@ -10,7 +10,7 @@ import {
 } from './uploadNotifications';
 
 type Given = {
-  /** Belongs to no session: each call names one. */
+  /** Not tied to a session: each call specifies one. */
   wizardSessionFilesUpload: SessionFilesUpload;
 };
 
@@ -20,7 +20,7 @@ function onNotificationEvent({ data, action }: NoticePress, report: SessionFiles
   if (data?.notificationCategory === UPLOAD_PERMISSIONS && !action) void permissions.openSettings();
 }
 
-/** What the uploader needs from notifications: categories with buttons, a channel, and a handler of presses. */
+/** What the uploader needs for its notifications: categories with buttons, a channel, and a press handler. */
 export const buildOrderUploadPhotosNotificationSettings = ({ wizardSessionFilesUpload }: Given) => ({
   getCategories: getNotificationCategories,
   getChannels: getNotificationChannels,
@@ -28,7 +28,7 @@ export const buildOrderUploadPhotosNotificationSettings = ({ wizardSessionFilesU
 });
 
 /**
- * Sets up the app's own notifications, and resumes the signed-in customer's interrupted uploads. Call it again when
+ * Sets up the app's own notifications and resumes the signed-in customer's interrupted uploads. Call it again when
  * another customer signs in.
  */
 export async function startNotifee({ wizardSessionFilesUpload }: Given): Promise<void> {

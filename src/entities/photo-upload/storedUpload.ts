@@ -1,10 +1,10 @@
-// What the device stores about uploads, so that they can go on after the app was stopped.
+// What the device stores about uploads, so that they can continue after the app was closed.
 import type { WizardDomainsEnum, WizardSessionFileUploadInput } from '@contract/inputs.generated';
 import { attempt } from '@core/logger';
 import type { OrderMediaItem, SessionFile } from '@entities/wizard-files';
 import { keyValue } from '@platform/storage';
 
-/** Where nothing more can be stored, uploads go on all the same: they only can't be resumed after a stop. */
+/** If nothing more can be stored, uploads continue anyway. They just can't be resumed after the app closes. */
 const store = (key: string, text: string) =>
   attempt(
     () => keyValue.set(key, text),
@@ -12,7 +12,7 @@ const store = (key: string, text: string) =>
     'Failed to store what is uploaded',
   );
 
-/** Later runs skip photos that are "DOWNLOADED" or "SKIPPED", and try all others again. */
+/** Later launches skip photos that are "DOWNLOADED" or "SKIPPED", and retry all others. */
 export type PhotoUploadStatus =
   | 'LOADING'
   | 'DOWNLOADED'
@@ -28,7 +28,7 @@ export const getPhotoStatus = (photo: OrderMediaItem) =>
 export const setPhotoStatus = (photo: OrderMediaItem, status: PhotoUploadStatus) =>
   store(getStoragePhotoKey(photo), status);
 
-/** What is left to do for one order's photos. */
+/** What remains to be done for one order's photos. */
 export type SessionFilesBatch = {
   orderId: string | number;
   sessionId: string;
@@ -37,15 +37,15 @@ export type SessionFilesBatch = {
   data: WizardSessionFileUploadInput[];
   /** All files of the session. */
   filesList: SessionFile[];
-  /** Whose order it is. Older versions did not store it. */
+  /** The customer who owns the order. Older versions didn't store this. */
   customerId?: string;
-  /** The server has refused a photo and the customer knows it: the rest waits until they try again. */
+  /** The server refused a photo and the customer has been told. The rest waits until they retry. */
   isRefused?: boolean;
-  /** The order was changed while these photos were on their way. Goes on with what this one leaves. */
+  /** Set if the order was changed during the upload. Continues with whatever this batch leaves unfinished. */
   next?: SessionFilesBatch;
 };
 
-/** By the order's id. */
+/** Keyed by order ID. */
 export type SessionFilesBatches = Record<string, SessionFilesBatch>;
 
 const BATCHES = 'wizardSessionFiles/batchUploadStorage';
@@ -53,7 +53,7 @@ const BATCHES = 'wizardSessionFiles/batchUploadStorage';
 const isWhole = (batch: Partial<SessionFilesBatch> | null | undefined) =>
   Array.isArray(batch?.data) && Array.isArray(batch.filesList);
 
-/** Drops what is damaged, which would stop all other uploads. */
+/** Drops damaged records, which would stop all other uploads. */
 export async function deserializeWizardSessionFilesBatch(): Promise<SessionFilesBatches> {
   const text = (await keyValue.get(BATCHES)) || '{}';
   try {
@@ -61,7 +61,7 @@ export async function deserializeWizardSessionFilesBatch(): Promise<SessionFiles
     for (const [, batch] of batches) if (batch && !isWhole(batch.next)) delete batch.next;
     return Object.fromEntries(batches.filter(([, batch]) => isWhole(batch)));
   } catch {
-    return {}; // nothing in it can be saved
+    return {}; // it contains nothing usable
   }
 }
 
@@ -69,7 +69,7 @@ export const serializeAndSaveWizardSessionFilesBatch = (batches: SessionFilesBat
   store(BATCHES, JSON.stringify(batches));
 
 /**
- * The photos of an order that is being made. Nobody here knows its id before the server has answered, and that may never
+ * The photos of an order that is being created. Its ID is unknown until the server responds, which may never
  * happen.
  */
 export type ExpectedOrder = {
@@ -89,7 +89,7 @@ export async function readExpectedOrders(): Promise<ExpectedOrder[]> {
     const orders: unknown = JSON.parse((await keyValue.get(EXPECTED)) || '[]');
     return Array.isArray(orders) ? orders.filter((order) => Array.isArray(order?.urls)) : [];
   } catch {
-    return []; // nothing in it can be saved
+    return []; // it contains nothing usable
   }
 }
 

@@ -1,4 +1,4 @@
-// How the customer hears of uploads: each order has one notification, of its progress or of its failure.
+// Keeps the customer informed about uploads. Each order has one notification, which shows its progress or failure.
 import { attempt } from '@core/logger';
 import type { OrderMediaItem } from '@entities/wizard-files';
 import { type Notice, notifications } from '@platform/notifications';
@@ -16,7 +16,7 @@ export const getNotificationCategories = () => [
 
 export const getNotificationChannels = () => [{ id: CHANNEL, name: 'Уведомления по заказу' }];
 
-/** Uploads go on even if their notifications fail. */
+/** Uploads continue even if their notifications fail. */
 const tell = <Result>(work: () => Promise<Result>) =>
   attempt(
     work,
@@ -37,7 +37,7 @@ export const showLoading = (orderId: string | number) =>
     isOngoing: true,
   });
 
-/** Resolves to whether the notification is shown. `photo` is missing if something else has failed. */
+/** Resolves to whether the notification is shown. `photo` is missing if something else failed. */
 export const showGqlError = (orderId: string | number, photo?: OrderMediaItem) =>
   show(orderId, {
     title: 'Ошибка при загрузке фотографии',

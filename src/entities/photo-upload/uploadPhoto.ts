@@ -2,10 +2,10 @@ import { requireCustomer } from '@core/network';
 import { wait } from '@core/waiting';
 import { getPhotoForUpload, type OrderMediaItem, useWizardFileUpload } from '@entities/wizard-files';
 
-/** Milliseconds before a new try. */
+/** Milliseconds before the next attempt. */
 export const pause = 2000;
 
-/** Sends the customer's photo, whose file is at `place` now, and tries again when that fails. */
+/** Uploads the customer's photo, whose file is currently at `place`, and retries on failure. */
 export async function uploadPhoto(photo: OrderMediaItem, place: string, customerId?: string, retries = 3) {
   await requireCustomer(customerId);
   const { orderId, url } = photo;

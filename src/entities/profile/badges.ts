@@ -1,4 +1,4 @@
-/** What the server says in a badge's `type`. "great" is a badge of trust, the others are regular ones. */
+/** The server's types of badges. "great" is a trust badge, and the others are regular ones. */
 export const BADGE_TYPE = {
   GREAT: 'great',
   GUARANTEE: 'guarantee',
@@ -9,7 +9,7 @@ export const BADGE_TYPE = {
 } as const;
 
 export type ProfileBadge = {
-  /** One of `BADGE_TYPE`, "uncertified", or something newer. */
+  /** One of `BADGE_TYPE`, "uncertified", or a newer type. */
   type: string | null;
   text: string | null;
   description?: string | null;
@@ -20,7 +20,7 @@ type Badged = { badges?: Badges; trustBadges?: Badges };
 
 const typesOf = (badges?: Badges): string[] => (badges ?? []).flatMap((badge) => badge?.type || []);
 
-/** The types of a specialist's badges, as analytics names them. */
+/** The types of a specialist's badges, with their names in analytics. */
 export const getBadgesList = ({ badges, trustBadges }: Badged): string[] => [
   ...typesOf(badges),
   ...typesOf(trustBadges).map((type) => (type === BADGE_TYPE.GREAT ? 'highly_praised' : type)),

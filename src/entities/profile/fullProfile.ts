@@ -3,7 +3,7 @@ import type { GetProfileQuery } from './api/GetProfile.generated';
 
 type Profile = NonNullable<NonNullable<GetProfileQuery['vxf']>['profile']>;
 
-/** A photo beside the price of a service. */
+/** A photo next to a service's price. */
 export type ProfilePricePhoto = {
   thumbnailLarge: string;
   thumbnailSmall: string;
@@ -12,7 +12,7 @@ export type ProfilePricePhoto = {
   tags?: string[];
 };
 
-/** A specialist's public profile. Some of its lists and records are the cache's own, so never change them. */
+/** A specialist's public profile. Some of its lists and objects belong to the cache, so never modify them. */
 export type FullProfile = Pick<
   Profile,
   | 'isVerified'
@@ -32,7 +32,7 @@ export type FullProfile = Pick<
   firstName?: string;
   lastName?: string;
   badges: NonNullable<Profile['badges']>;
-  /** A decimal number, written with a comma; empty without reviews. */
+  /** A decimal number with a comma. Empty if there are no reviews. */
   newRank: string;
   avatar: string;
   /** "SPECIALIST" for a person; others are companies. */
@@ -42,11 +42,11 @@ export type FullProfile = Pick<
   onlineStatus: string;
   gender: Profile['gender'];
   availableReviewsSorts: NonNullable<NonNullable<Profile['reviews']>['availableReviewsSorts']>;
-  /** By service id. */
+  /** Keyed by service ID. */
   servicesWithReviewsCountMap: Record<string, number>;
-  /** Hours. */
+  /** In hours. */
   deltaTimeZoneFromMoscow?: number;
-  /** By service id. */
+  /** Keyed by service ID. */
   pricesPhotos: Record<string, ProfilePricePhoto[]>;
 };
 
@@ -57,7 +57,7 @@ function countReviewsByService({ reviews }: Profile): Record<string, number> {
   return Object.fromEntries(counts);
 }
 
-/** A photo of several services is listed under each of them. */
+/** A photo that shows several services is listed under each of them. */
 function groupPhotosByService({ photoFiles }: Profile): Record<string, ProfilePricePhoto[]> {
   const photos: Record<string, ProfilePricePhoto[]> = {};
   for (const edge of photoFiles?.edges ?? []) {

@@ -3,21 +3,21 @@ import type { ListingProfileGeoFragmentFragment } from './api/ListingProfiles.ge
 /** A place where a specialist works. */
 export type ListingProfileGeoItem = {
   geoItemText: string;
-  /** Only of metro stations: hex digits without a number sign, one colour a line. */
+  /** Only for metro stations: one hexadecimal colour per line, without "#". */
   metroLinesColors?: string[];
 };
 
-/** One way of working, like visits to the customer, with its places. */
+/** A way of working, such as visiting the customer, with its places. */
 export type ListingProfileGeoGroup = {
   title: string;
-  /** "REMOTE" marks remote work; its title says everything. */
+  /** "REMOTE" means remote work, for which the title is sufficient. */
   geoType: string;
   geoItems: ListingProfileGeoItem[];
 };
 
 type Place = {
   text: string | null;
-  /** Stations carry it even when nothing is known of their lines; other places never do. */
+  /** Stations always have this field, even if their lines are unknown. Other places never do. */
   mmetro?: { lines: ({ color: string | null } | null)[] | null } | null;
 };
 

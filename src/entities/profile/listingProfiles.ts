@@ -13,7 +13,7 @@ export type ListingPriceList = ListingProfilePriceListFragmentFragment;
 
 /** A specialist's card in a list of specialists. */
 export type ListingProfileItem = {
-  /** From 0, over all pages that are loaded. */
+  /** Counts from 0 across all loaded pages. */
   itemIndex: number;
   profileId: string;
   profileShortName: string;
@@ -23,7 +23,7 @@ export type ListingProfileItem = {
   onlineStatusText: string | null;
   profileStatus: string | null;
   profileReviewsCount: number | null;
-  /** A decimal number, written with a comma. */
+  /** A decimal number with a comma. */
   profileAverageReviewsRank: string | null;
   isVerified: boolean;
   unverifiedBadge?: ProfileBadge;
@@ -35,9 +35,9 @@ export type ListingProfileItem = {
 };
 
 export type ListingProfilesPage = {
-  /** From 0. */
+  /** Counts from 0. */
   index: number;
-  /** Over all pages, according to this one. */
+  /** The total across all pages, as reported by this one. */
   totalCount: number;
   items: ListingProfileItem[];
 };
@@ -74,9 +74,7 @@ function toItem(node: Node, itemIndex: number): ListingProfileItem {
   };
 }
 
-/**
- * The results by the server's pages. A new page then neither computes the earlier ones again nor redraws their cards.
- */
+/** Results cached by server page. A new page then neither recomputes earlier ones nor renders their cards again. */
 const selectedPages = new WeakMap<ListingProfilesBeforeOrderQuery, ListingProfilesPage>();
 
 function toPage(
@@ -97,7 +95,7 @@ function toPage(
   return page;
 }
 
-/** A page that holds no list of specialists is left out. */
+/** Skips pages that contain no list of specialists. */
 export function selectListingProfilesBeforeOrder<Param>({
   pages,
   pageParams,

@@ -3,16 +3,16 @@ import { getBadgesList } from './badges';
 import { fullProfileVariables, type ProfileRequest } from './profileQuery';
 import { useExistingProfileQuery } from './useFullProfile';
 
-/** Where in a list of specialists the customer met this one. */
+/** The specialist's position in the list where the customer found them. */
 export type ListingAnalyticsInfo = {
   listingType: 'listing_pre_order' | 'listing_main';
-  /** From 1. */
+  /** Counts from 1. */
   prepPosition: number;
   prepsCount: number;
   sorting?: string;
 };
 
-/** The same for the specialists to whom the server itself hands out an order. */
+/** The same for specialists to whom the server sends an order automatically. */
 export type VeerAnalyticsInfo = { prepsCount: number; pageNumber: number; prepPosition: number };
 
 export const getListingVeerAnalyticsData = (
@@ -35,7 +35,8 @@ export const getListingVeerAnalyticsData = (
 type Meeting = { veerAnalyticsInfo?: VeerAnalyticsInfo; listingAnalyticsInfo?: ListingAnalyticsInfo };
 
 /**
- * Fields about the specialist that an event concerns. If the profile can't be loaded, the event is sent without them.
+ * The specialist's fields that are added to an event. If the profile can't be loaded, the event is sent without
+ * them.
  */
 export const profileAnalyticsFetcher =
   ({ veerAnalyticsInfo, listingAnalyticsInfo, ...request }: ProfileRequest & Meeting): AnalyticsFetcher =>

@@ -2,7 +2,7 @@ import type { GetProfileQuery } from './api/GetProfile.generated';
 import { fullProfileVariables, PROFILE_STALE_TIME, type ProfileRequest } from './profileQuery';
 import { useExistingProfileQuery } from './useFullProfile';
 
-/** A row of a specialist's education, experience, facts or achievements. */
+/** One of a specialist's entries about education, experience, facts or achievements. */
 export type ProfileOiOEntry = {
   title: string | null;
   id: string | null;
@@ -23,7 +23,7 @@ export function selectProfileBlocks({ vxf }: GetProfileQuery): ProfileBlocksInfo
   const tables = (profile.assembledInfo ?? []).flatMap((info) =>
     info?.__typename === 'ProfileAssembledInfoWithOiO' ? (info.oioTable ?? []) : [],
   );
-  // Tables are told apart by their titles alone.
+  // Tables can only be identified by their titles.
   const rowsOf = (title: string): ProfileOiOEntry[] =>
     tables.findLast((table) => table?.title === title)?.data ?? [];
   return {
@@ -34,7 +34,7 @@ export function selectProfileBlocks({ vxf }: GetProfileQuery): ProfileBlocksInfo
   };
 }
 
-/** Null until there is an answer with a profile. */
+/** Null until a response with a profile has arrived. */
 export const useProfileBlocksInfo = (request: ProfileRequest): ProfileBlocksInfo | null =>
   useExistingProfileQuery(fullProfileVariables(request), {
     staleTime: PROFILE_STALE_TIME,

@@ -1,6 +1,6 @@
 import type { GetProfileQueryVariables } from './api/GetProfile.generated';
 
-/** Whose profile, and where the customer meets it. */
+/** Whose profile to load, and where the customer opened it. */
 export type ProfileRequest = {
   profileId: string;
   orderId?: string;
@@ -8,10 +8,10 @@ export type ProfileRequest = {
   geoCityId?: string;
 };
 
-/** With a questionnaire's session the profile is seen within an order that is being made. */
+/** With a questionnaire session, the profile is shown as part of creating an order. */
 const getPageType = (wizardSessionId?: string) => (wizardSessionId ? 'order.seamless' : 'profile.index');
 
-/** Whoever wants anything of the whole profile asks like this, so that all share one cached answer. */
+/** Use these variables for anything from the full profile, so that all requests share one cached response. */
 export const fullProfileVariables = ({
   profileId,
   orderId,

@@ -64,7 +64,7 @@ it('shares one answer between the screens and the events of a profile', async ()
     },
   ]);
 
-  // The other way round, and without an order, a session and a city.
+  // The other way round, and without an order, session or city.
   await profileAnalyticsFetcher({ profileId: '1002', orderId: '' })({ queryClient });
   const other = renderHook(() => useFullProfile({ profileId: '1002' }), { wrapper });
   expect(other.result.current.data?.firstName).toBe('Марина');
@@ -88,7 +88,7 @@ it('fails where there is no such specialist, and tells whoever wants to know', a
   await waitFor(() => expect(result.current).toMatchObject(failed));
   expect(onRejectError).toHaveBeenCalledExactlyOnceWith(new Error('No profile'));
 
-  // Nor does an event make it look like a success.
+  // An event must not make it look like a success either.
   expect(await act(() => profileAnalyticsFetcher({ profileId: '2' })({ queryClient }))).toEqual({});
   expect(result.current).toMatchObject(failed);
 });

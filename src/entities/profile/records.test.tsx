@@ -24,7 +24,7 @@ import { selectProfileServices } from './useProfilesServices';
 
 it('reads every answer, whichever of its parts is missing', async () => {
   const { world } = withStand();
-  world.specialists.splice(2); // as good as all of them
+  world.specialists.splice(2); // two are enough
   const profileId = '1001';
   const inOrder = { profileId, orderId: '640' };
   const listing = { orderId: '640', seamlessOrderId: 640, page: 1, geoCityId: 'msk' };

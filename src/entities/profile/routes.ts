@@ -1,10 +1,10 @@
 import type { SCREENS } from '@libs/navigation';
 import type { ListingAnalyticsInfo, VeerAnalyticsInfo } from './profileAnalytics';
 
-/** A specialist, and where the customer has met them. Screens hand this on to those that they open. */
+/** A specialist, and where the customer found them. Screens pass this on to those they open. */
 export type ProfileMeeting = {
   profileId: string;
-  /** The order for which the customer looks at the specialist. */
+  /** The order the customer needs a specialist for. */
   orderId?: string;
   veerAnalyticsInfo?: VeerAnalyticsInfo;
   listingAnalyticsInfo?: ListingAnalyticsInfo;
@@ -13,18 +13,18 @@ export type ProfileMeeting = {
 export type ProfileMainParams = ProfileMeeting & {
   chatId?: string;
   fromSection?: string;
-  /** What the screen below knows already: it shows until the profile is loaded. */
+  /** What the previous screen already knows. Shown until the profile has loaded. */
   defaultInfo?: { name: string; avatar?: string; isVerified: boolean; onlineStatus?: string };
-  /** The services of the order or the listing. Their prices and reviews come first. */
+  /** The services in the order or the listing. Their prices and reviews come first. */
   servicesIds?: readonly string[];
   wizardSessionId?: string;
   canCreateOrder?: boolean;
-  /** In place of opening the search for a new order. */
+  /** Replaces the default, which opens the search for a new order. */
   onCreateOrder?: () => void;
 };
 
 export type ProfileReviewsListParams = ProfileMeeting & {
-  /** The services of the order or the listing. Their reviews come first. */
+  /** The services in the order or the listing. Their reviews come first. */
   servicesIds?: readonly string[];
   wizardSessionId?: string;
   fromSection: 'link' | 'button';
@@ -35,9 +35,9 @@ export type ComplainAboutReviewParams = ProfileMeeting & { authorId: string };
 export type ComplainAboutProfileParams = {
   profileId: string;
   orderId?: string;
-  /** Once the customer has complained, the screen below is left too. */
+  /** After a complaint, also closes the screen below. */
   additionalGoBackOnSuccess?: boolean;
-  /** Further fields of the events. */
+  /** Additional event fields. */
   additionalAnalyticsData?: Record<string, unknown>;
   wizardSessionId?: string;
 };

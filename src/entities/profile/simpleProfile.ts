@@ -14,17 +14,17 @@ type Person = {
   avatar: string | null;
 };
 
-/** The specialist whom an order is for. */
+/** The specialist an order is for. */
 export type ChosenSpec = { id: string; name?: string | null; avatarUrl?: string | null };
 
-/** A specialist in a few words. */
+/** The most important facts about a specialist. */
 export type SimpleProfile = Person & {
-  /** A decimal number, written with a comma. */
+  /** A decimal number with a comma. */
   averageReviewsRank: string | null;
   reviewsCount: number | null;
 };
 
-/** A specialist, with their part in one order. */
+/** A specialist, with their role in one order. */
 export type SimpleProfileWithOrderFields = Person & {
   isRefusedOrder: boolean;
   isChosenForOrder: boolean;

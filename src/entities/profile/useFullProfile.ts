@@ -6,7 +6,7 @@ import { fullProfileVariables, PROFILE_STALE_TIME, type ProfileRequest } from '.
 
 const { modifyQuery } = buildLocalEventContextHelpers();
 
-/** Fails where the server knows no such specialist. */
+/** Fails if the server doesn't know the specialist. */
 export const useExistingProfileQuery = modifyQuery(useGetProfileQuery, {
   processResult({ data }) {
     if (!data.vxf?.profile) throw new Error('No profile');
@@ -27,7 +27,7 @@ export function useFullProfile({ canRejectError, onRejectError, ...request }: Pr
   return useExistingProfileQuery(variables, {
     staleTime: PROFILE_STALE_TIME,
     select: selectFullProfile,
-    // At the app's start the customer's city may become known later than the specialist.
+    // When the app starts, the customer's city may load after the specialist.
     placeholderData(previous, query) {
       const asked = query?.queryKey[1] as GetProfileQueryVariables | undefined;
       return asked?.profileId === request.profileId ? previous : undefined;

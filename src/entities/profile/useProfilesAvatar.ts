@@ -2,7 +2,7 @@ import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { type GetProfileQuery, useGetProfileQuery } from './api/avatars/GetProfile.generated';
 import { PROFILE_STALE_TIME } from './profileQuery';
 
-/** By profile id. */
+/** Keyed by profile ID. */
 export function selectProfilesAvatar({ profiles }: GetProfileQuery): Record<string, string> {
   if (!profiles?.[0]) return {};
   const avatars = profiles.flatMap((profile) =>

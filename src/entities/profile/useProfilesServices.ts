@@ -4,7 +4,6 @@ import { PROFILE_STALE_TIME } from './profileQuery';
 export const selectProfileServices = ({ profiles }: GetProfileServicesQuery) =>
   (profiles?.[0]?.pservices ?? []).flatMap((service) => service ?? []);
 
-/** The services that a specialist offers. */
 export const useProfilesServices = (profileId = '') =>
   useGetProfileServicesQuery(
     { profileId },

@@ -126,7 +126,7 @@ it.each<[Partial<ReviewFragmentFragment>, object]>([
 });
 
 it('sends a review, is refused too many changes, and sends them later', async () => {
-  vi.spyOn(console, 'error').mockReturnValue(undefined); // the stand tells of what it refuses
+  vi.spyOn(console, 'error').mockReturnValue(undefined); // the stand logs requests that it refuses
   const { stand, world, queryClient, wrapper } = withStand();
   const { hash } = world.orders.find(({ id }) => id === '798')!;
   const link = `/profile/${profileId}/reviews/add/?o=798&hsh=${hash}`;

@@ -1,14 +1,14 @@
 import type { RateMark } from '@libs/uikit-rn';
 import type { ReviewNode } from './reviewsList';
 
-/** A review as it is shown. */
+/** A review in the form that components display. */
 export type ReviewItemProps = {
   id: string;
   authorName: string;
   date: string;
   mark: RateMark | '';
   reviewText: string;
-  /** As the server writes it. */
+  /** Formatted by the server. */
   orderPrice?: string;
   services?: ReviewNode['services'];
   /** The specialist's answer. */

@@ -27,7 +27,7 @@ it.each([
   [`${path}?o=abc&hsh=***`, noOrder],
   [`${path}?o=640&hsh=***&hsh=***`, noOrder],
 ])('reports the link %s, and keeps its hash to itself', (link, problem) => {
-  vi.spyOn(console, 'error').mockReturnValue(undefined); // the logger does not run here
+  vi.spyOn(console, 'error').mockReturnValue(undefined); // the logger isn't running here
   const log = vi.spyOn(console, 'warn').mockReturnValue(undefined);
   expect(getReviewAuthLinkPayload(link.replaceAll('***', 'a1b2'))).toBeNull();
   expect(log).toHaveBeenCalledExactlyOnceWith(problem + link, {

@@ -1,10 +1,10 @@
 import { logger } from '@core/logger';
 
-/** What a link contains that lets a customer review a specialist. */
+/** The contents of a link that lets a customer review a specialist. */
 export type ReviewAuthLinkPayload = {
   profileId: string;
   orderId: string;
-  /** Whoever knows it can read and change the review. */
+  /** Anyone who knows it can read and change the review. */
   hash: string;
 };
 
@@ -16,7 +16,7 @@ const reportLink = (problem: string, link: string): null => {
   return null;
 };
 
-/** A link may be a path or a whole address: `/profile/<id>/reviews/add/?o=<order>&hsh=<hash>`. */
+/** A link can be a path or a full address: `/profile/<id>/reviews/add/?o=<order>&hsh=<hash>`. */
 export function getReviewAuthLinkPayload(link: string): ReviewAuthLinkPayload | null {
   const [, profileId, query] = /profile\/(.*)\/reviews\/add\/(.*)/.exec(link) ?? [];
   if (!profileId || !query) return reportLink('No profileId or query', link);

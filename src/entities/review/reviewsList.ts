@@ -4,7 +4,7 @@ import type { GetProfileReviewsQuery } from './api/GetProfileReviews.generated';
 /** The number of reviews on a page. */
 export const REVIEWS_COUNT = 20;
 
-/** A way to sort reviews: by "SERVICE", "DATE" or "MARK", "DESC" or "ASC". */
+/** How to sort reviews: by "SERVICE", "DATE" or "MARK", in "DESC" or "ASC" order. */
 export type ReviewsSorting = { sortBy: string; sortOrder: string; label?: string | null };
 
 export const DEFAULT_SORTING: ReviewsSorting = { sortBy: 'SERVICE', sortOrder: 'DESC' };
@@ -14,10 +14,10 @@ type Answer = GetProfileReviewsQuery;
 type ServerPage = NonNullable<NonNullable<NonNullable<Answer['vxf']>['profile']>['reviews']>;
 type Edge = NonNullable<NonNullable<ServerPage['edges']>[number]>;
 
-/** One review of a specialist. Only a written one has the key `text`; others are a mark alone. */
+/** A review of a specialist. Only reviews with a text have the key `text`; others are just a rating. */
 export type ReviewNode = NonNullable<Edge['node']>;
 
-/** The server's page, with its reviews as a plain list. Empty if there is no such specialist. */
+/** The server's page with its reviews as a plain list. Empty if the specialist doesn't exist. */
 type ReviewsPage = Partial<ServerPage> & { reviews?: ReviewNode[] };
 
 function toPage({ vxf }: Answer): ReviewsPage {
@@ -36,7 +36,7 @@ export const selectReviews = <Param>({
 export const selectFirstReviews = <Param>({ pages }: InfiniteData<Answer, Param>) =>
   pages[0] && toPage(pages[0]).reviews;
 
-/** All pages as one list, with the totals of the last page. */
+/** Combines all pages into one list, with the totals from the last page. */
 export function selectReviewsList<Param>(answers: InfiniteData<Answer, Param>) {
   const { pages } = selectReviews(answers);
   const last = pages.at(-1);

@@ -4,7 +4,7 @@ import type { RateMark } from '@libs/uikit-rn';
 export type ReviewScreenParams = {
   /** The order's review link. */
   url: string;
-  /** The mark that the customer has just given on the screen below. */
+  /** The rating that the customer has just given on the previous screen. */
   rating?: RateMark;
   fromSection?: string;
 };

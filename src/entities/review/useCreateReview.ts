@@ -13,16 +13,16 @@ export type CreateReviewParams = {
   profile: { _id: string; name: string | null };
   orderId: string;
   text?: string;
-  /** What the work has cost. */
+  /** What the job cost. */
   price?: number;
-  /** The ids of photos that have been uploaded. */
+  /** IDs of uploaded photos. */
   fileIds: string[];
-  /** The hash of the review's link. */
+  /** The hash from the review link. */
   authReviewHash: string;
   rating: RateMark;
 };
 
-/** The server expects ten grades from 0 to 10. The first is the mark, the others are not used. */
+/** The server expects ten grades from 0 to 10. The first is the rating, and the others aren't used. */
 const MARK_TO_VALUE_MAP: Record<RateMark, number> = {
   '1': 0,
   '2': 1,
@@ -57,7 +57,7 @@ const toVariables = ({
   isShowedOrderWorksStarted: false,
 });
 
-/** Sends a review. It replaces an earlier one of the same order. */
+/** Sends a review. It replaces any earlier one for the same order. */
 export const useCreateReview = <Context = unknown>(
   options?: MutationOptions<CreateReviewMutation, CreateReviewParams, Context>,
 ) =>

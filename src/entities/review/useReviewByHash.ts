@@ -8,7 +8,7 @@ import {
 import { getReviewAuthLinkPayload } from './reviewLink';
 import { selectReviewByHash } from './writtenReview';
 
-/** The customer's own review of an order; null until there is one. */
+/** The customer's own review of an order, or null if there is none yet. */
 export const useReviewByHash = (
   variables: ReviewByHashQueryVariables,
   options?: Omit<QueryOptions<ReviewByHashQuery>, 'select'>,
@@ -16,9 +16,9 @@ export const useReviewByHash = (
 
 useReviewByHash.getKey = useReviewByHashQuery.getKey;
 
-/** The same review, found by the order's link for it. */
+/** The same review, found by the order's review link. */
 export function useReviewByAuthLink(link?: string) {
-  // Only once for each link, because a bad one is logged every time.
+  // Parse each link only once, because a bad one is logged every time.
   const payload = useMemo(() => (link ? getReviewAuthLinkPayload(link) : null), [link]);
   const { hash = '', profileId = '', orderId = '' } = payload ?? {};
   return useReviewByHash(

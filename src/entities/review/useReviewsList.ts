@@ -18,35 +18,35 @@ const HOUR = 60 * 60 * 1000;
 type WantedReviews = {
   profileId: string;
   sorting?: { by: string; order: string };
-  /** Ids of services. Without any, the reviews of all services are shown. */
+  /** Service IDs to filter by. If empty, all reviews are shown. */
   selectedServices?: string[];
   excludeServicesFilter?: string[];
-  /** The session of the questionnaire, if the specialist was opened from one. */
+  /** The questionnaire's session, if the specialist was opened from one. */
   wizardSessionId?: string;
   geoCityId?: string;
 };
 
 type ReviewsListOptions = WantedReviews & {
-  /** Called with the number of the wanted page, from 1, even if there is none. */
+  /** Called with the number of the requested page, counting from 1, even if it doesn't exist. */
   onLoadMoreReviews?: (page: number) => void;
   enabled?: boolean;
 };
 
 export type ReviewsListResult = {
-  /** Of all loaded pages. Absent until there is one. */
+  /** Reviews from all loaded pages. Undefined until there is one. */
   reviews?: ReviewNode[];
   totalCount?: number | null;
-  /** How many match the filter. */
+  /** The number of reviews that match the filter. */
   filteredCount?: number | null;
   histogram: { value: string | null; count: number | null }[];
   hasNextPage?: boolean;
   isLoading: boolean;
-  /** These are still the reviews of another sorting or filter. */
+  /** These reviews are still from the previous sorting or filter. */
   isPreviousData: boolean;
   fetchMoreReviews: () => void;
-  /** A page could not be loaded, or is being loaded again after that. */
+  /** A page could not be loaded, or is being retried. */
   failure?: 'failed' | 'retrying';
-  /** Loads that page again. */
+  /** Retries that page. */
   retry: () => void;
 };
 
@@ -83,17 +83,17 @@ const toVariables = ({
 });
 
 const OPTIONS = {
-  // There is always a parameter: whether there is another page is up to the server's `hasNextPage`.
+  // There is always a next parameter: the server's `hasNextPage` decides whether there is another page.
   getNextPageParam: ({ vxf }: GetProfileReviewsQuery) => ({
     reviewsCursor: vxf?.profile?.reviews?.pageInfo?.cursor,
   }),
   staleTime: HOUR,
   placeholderData: keepPreviousData,
-  // The profile below the list of all reviews holds on to a load that has failed.
+  // Otherwise a failed request would stay, since the profile below the list of all reviews keeps using the query.
   retryOnMount: true,
 };
 
-/** Those of the first page, by the default sorting. Whoever shows them is not drawn again for each further page. */
+/** The first page with the default sorting. Components that use this don't render again when more pages load. */
 export const useFirstReviews = (
   wanted: Pick<WantedReviews, 'profileId' | 'wizardSessionId' | 'geoCityId'>,
 ): ReviewNode[] | undefined =>
@@ -114,7 +114,7 @@ export function useReviewsList({
   const { data, isLoading, isPlaceholderData, isFetchingNextPage, isFetchNextPageError } = query;
   const hasNextPage = enabled ? data?.hasNextPage : false;
   const fetchMoreReviews = usePersistCallback(() => {
-    // Lists report their end more than once, and a second request would cancel the first.
+    // Lists report reaching their end more than once, and a second request would cancel the first.
     if (hasNextPage && !isFetchingNextPage) void query.fetchNextPage();
     onLoadMoreReviews?.(Math.ceil((data?.reviews.length ?? 0) / REVIEWS_COUNT) + 1);
   });

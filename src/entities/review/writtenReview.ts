@@ -6,12 +6,12 @@ import type { ReviewByHashQuery, ReviewFragmentFragment } from './api/ReviewByHa
 export type WrittenReviewData = {
   _id: string;
   status?: number;
-  /** Why it can't be seen yet; empty when it can. */
+  /** Why the review isn't visible yet. Empty if it is. */
   statusText: string;
   text: string;
   veltoMark: RateMark | null;
   price: { value: number; currency: string } | null;
-  /** `uri` is a preview. */
+  /** `uri` is the address of a preview. */
   files: { _id: string; uri: string; urlOriginal: string; width: number; height: number }[];
 };
 

@@ -18,7 +18,7 @@ function SupportUnreadMessages({ onChange }: { onChange: (hasUnread: boolean) =>
   return null;
 }
 
-/** The customer's picture leads to everything about their account. A dot tells that the support has written. */
+/** The customer's picture, which opens their account. A dot shows that support has written. */
 export function AvatarWithSupportUnreadMessages({
   onPress,
   style,

@@ -1,7 +1,9 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
 type ChatSupportContextData = {
-  /** The device's id, by which the server knows the support's chat. The system tells it a little late. */
+  /**
+   * The device's ID, which the server uses to find the support chat. The system provides it with a slight delay.
+   */
   uid?: string;
 };
 

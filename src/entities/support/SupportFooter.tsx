@@ -12,7 +12,7 @@ import {
 } from '@libs/uikit-rn';
 import { callPhoneNumber } from '@platform/phone-calls';
 
-/** What the server offers as a button. The app knows four of the ids. */
+/** An action that the server offers as a button. The app recognises four of the IDs. */
 export type SupportAction = { id: string; text: string };
 
 type SupportFooterProps = {

@@ -1,7 +1,7 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import { keyValue } from '@platform/storage';
 
-/** The address of the customer's chat with the support, as the chat's own widget wants it. */
+/** Identifies the customer's support chat, in the format that the chat widget needs. */
 export type SupportChatData = { relType: 'INTERCOM'; relValue: string; chatId: string };
 
 const STORAGE_CHAT_DATA_KEYNAME = 'support_chat_data';
@@ -11,7 +11,7 @@ const isText = (value: unknown): value is string => typeof value === 'string';
 export const saveIntercomChatData = (data: SupportChatData): Promise<void> =>
   keyValue.set(STORAGE_CHAT_DATA_KEYNAME, JSON.stringify(data));
 
-/** A record that cannot be read counts as none: then the next visit to the chat asks for its address again. */
+/** A damaged record counts as missing: the next visit to the chat requests it again. */
 export async function getIntercomChatData(): Promise<SupportChatData | null> {
   try {
     const stored = JSON.parse(
@@ -33,7 +33,7 @@ export const supportChatDataQuery = queryOptions({
 /** Null until the customer has a chat. */
 export const useSupportChatData = () => useQuery(supportChatDataQuery);
 
-/** Removes the customer's support chat from this device, so that the next customer doesn't find it. */
+/** Removes the customer's support chat from this device, so that the next customer can't see it. */
 export async function clearIntercomChatData(cache: QueryClient): Promise<void> {
   const { queryKey } = supportChatDataQuery;
   await keyValue.remove(STORAGE_CHAT_DATA_KEYNAME);

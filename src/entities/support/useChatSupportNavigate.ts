@@ -10,7 +10,7 @@ type Params = SupportRootParams & Pick<SupportChatParams, 'orderData'>;
 const selectChatSupportRouteType = ({ lastIntercomConversation }: IntercomConversationQuery) =>
   !lastIntercomConversation || lastIntercomConversation.state === 'CLOSED' ? 'root' : 'chat';
 
-/** Whoever talks to the support gets back to the chat; all others begin with the frequent questions. */
+/** Returns to the support chat if there is one, and otherwise opens the frequently asked questions. */
 export function useChatSupportNavigate(router: ReturnType<typeof useChatSupportRouter>) {
   const unreadCount = useSupportUnreadMessagesCount() ?? 0;
   const { data: routeType } = useIntercomConversationQuery(

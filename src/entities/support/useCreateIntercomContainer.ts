@@ -21,7 +21,7 @@ async function createContainer(
   return { relType: 'INTERCOM', relValue: chat.messengerExtId, chatId: chat._id };
 }
 
-/** Opens the customer's chat with the support. Everybody who reads its address knows it at once. */
+/** Opens the customer's support chat. All components that use its address are updated immediately. */
 export function useCreateIntercomContainer(options?: MutationOptions<SupportChatData, Variables>) {
   const { uid } = useChatSupportContextData();
   const cache = useQueryClient();
@@ -32,8 +32,8 @@ export function useCreateIntercomContainer(options?: MutationOptions<SupportChat
       if (!uid) throw new Error('Empty uid');
       const customerId = await getSignedInCustomer();
       const data = await createContainer({ ...variables, uid });
-      await requireCustomer(customerId); // or the next one would get this chat
-      // A chat that the device can't keep is opened anew after a restart.
+      await requireCustomer(customerId); // or the next customer would see this chat
+      // If the device can't store the chat, it is created again after a restart.
       await attempt(
         () => saveIntercomChatData(data),
         { tags: ['@storage', '#chat'] },

@@ -1,7 +1,7 @@
 import { selectUnreadMessagesCount, useMessengerUnreadMessagesCount } from '@entities/order-chats';
 import { useSupportChatData } from './supportChatData';
 
-/** How many messages of the support the customer has not seen; undefined while that is not known. */
+/** The number of unread messages from support, or undefined if unknown. */
 export function useSupportUnreadMessagesCount(): number | undefined {
   const { relType = 'INTERCOM', relValue = '', chatId = '' } = useSupportChatData().data ?? {};
   const { data } = useMessengerUnreadMessagesCount(

@@ -3,11 +3,11 @@ import type { UnloadedPhotosQuery } from './api/UnloadedPhotos.generated';
 /** A photo that belongs to an order. */
 export type OrderMediaItem = {
   orderId: number;
-  /** The photo's exact address on this device, by which the server knows it. */
+  /** The photo's exact address on this device, which the server uses to identify it. */
   url: string;
 };
 
-/** The photos that the server still waits for. */
+/** The photos the server is still waiting for. */
 export const selectUnloadedPhotos = (answer: UnloadedPhotosQuery | undefined): OrderMediaItem[] =>
   (answer?.getClientUnuploadedFiles?.ordersWithUnuploadedFiles ?? []).flatMap((order) =>
     order?.orderId

@@ -4,13 +4,13 @@ import { useWizardFileUploadMutation, WizardFileUploadDocument } from './api/Wiz
 
 const { modifyToFileMutation } = buildLocalEventContextHelpers();
 
-/** Sends a photo that belongs to no order yet, like that of a review. */
+/** Uploads a photo that doesn't belong to an order yet, such as one for a review. */
 export const useUploadOrderFile = modifyToFileMutation(useUploadOrderFileMutation, {
   fileFields: ['file'],
   document: UploadOrderFileDocument,
 });
 
-/** Sends a file of an order's questionnaire. */
+/** Uploads a file for an order's questionnaire. */
 export const useWizardFileUpload = modifyToFileMutation(useWizardFileUploadMutation, {
   fileFields: ['file'],
   document: WizardFileUploadDocument,

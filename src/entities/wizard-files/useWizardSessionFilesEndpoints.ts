@@ -13,18 +13,18 @@ import {
   type WizardSessionFileFragmentFragment,
 } from './api/WizardSessionFiles.generated';
 
-/** A file that the customer attached to the answers of a questionnaire's session. */
+/** A file that the customer attached to a questionnaire's answers. */
 export type SessionFile = WizardSessionFileFragmentFragment;
 
 type Session = { sessionId: string; domain: WizardDomainsEnum };
 
-/** Reports where files of the session have been uploaded to. */
+/** Reports where the session's files were uploaded to. */
 export type SessionFilesUpload = (
   files: WizardSessionFileUploadInput[],
   overrides?: Partial<Session>,
 ) => Promise<unknown>;
 
-/** Milliseconds. Calls in quick succession get the same list. */
+/** In milliseconds. Calls within this time share the same list. */
 const listLife = 2500;
 
 function combineQueryParams(base: Partial<Session>, overrides: Partial<Session> = {}): Session {
@@ -33,7 +33,7 @@ function combineQueryParams(base: Partial<Session>, overrides: Partial<Session> 
   return { ...others, sessionId, domain };
 }
 
-/** What can be done with the files of one session. Each call may name another one. */
+/** Operations on a session's files. Each call can specify a different session. */
 export function useWizardSessionFilesEndpoints(base: Partial<Session>) {
   const queryClient = useQueryClient();
   const adding = useWizardSessionFilesAddMutation();
@@ -62,7 +62,7 @@ export function useWizardSessionFilesEndpoints(base: Partial<Session>) {
     sessionFilesClear: (overrides?: Partial<Session>) => clearing.mutate(combineQueryParams(base, overrides)),
     sessionFilesDelete: (uuid: string, overrides?: Partial<Session>) =>
       deleting.mutate({ ...combineQueryParams(base, overrides), uuid }),
-    /** A getter, so that the cache is only asked when somebody reads this. */
+    /** A getter, so that the cache is only read when needed. */
     get isLoading() {
       const mutations = [adding, uploading, clearing, deleting];
       return mutations.some(({ isPending }) => isPending) || queryClient.isFetching() > 0;

@@ -21,7 +21,7 @@ it('works on the files of its session, or of the one that a call names', async (
   const { own, any } = result.current;
   const [files, again] = await Promise.all([own.sessionFilesList(), any.sessionFilesList(session)]);
   expect(files.map(({ name }) => name)).toEqual(['1.jpg', '2.jpg']);
-  expect([again, stand.received.requests.length]).toEqual([files, 1]); // asked once for both
+  expect([again, stand.received.requests.length]).toEqual([files, 1]); // one request for both
 
   await act(() => own.sessionFilesUpload([{ uuid: files[0]!.uuid, ofileId: '9', url: '//stand/1.jpg' }]));
   await act(async () => own.sessionFilesDelete(files[1]!.uuid!));

@@ -1,16 +1,16 @@
 import type { Logger } from '@core/logger';
 import type { FetchOptions } from './strategy/fetchOptions';
 
-/** The server expects "vlto" alone for the capital and for customers whose city is unknown. */
+/** For the capital, and for customers whose city is unknown, the server expects just "vlto". */
 export const getDefaultOrderCityId = (cityId: string | null | undefined): string =>
   cityId && cityId !== 'msk' ? `${cityId}-vlto` : 'vlto';
 
-/** What the sign-in needs of the app that shows it. */
+/** What the sign-in needs from the app. */
 export type AuthParams = {
   logger: Logger;
-  /** The gateway's base. */
+  /** The gateway's base address. */
   baseUrl: string;
-  /** A city's id and "-vlto", or "vlto" alone. */
+  /** A city's ID followed by "-vlto", or just "vlto". */
   defaultOrderCityId: string;
   fetchOptions: FetchOptions;
   navigation: AuthNavigation;

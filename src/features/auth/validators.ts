@@ -1,9 +1,9 @@
-// Checks of the name, the phone number and the e-mail address that a customer enters.
+// Validates the name, phone number and email address that a customer enters.
 import { countPlaces } from '@libs/uikit-rn/input/mask';
 import { correctPhone, DEFAULT_COUNTRY, getCountryByPhone } from '@libs/uikit-rn/phone-input/countries';
 
 type Problem = { code: string; message: string };
-/** Undefined if the text is valid. An empty one is, unless it is required. */
+/** Returns undefined if the text is valid. An empty text is valid unless required. */
 export type Validator = (text: string, options?: { required?: boolean }) => Problem | undefined;
 
 type Rule = { isValid: (text: string) => boolean; empty: Problem; wrong: Problem };
@@ -16,7 +16,7 @@ const validator =
     return isValid(trimmed) ? undefined : wrong;
   };
 
-/** A number is whole when it fills the mask of its country. */
+/** A number is complete when it fills its country's mask. */
 export const phoneValidator = validator({
   isValid(phone) {
     const digits = correctPhone(phone, DEFAULT_COUNTRY.phoneCode);

@@ -15,16 +15,16 @@ type Action = {
   onPress: (close: () => void) => void;
 };
 type ActionSheetProps = {
-  /** The beginning of the name of the sheet's screen. */
+  /** The prefix of the sheet's screen name. */
   name: string;
-  /** What the actions are about, for screen readers. */
+  /** Describes the actions for screen readers. */
   label: string;
   actions: readonly Action[];
-  /** Gets what opens the sheet. */
+  /** Receives a function that opens the sheet. */
   children: (open: () => void) => ReactNode;
 };
 
-/** A sheet of the chat that offers a few things to do. */
+/** A sheet in the chat with a few actions to choose from. */
 export function ActionSheet({ name, label, actions, children }: ActionSheetProps) {
   const sheet = useOwnSheet(name);
   const { bottom } = useSafeAreaInsets();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardShown } from './useKeyboardShown';
 
-/** What whoever opens a chat puts between the messages and the field. */
+/** Content that the chat's screen adds between the messages and the input. */
 export type BottomSlot = ReactNode | ((keyboard: { keyboardVisible: boolean }) => ReactNode);
 
 export function BottomSlotContainer({ children }: { children?: BottomSlot }) {

@@ -2,14 +2,14 @@ import { type ReactNode, useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createRequired, useRequired } from './api/contexts';
 
-/** What the chat keeps free at the top and at the bottom of the window, in points. */
+/** The space to keep free at the top and bottom of the window, in points. */
 export type SafeArea = { top: number; bottom: number };
 
 export type SafeInsets = { safeInsetTop?: number; safeInsetBottom?: number };
 
 const ChatSafeAreaContext = createRequired<SafeArea>('ChatSafeAreaContext');
 
-/** Without any inset the phone's own ones hold. */
+/** Without any insets, the phone's own apply. */
 export function ChatSafeAreaContextProvider({
   children,
   safeInsetBottom,

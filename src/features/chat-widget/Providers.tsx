@@ -9,7 +9,7 @@ import type { ChatOptionsOverride } from './options/chatOptions';
 import { ChatOptionsProvider } from './options/ChatOptionsProvider';
 import { chatPersister } from './storage/chatPersister';
 
-/** All chats share it. */
+/** Shared by all chats. */
 const chatClient = initChatClient(rtp, gqlClient);
 
 export type ProvidersProps = SafeInsets & {
@@ -18,7 +18,10 @@ export type ProvidersProps = SafeInsets & {
   children: ReactNode;
 };
 
-/** What everything in a chat reads. A message that is drawn outside of its chat gets the chat's own options and handlers. */
+/**
+ * Provides everything that the parts of a chat need. A message drawn outside its chat also gets that chat's options
+ * and handlers.
+ */
 export const Providers = ({ children, handlers, options, ...insets }: ProvidersProps) => (
   <ChatSafeAreaContextProvider {...insets}>
     <ChatClientProvider client={chatClient}>

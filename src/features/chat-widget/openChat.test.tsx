@@ -163,7 +163,7 @@ it("keeps an unsent text, and never puts the device's over it", async () => {
   third.unmount();
   expect(await chatPersister.inputText.get(chatProps.chatId)).toBe('Привет');
 
-  // Sent: the device forgets it at once, as the app may end at any moment.
+  // Once sent, the draft is deleted from the device immediately, because the app may close at any moment.
   const fourth = open();
   await waitFor(() => expect(fourth.result.current[0]).toBe('Привет'));
   act(() => fourth.result.current[1](''));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { keyboardEventMap } from '@libs/keyboard';
 import { KeyboardEvents } from '@platform/keyboard';
 
-/** Whether the on-screen keyboard is there, for what gives way to it. */
+/** Whether the on-screen keyboard is open, for content that makes room for it. */
 export function useKeyboardShown(): boolean {
   const [isShown, setShown] = useState(false);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { Icon16Pin, useTheme } from '@libs/uikit-rn';
 
 type VariantIcon = { icon: string | null; geoType: string | null };
 
-/** What kind of place it is: the lines of a metro station, or a pin. */
+/** The icon for a type of place: the lines of a metro station, or a pin. */
 export function VariantIcons({ icons }: { icons: readonly VariantIcon[] }) {
   const { colors } = useTheme();
   return (
@@ -13,7 +13,7 @@ export function VariantIcons({ icons }: { icons: readonly VariantIcon[] }) {
         geoType === 'metro' ? (
           <MetroIcon key={icon} color={`#${icon}`} first={index === 0} />
         ) : (
-          // oxlint-disable-next-line react/no-array-index-key -- pins have nothing to tell them apart
+          // oxlint-disable-next-line react/no-array-index-key -- the pins are identical
           <Icon16Pin key={`area_icon_pin${index}`} width={16} height={16} color={colors.g400} />
         ),
       )}
@@ -21,7 +21,7 @@ export function VariantIcons({ icons }: { icons: readonly VariantIcon[] }) {
   );
 }
 
-/** A line's colour. In a row, each dot but the first lies behind the one before it. */
+/** A line's colour. In a row, each dot is partly covered by the one before it. */
 const MetroIcon = ({ color, first }: { color: string; first: boolean }) =>
   first ? (
     <Svg width={12} height={12}>

@@ -6,7 +6,7 @@ import { openSlide } from '../../../tests/openSlide';
 
 const press = (text: string | RegExp) => fireEvent.click(screen.getAllByText(text).at(-1)!);
 const choose = async (option: string | RegExp) => fireEvent.click(await screen.findByText(option));
-/** Without leaving the field. */
+/** Types without leaving the field. */
 function write(placeholder: string, value: string) {
   const field = screen.getByPlaceholderText(placeholder);
   fireEvent.focus(field);
@@ -14,7 +14,7 @@ function write(placeholder: string, value: string) {
 }
 const story = 'Сосед поставил забор на моей земле';
 
-/** What one does on each slide, and what then has to be there. */
+/** What to do on each slide, and what must appear afterwards. */
 const slides = [
   ['О чём вопрос?', () => write('Что-то другое', 'Забор'), () => screen.getByDisplayValue('Забор')],
   [
@@ -46,7 +46,7 @@ it('finds every answer again after a close, though the server is slow and each t
   for (const [index, [title, answer, check]] of slides.entries()) {
     await screen.findAllByText(title);
     await answer();
-    // A lost first reply leaves an empty sheet, which one closes and opens again.
+    // If the first reply is lost, the sheet is empty, and the customer closes and reopens it.
     do {
       act(() => navigation.goBack());
       const params = { nodeId: (index + 1) * 10, sessionId, domain: 'UK' };

@@ -8,14 +8,17 @@ import { useBottomSheetSettings, WizardBottomSheetSettingsContext } from './play
 export type WizardPlayerRouteParams = {
   /** The slide to open. */
   nodeId: number;
-  /** May be empty: the server then finds or makes one. */
+  /** Can be empty: the server then finds or creates one. */
   sessionId: string;
   domain: WizardDomainsEnum;
-  /** The first step; "Resume" when absent. */
+  /** The first step. "Resume" by default. */
   method?: string;
-  /** Called once after the sheet has gone and everything is saved, or at once where the session has ended. */
+  /**
+   * Called once the sheet has closed and everything is saved, or immediately if the session has ended. Only called
+   * once.
+   */
   onDataSavedAtClose?: () => void;
-  /** Goes into every analytics event of the session. */
+  /** Added to every analytics event of the session. */
   additionalAnalyticsData?: object;
 };
 
@@ -25,13 +28,14 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** The questionnaire in its sheet. */
+/** The questionnaire in a sheet. */
 export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.PLAYER>) {
   const { nodeId, domain, ...session } = useVeltoRoute<typeof SCREENS.WIZARD.PLAYER>().params;
   const settings = useBottomSheetSettings();
   const [isOpening, setIsOpening] = useState(true);
-  // By its name. The session may end while a question's sheet is still closing above the player, and going back would then
-  // remove that sheet. When the player has gone already, it would take the screen below with it.
+  // Removes the screen by name. The session may end while a question's sheet above the player is still closing, and
+  // going back would remove that sheet instead. If the player has already gone, going back would remove the screen
+  // below.
   const close = () => navigation.dispatch(removeScreenByName(SCREENS.WIZARD.PLAYER));
 
   return (

@@ -3,7 +3,7 @@ import { useSetSessionHideForMobileAppBlocksMutation as useGeneratedMutation } f
 
 const { modifyMutation } = buildLocalEventContextHelpers();
 
-/** Throws a draft away. A server that answers and doesn't do it counts as a failure. */
+/** Deletes a draft. If the server responds but doesn't delete it, this counts as a failure. */
 export const useSetSessionHideForMobileAppBlocksMutation = modifyMutation(useGeneratedMutation, {
   processResult({ data }) {
     if (data.setSessionHideForMobileAppBlocks?.success !== true)

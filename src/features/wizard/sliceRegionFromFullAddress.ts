@@ -1,12 +1,18 @@
 const buildingWords =
   /^(дом|корп|корпус|стр|строение|литера?|влад|владение|кв|квартира|офис|подъезд|под|этаж|эт)$/i;
 
-/** Whether a part says where in its street a place is: "7", "12к1", "корп. 2", "кв. 15", but not "1905 года улица". */
+/**
+ * Whether this part gives the position within a street: "7", "12к1", "корп. 2", "кв. 15", but not "1905 года
+ * улица".
+ */
 const isInStreet = (part: string) =>
   /\d/.test(part) &&
   (part.match(/[А-яЁё]+/g) ?? []).every((word) => word.length < 3 || buildingWords.test(word));
 
-/** "Москва, Лесная улица, 7" is ["Москва", "Лесная улица, 7"]. A region alone stays in the second part. */
+/**
+ * Splits "Москва, Лесная улица, 7" into ["Москва", "Лесная улица, 7"]. A region on its own stays in the second
+ * part.
+ */
 export function sliceRegionFromFullAddress(fullAddress: string): [region: string, address: string] {
   const parts = fullAddress.split(', ');
   const street = Math.max(

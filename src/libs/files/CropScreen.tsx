@@ -30,10 +30,10 @@ type CropScreenProps = {
   onFailed: (error: unknown) => void;
 };
 
-/** How far the shade reaches beyond the frame, in points: past the edges of any screen. */
+/** How many points the dark area extends beyond the frame, which is more than any screen needs. */
 const shade = 2000;
 
-/** Covers the app. The customer moves the photo behind the frame until it shows the part to keep. */
+/** Covers the whole app. The customer moves the photo behind the frame to choose which part to keep. */
 export function CropScreen({ photo, request, onCropped, onFailed }: CropScreenProps) {
   const styles = useStyleSheet(sheet);
   const { colors, grids } = useTheme();

@@ -19,7 +19,7 @@ type FilePickerProps = FilePickerOptions & {
   cameraTitle?: string;
 };
 
-/** A sheet from which photos and documents are picked. It opens when it is mounted. */
+/** A sheet for picking photos and documents. It opens when mounted. */
 export function FilePicker({
   allowDocuments = false,
   allowCamera = true,
@@ -62,7 +62,7 @@ export function FilePicker({
           </FilePickerItem>
         )}
       </ContentSheet>
-      {/* Outside of the sheet, so that it stays when the sheet closes. */}
+      {/* Outside the sheet, so that it remains when the sheet closes. */}
       <PermissionPopup
         errorState={picker.errorState}
         onAllow={picker.handleAllow}

@@ -4,11 +4,11 @@ import { bottomSheetOptions, type PortalEntry, removeScreenByName, ScreenPortal 
 import { FilePicker } from './FilePicker';
 
 type FilePickerScreenProps = Omit<ComponentProps<typeof FilePicker>, 'logger' | 'onClosed'> & {
-  /** From `useOwnSheet`. */
+  /** The name from `useOwnSheet`. */
   name: PortalEntry['name'];
 };
 
-/** A picker for the widget that declares it. Its screen goes when it has finished. */
+/** A file picker for the widget that declares it. Its screen is removed when it has finished. */
 export const FilePickerScreen = ({ name, ...picker }: FilePickerScreenProps) => (
   <ScreenPortal name={name} options={bottomSheetOptions}>
     {({ navigation }) => (

@@ -25,7 +25,10 @@ it('crops a single photo to 3 : 4, and never crops several', async () => {
 
 const failure = (code?: string) => Object.assign(new Error('failed'), { code });
 
-/** How often a failure calls `onPermissionDenied`, shows the alert without it, and is told and logged. */
+/**
+ * For each failure: how many times it calls `onPermissionDenied`, shows the alert without it, and is reported and
+ * logged.
+ */
 it.each([
   ['take', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, failures: 0 }],
   ['take', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, failures: 0 }],

@@ -6,7 +6,7 @@ import { photoPicker } from './photoPicker';
 import { createPhotoRequest, type PhotoRequest } from './photoRequest';
 
 type Options = Partial<PhotoRequest>;
-/** Several photos are possible only if the caller sets `multiple`. */
+/** The result only contains several photos if the caller sets `multiple`. */
 type Picked<Given> = PickedPhoto | ('multiple' extends keyof Given ? PickedPhoto[] : never);
 
 const codeOf = (error: unknown) => (error as { code?: string } | undefined)?.code ?? '';
@@ -36,7 +36,7 @@ async function showImagesLibraryPermissionAlert(logger: Logger): Promise<void> {
 
 type Source = {
   open: () => Promise<unknown>;
-  /** Told when it is no permission that is missing. */
+  /** Called if picking fails for any reason other than a missing permission. */
   failure: string;
   showPermissionAlert: (logger: Logger) => Promise<void>;
   logText: string;
@@ -94,7 +94,8 @@ const launchImageLibrary = <Given extends Options>(
   );
 
 /**
- * Photos from the camera or the library, cropped on request. Undefined if none was picked, for whatever reason.
- * `onPermissionDenied` replaces the alert that leads to the phone's settings.
+ * Takes or picks photos, and crops them if requested. Resolves to undefined if there are none, whatever the reason.
+ * By default, a missing permission shows an alert that leads to the phone's settings; `onPermissionDenied` replaces
+ * it.
  */
 export const ImageCrop = { launchCamera, launchImageLibrary };

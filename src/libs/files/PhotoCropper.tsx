@@ -12,7 +12,7 @@ type Task = {
   reject: (error: unknown) => void;
 };
 
-/** Shows the crop screen whenever `cropPhoto` is called. Mount it once, after everything that it has to cover. */
+/** Shows the crop screen whenever `cropPhoto` is called. Mount it once, after everything it has to cover. */
 export function PhotoCropper() {
   const [tasks, setTasks] = useState<Task[]>([]);
   useMount(() =>

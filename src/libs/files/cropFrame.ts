@@ -2,19 +2,19 @@ import type { Size } from '@libs/uikit-rn/gallery/fitImage';
 import type { Zoom } from '@libs/uikit-rn/gallery/zoom';
 import type { PhotoPart } from '@platform/files';
 
-/** The largest frame with the wanted proportions that fits into the room. */
+/** The largest frame with these proportions that fits into the available space. */
 export function fitFrame(wanted: Size, room: Size): Size {
   const scale = Math.min(room.width / wanted.width, room.height / wanted.height);
   return { width: wanted.width * scale, height: wanted.height * scale };
 }
 
-/** How large a photo is drawn so that it just fills the frame. */
+/** The size at which a photo just fills the frame. */
 export function coverFrame(photo: Size, frame: Size): Size {
   const scale = Math.max(frame.width / photo.width, frame.height / photo.height);
   return { width: photo.width * scale, height: photo.height * scale };
 }
 
-/** The part of the photo that the frame shows, in whole pixels and never past the photo's edges. */
+/** The part of the photo inside the frame, in whole pixels and within the photo's edges. */
 export function partInFrame(photo: Size, frame: Size, { scale, x, y }: Zoom): PhotoPart {
   const pixel = (coverFrame(photo, frame).width / photo.width) * scale;
   const width = Math.min(Math.round(frame.width / pixel), photo.width);

@@ -9,7 +9,7 @@ const withFormat = async (photo: PickedPhoto, { forceJpg }: PhotoRequest) =>
 
 async function finish(picked: PickedPhoto[], request: PhotoRequest): Promise<Picked> {
   if (request.multiple) {
-    // One after another: each is unpacked in memory while it is converted.
+    // One at a time, because each photo is decompressed in memory while it is converted.
     const finished: PickedPhoto[] = [];
     for (const photo of picked) finished.push(await withFormat(photo, request));
     return finished;
@@ -18,7 +18,7 @@ async function finish(picked: PickedPhoto[], request: PhotoRequest): Promise<Pic
   return request.cropping ? cropPhoto(photo, request) : withFormat(photo, request);
 }
 
-/** The phone's camera and photo library, followed by our own cropper. Rejects with a code if nothing was picked. */
+/** Opens the phone's camera or photo library, then our own cropper. Rejects with a code if nothing was picked. */
 export const photoPicker = {
   openCamera: async (request: PhotoRequest) => finish(await photos.take(request), request),
   openPicker: async (request: PhotoRequest) => finish(await photos.pick(request), request),

@@ -1,8 +1,8 @@
 export type PhotoRequest = {
   mediaType: 'photo';
-  /** Lets the customer choose the part to keep. Has no effect with `multiple`. */
+  /** Lets the customer choose which part to keep. Has no effect with `multiple`. */
   cropping: boolean;
-  /** In pixels, like the height. Only for a cropped photo. */
+  /** In pixels, like the height. Only used for a cropped photo. */
   width: number;
   height: number;
   forceJpg: boolean;
@@ -13,7 +13,7 @@ export type PhotoRequest = {
   cropperActiveWidgetColor?: string;
   useFrontCamera?: boolean;
   multiple?: boolean;
-  /** How many photos can be picked at once. Browsers and old phones offer no such limit. */
+  /** The maximum number of photos. Browsers and older phones don't support a limit. */
   maxFiles?: number;
 };
 
@@ -23,7 +23,7 @@ const cropperTexts = {
   cropperActiveWidgetColor: 'red',
   cropperToolbarTitle: '',
 };
-/** Photos are cropped to portraits of 3 : 4. */
+/** Photos are cropped to a 3:4 portrait. */
 const output = { width: 1002, height: 1336, forceJpg: true, loadingLabelText: 'Загрузка изображения' };
 
 export const createPhotoRequest = ({

@@ -14,7 +14,8 @@ import {
 } from '@libs/uikit-rn/gallery/zoom';
 
 /**
- * Moves and zooms a photo behind a frame. When it is let go, it fills the whole frame again. Runs on the UI thread.
+ * Moves and zooms a photo behind a frame. On release, the photo returns to filling the whole frame. Runs on the UI
+ * thread.
  */
 export function useCropGestures(photo: Size, frame: Size, stage: Size) {
   const zoom = useSharedValue<Zoom>(atRest);
@@ -42,7 +43,7 @@ export function useCropGestures(photo: Size, frame: Size, stage: Size) {
   return {
     zoom,
     gesture: Gesture.Simultaneous(dragging, pinching),
-    /** For the mouse wheel: zooms without an animation, around a point of the stage. */
+    /** For the mouse wheel: zooms around a point of the stage, without an animation. */
     zoomBy: (factor: number, x: number, y: number) =>
       zoom.set(zoomedBy(factor, fromCentre(stage, x, y), zoom.get(), photo, frame)),
   };

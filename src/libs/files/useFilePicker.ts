@@ -11,9 +11,9 @@ type PermissionKind = 'gallery' | 'docs' | 'camera';
 export type FilePickerOptions = {
   logger: Logger;
   allowMultiple?: boolean;
-  /** The types of documents that can be picked. An empty list allows all. */
+  /** The MIME types of documents to allow. An empty list allows all. */
   mimeTypes: string[];
-  /** The customer chooses the part of the photo to keep. */
+  /** Lets the customer choose which part of the photo to keep. */
   cropping?: boolean;
   /** Called once, when the picker has finished and its screen can be removed. */
   onClosed: () => void;
@@ -24,7 +24,7 @@ export type FilePickerOptions = {
   onPermissionsRejected?: (kind: PermissionKind) => void;
 };
 
-/** What the rows of the sheet do, and the popup about a missing permission. */
+/** The actions of the sheet's rows, and the popup about a missing permission. */
 export function useFilePicker(
   {
     logger,
@@ -78,7 +78,7 @@ export function useFilePicker(
     try {
       picked = await documents.pick({ multiple: allowMultiple, mimeTypes });
     } catch {
-      return; // mostly cancelled: the sheet stays open for another try
+      return; // usually cancelled: the sheet stays open for another try
     }
     if (picked.length > 0) {
       finish();
@@ -99,7 +99,7 @@ export function useFilePicker(
     closeSheet();
   };
 
-  /** Called for every way of closing: by a swipe, by a tap outside, or from here. */
+  /** Called however the sheet is closed: by a swipe, a tap outside it, or from here. */
   const handleSheetClosed = () => {
     progress.current.isSheetClosed = true;
     if (errorState === PermissionError.none) finish();
@@ -119,7 +119,7 @@ export function useFilePicker(
 
   const handleCloseErrorPopup = () => {
     setErrorState(PermissionError.none);
-    // The sheet has closed too, but the empty screen of the picker would still cover the app.
+    // The sheet has closed, but the picker's empty screen would still cover the app.
     if (progress.current.isSheetClosed) finish();
   };
 

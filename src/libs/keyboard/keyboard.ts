@@ -2,7 +2,7 @@ import { useDerivedValue, withTiming } from 'react-native-reanimated';
 import { TELEGRAM_ANDROID_TIMING_CONFIG } from '@libs/uikit-rn/keyboard';
 import { useReanimatedKeyboardAnimation } from '@platform/keyboard';
 
-/** The names of the events in `KeyboardEvents`. */
+/** The names of the events of `KeyboardEvents`. */
 export const keyboardEventMap = {
   appearing: 'keyboardWillShow',
   shown: 'keyboardDidShow',
@@ -10,7 +10,7 @@ export const keyboardEventMap = {
   hidden: 'keyboardDidHide',
 } as const;
 
-/** The on-screen keyboard, for animated styles. The height follows it frame by frame. */
+/** The on-screen keyboard's state, for animated styles. The height follows it frame by frame. */
 export function useKeyboard() {
   const { height } = useReanimatedKeyboardAnimation();
   const keyboardHeight = useDerivedValue(() => Math.abs(height.get())); // the library's heights are negative

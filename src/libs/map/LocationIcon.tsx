@@ -5,14 +5,14 @@ import Svg, { Ellipse } from 'react-native-svg';
 import { Pin } from './Pin';
 
 const colours = { pin: '#E01935', shadow: '#A4A6B2' };
-/** In units of the drawing, which is 40 by 40: how far the lifted pin rises, and its shadow then. */
+/** How far the lifted pin rises, and the size of its shadow, in units of the 40 x 40 drawing. */
 const lifted = { height: 2, shadowRadius: 10, shadowDrop: 2 };
 const restingShadowRadius = 4;
 const lift = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
 type LocationIconProps = { isDragging: boolean; size: number; style?: StyleProp<ViewStyle> };
 
-/** A pin that rises while the map moves under it. Its point is at the middle of the lower edge. */
+/** A pin that rises while the map moves under it. Its tip is at the middle of the lower edge. */
 export function LocationIcon({ isDragging, size, style }: LocationIconProps) {
   const unit = size / 40;
   const height = useSharedValue(isDragging ? 1 : 0);

@@ -11,5 +11,5 @@ export const Pin = ({ color, size }: { color: string; size?: number }) => (
   </Svg>
 );
 
-/** How far below the middle of the square the pin's point is, as a share of its size. */
+/** The distance of the pin's tip below the centre of the square, as a fraction of the square's size. */
 export const PIN_POINT = 15.5 / 40;

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-/** Drawn higher than its own box, so that its point marks the place on which the box is centred. */
+/** Drawn above the centre of its box, so that the tip marks the place. */
 export const PlacePin = () => (
   <Svg width={32} height={39} viewBox="0 0 32 39" style={{ transform: [{ translateY: -14.5 }] }}>
     <Path fill="#e72446" d="M16 0a16 16 0 0 1 2.6 31.8L16 35.8l-2.6-4A16 16 0 0 1 16 0Z" />

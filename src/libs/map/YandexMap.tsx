@@ -15,7 +15,9 @@ import { LocationIcon } from './LocationIcon';
 import { type Centre, useHeldCamera } from './useHeldCamera';
 
 export type YandexMapHandle = Pick<MapHandle, 'getVisibleRegion' | 'getCameraPosition'> & {
-  /** `isKnown`: the screen knows where it sends the map, so `onCameraPositionEndChange` is not called for it. */
+  /**
+   * With `isKnown`, `onCameraPositionEndChange` isn't called, because the screen already knows the new position.
+   */
   setCenter(centre: Centre, isKnown?: boolean): void;
   setZoom(zoom: number, isKnown?: boolean): void;
   setReady(isReady: boolean): void;
@@ -23,20 +25,20 @@ export type YandexMapHandle = Pick<MapHandle, 'getVisibleRegion' | 'getCameraPos
 
 type YandexMapProps = Omit<MapViewProps, 'ref' | 'tiles'> & {
   ref?: Ref<YandexMapHandle>;
-  /** Called when the map stops at a new centre or zoom. */
+  /** Called when the map stops at a new centre or zoom level. */
   onCameraPositionEndChange?: (event: CameraEvent) => void;
   onChangeDragging?: (isDragging: boolean, centre: Centre | undefined) => void;
   defaultCenter?: Point;
   defaultZoom?: number;
-  /** Draws nothing until `setReady(true)`, for a screen that slides in first. */
+  /** Draws nothing until `setReady(true)` is called. Use it on a screen that slides in first. */
   disableAutoReady?: boolean;
-  /** For the pin in the middle. */
+  /** Applied to the pin in the middle. */
   pinStyle?: StyleProp<ViewStyle>;
 };
 
 const pinSize = 48;
 
-/** A map that can be moved under the pin in its middle. */
+/** A map that moves under a fixed pin in its centre. */
 export const YandexMap = memo(function YandexMap({
   ref,
   onCameraPositionChange,
@@ -70,7 +72,7 @@ export const YandexMap = memo(function YandexMap({
     if (defaultCenter) map.current?.setCenter({ ...defaultCenter, zoom: defaultZoom });
     else if (defaultZoom) map.current?.setZoom(defaultZoom);
   });
-  // Before anybody can choose a place on the map, or the default would replace it.
+  // Must run before anyone can choose a place on the map, or the default would replace it.
   useLayoutEffect(() => {
     if (isReady) goToDefault();
   }, [isReady]);
@@ -116,6 +118,6 @@ export const YandexMap = memo(function YandexMap({
 
 const styles = StyleSheet.create({
   map: { flex: 1 },
-  // The point of the pin is at the middle of its lower edge.
+  // The pin's tip is at the middle of its lower edge.
   pin: { position: 'absolute', transform: [{ translateX: -pinSize / 2 }, { translateY: -pinSize }] },
 });

@@ -12,16 +12,16 @@ const corners = {
   'bottom-right': { bottom: 8, right: 8 },
 };
 
-/** iPhones have no filter for it, and Androids before 10 have no blend modes. */
+/** iPhones lack the filter, and Android before version 10 lacks blend modes. */
 const grayscaleBy = Platform.OS === 'ios' ? 'blending' : 'filter';
 
 type YandexStaticMapProps = {
-  /** Without it there is only the skeleton. */
+  /** Without a point, only the skeleton is shown. */
   point?: Point | null;
   zoom: number;
   width: number;
   height: number;
-  /** Asks for twice as many pixels, up to the limit of the service. */
+  /** Requests twice as many pixels, up to the service's limit. */
   x2?: boolean;
   /** The point is still loading. */
   isLoading?: boolean;
@@ -34,7 +34,7 @@ type YandexStaticMapProps = {
   innerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A still picture of a place on the map. */
+/** A static picture of a place on the map. */
 export function YandexStaticMap({
   point,
   zoom,
@@ -86,11 +86,11 @@ export function YandexStaticMap({
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
   inner: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // If the picture fails to load, this colour is all that is seen under the pin.
+  // If the picture fails to load, only this colour is visible under the pin.
   picture: { isolation: 'isolate', backgroundColor: colors.g200 },
   hidden: { opacity: 0 },
   grey: { filter: 'grayscale(1)' },
-  // This blend mode takes the saturation of the upper layer, and any grey has none.
+  // This blend mode uses the saturation of the upper layer, which is zero for grey.
   withoutColours: { ...StyleSheet.absoluteFill, backgroundColor: 'gray', mixBlendMode: 'saturation' },
   place: { position: 'absolute', zIndex: 1 },
   logo: { position: 'absolute' },

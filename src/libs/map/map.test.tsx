@@ -29,7 +29,7 @@ function holdCamera() {
 
 it('reports a stop only at a centre or zoom that the screen does not know yet', () => {
   const { happens, hold, onCameraPositionChange, onCameraPositionEndChange: ended } = holdCamera();
-  expect(onCameraPositionChange).not.toHaveBeenCalled(); // the first event only says where the map starts
+  expect(onCameraPositionChange).not.toHaveBeenCalled(); // the first event only reports the initial position
   happens(home, 17);
   expect(ended).toHaveBeenCalledTimes(1); // the screen expects zoom 15
   happens({ ...home, lat: 55.12345671 }, 17);

@@ -1,10 +1,10 @@
 import { mapPictures } from '@core/endpoints';
 import type { Point } from '@platform/map';
 
-/** The limit of the service. */
+/** The service's limit. */
 const largest = { width: 650, height: 450 };
 
-/** The address of a still picture of the map around a point. `x2` asks for twice the size. */
+/** The address of a static map around a point. `x2` requests twice the size. */
 export function createStaticApiLink(
   { lon, lat }: Point,
   width: number,

@@ -3,16 +3,16 @@ import type { Point } from '@platform/map';
 import { request } from '@platform/network';
 
 export type AddressSearch = {
-  /** Where to look. A box without a size means everywhere. */
+  /** Where to search. A box without a size means everywhere. */
   boundingBox: { southWest: Point; northEast: Point };
-  /** What is near comes first. */
+  /** Nearby results come first. */
   userPosition?: Point;
 };
 
-/** Without a place of its own, it has an address under which the map's service knows it. */
+/** If it has no coordinates, it has an address that the map service can look up. */
 export type FoundAddress = { title: string; subtitle: string; uri?: string; lat?: number; lon?: number };
 
-/** What the map's own search offers for a text that is still being typed, the best first. */
+/** Suggests addresses for a text that is still being typed, best match first. */
 export async function suggestWithCoords(
   text: string,
   { boundingBox: { southWest, northEast }, userPosition }: AddressSearch,

@@ -10,13 +10,13 @@ type Options = {
   onChangeDragging?: (isDragging: boolean, centre: Centre | undefined) => void;
 };
 
-/** Smaller differences come from the map's own rounding. */
+/** Smaller differences are caused by the map's rounding. */
 export const floatsNotEq = (a: number | undefined, b: number | undefined): boolean =>
   a?.toFixed(7) !== b?.toFixed(7);
 
 /**
- * Keeps the centre and zoom that the screen knows. The end of a movement is reported only if it differs from them, so
- * not where the screen itself has sent the map.
+ * Remembers the centre and zoom the screen already knows. The end of a movement is only reported if it differs from
+ * these, which excludes movements by the screen itself.
  */
 export function useHeldCamera({
   defaultCenter,
@@ -42,7 +42,7 @@ export function useHeldCamera({
 
   const onCamera = (event: CameraEvent) => {
     const { current } = held;
-    // The first event only says where the map starts.
+    // The first event only reports the initial position.
     if (!current.hasBegun) return void (current.hasBegun = true);
     onCameraPositionChange?.(event);
     const { point, zoom, finished } = event.nativeEvent;

@@ -5,7 +5,7 @@ import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
 import { SafeHeader } from './ModalHeader';
 import { useVeltoNavigation } from './useVeltoNavigation';
 
-/** A titled row for screens that close with a cross. */
+/** A header with a title and a close button. */
 export function CloseableHeader({ children }: { children?: ReactNode }) {
   const styles = useStyleSheet(sheet);
   const { goBack } = useVeltoNavigation();

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TryAgain } from '@libs/uikit-rn';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn/theme';
 
-/** Replaces a stack in which a screen has crashed. */
+/** Shown instead of a stack when one of its screens has crashed. */
 export const DefaultErrorFullScreen = memo(function DefaultErrorFullScreen({
   resetApp,
 }: {

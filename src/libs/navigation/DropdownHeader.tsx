@@ -25,12 +25,12 @@ type Props = {
   children?: ReactNode;
   leading?: ReactNode;
   title?: ReactNode;
-  /** The block that slides down. */
+  /** The options that slide down. */
   options: ReactNode;
   openIcon: ReactNode;
   closeIcon: ReactNode;
   onStateChange?: (open: boolean) => void;
-  /** For callers that open and close the header themselves. */
+  /** Lets the caller open and close the header. */
   isOpen?: SharedValue<boolean>;
   onContentLayout?: (event: LayoutChangeEvent) => void;
   contentStyle?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ type Props = {
 
 const timing = { duration: 300, easing: Easing.bezier(0.33, 1, 0.68, 1) };
 
-/** A header whose toggle slides a block of options down, and the screen with it. */
+/** A header with a button that slides down a block of options and moves the screen down with it. */
 export function DropdownHeader({ isOpen: given, onStateChange, ...props }: Props) {
   const styles = useStyleSheet(sheet);
   const { top } = useWindowInsets();

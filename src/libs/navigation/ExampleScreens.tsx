@@ -15,7 +15,7 @@ import { SharedElementTransitionProvider } from './shared-element/SharedElementT
 const Stack = createNavigatorWithErrorBoundary();
 const nothing = () => {};
 
-/** For the kit page: screens between which one can go, over the whole page. The first one is open. */
+/** For the kit page: a full-page stack of screens to navigate between. The first one is open. */
 export function ExampleScreens({ children }: { children: (stack: RootNavigator) => ReactNode }) {
   const { height } = useWindowDimensions();
   return (

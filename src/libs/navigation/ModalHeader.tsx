@@ -13,7 +13,7 @@ export const Header = ({ color, children }: { color?: string; children?: ReactNo
   </View>
 );
 
-/** The grabber of a screen that is closed by a swipe. */
+/** The grabber of a screen that closes with a swipe. */
 export const HeaderPicker = () => <View style={useStyleSheet(sheet).grabber} />;
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
@@ -47,7 +47,7 @@ export function SafeHeader({ children, style }: Props) {
   );
 }
 
-/** Lies over the screen's content. */
+/** Drawn on top of the screen's content. */
 export const UnsafeHeader = ({ children, style }: Props) => (
   <SafeHeader style={[{ position: 'absolute', top: 0, width: '100%' }, style]}>{children}</SafeHeader>
 );

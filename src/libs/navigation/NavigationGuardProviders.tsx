@@ -42,7 +42,7 @@ type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'ref' | '
   linking?: LinkingOptions<Routes>;
 };
 
-/** After an action that no navigator handles, the guard would otherwise ignore every later navigation. */
+/** If no navigator handles an action, the guard must be released, or it would ignore every later navigation. */
 export function NavigationContainerConnected(props: ContainerProps) {
   const { isNavigatingRef } = useNavigationCommonContext();
   return (
@@ -57,7 +57,7 @@ export function NavigationContainerConnected(props: ContainerProps) {
   );
 }
 
-/** Allows the next navigation when the root stack has shown a new route for a while, however it got there. */
+/** Allows the next navigation once the root stack has shown a new route for a moment, however it got there. */
 export function NavigationCommonResetContainer({ children }: { children: ReactNode }) {
   const container = useContext(NavigationContainerRefContext);
   const { releaseLater } = useNavigationCommonContext();

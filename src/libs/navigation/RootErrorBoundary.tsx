@@ -3,8 +3,8 @@ import { DefaultErrorFullScreen } from './DefaultErrorFullScreen';
 import { ErrorBoundary, type FallbackProps, useErrorBoundaryEvents } from './errorBoundary';
 
 /**
- * For crashes outside of the stacks. These also unmount the services that the app set up at its start, so only a
- * restart helps.
+ * Catches crashes outside the stacks. These also unmount the services started with the app, so only a restart
+ * helps.
  */
 export const RootErrorBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary {...useErrorBoundaryEvents()} FallbackComponent={Restart}>

@@ -6,8 +6,8 @@ import type { Navigation } from './screenProps';
 import { removeScreenByKey } from './stackRouter';
 
 /**
- * Removes the calling screen from the stack, and no other. Going back would take the screen below along if the calling
- * one has gone meanwhile.
+ * Removes only the calling screen from the stack. Going back would instead close the screen below if the calling
+ * one is already gone.
  */
 export function useScreenRemoval(): () => void {
   const navigation = useNavigation<Navigation>();
@@ -16,13 +16,16 @@ export function useScreenRemoval(): () => void {
 }
 
 type SheetScreenProps = Omit<ComponentProps<typeof ContentSheet>, 'ref' | 'children'> & {
-  /** Called when it has closed, whether by a button or not. */
+  /** Called when the sheet has closed, however it was closed. */
   onClosed?: () => void;
-  /** What is in the sheet gets what closes it. */
+  /** Receives a function that closes the sheet. */
   children: (close: () => void) => ReactNode;
 };
 
-/** What a screen with `bottomSheetOptions` shows: a sheet as high as its content. The screen goes when it has closed. */
+/**
+ * The content of a screen with `bottomSheetOptions`: a sheet as high as its content. Once it has closed, the screen
+ * is removed.
+ */
 export function SheetScreen({ onClosed, children, ...props }: SheetScreenProps) {
   const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const close = usePersistCallback(() => sheet.current?.close());

@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
-/** The specialists' own app: its link scheme and its pages in the stores are settings of the build. */
+/** The specialists' app. Its link scheme and store pages come from the build settings. */
 const scheme = process.env.EXPO_PUBLIC_BACKOFFICE_SCHEME ?? 'rarazavi-pro';
 const stores = {
   ios: process.env.EXPO_PUBLIC_BACKOFFICE_IOS_STORE,
@@ -12,7 +12,7 @@ const appLink = `${scheme}://`;
 export const getIsBackofficeInstalled = (): Promise<boolean> =>
   Linking.canOpenURL(appLink).catch(() => false);
 
-/** Opens the specialists' app, or its page in the store. */
+/** Opens the specialists' app, or its store page if it isn't installed. */
 export function openBackofficeApp(): void {
   const store = Platform.OS === 'ios' ? stores.ios : stores.android;
   const storeLink = store && `${store}?${new URLSearchParams({ pid: source, af_dp: appLink })}`;

@@ -39,15 +39,15 @@ type Props<ParamList extends ParamListBase = ParamListBase> = DefaultNavigatorOp
   StackRouterOptions & {
     ErrorFallbackComponent?: ComponentType<FallbackProps>;
     onReset?: () => void;
-    /** False keeps the screens below the top one drawn, so that they show through transparent sheets. */
+    /** False keeps the screens below the top one drawn, so that they are visible behind transparent sheets. */
     detachInactiveScreens?: boolean;
   };
 
 const fade = { animation: 'timing', config: { duration: 200 } } as const;
 
 /**
- * For phones that are set to reduce motion. Transparent screens, like those of sheets, handle it themselves, but for those
- * with shared elements.
+ * For phones set to reduce motion. Transparent screens, such as those with sheets, handle this themselves, except
+ * those with shared elements.
  */
 const withoutMovements = <Descriptor extends { options: StackNavigationOptions }>(
   descriptors: Record<string, Descriptor>,
@@ -69,7 +69,7 @@ const withoutMovements = <Descriptor extends { options: StackNavigationOptions }
     }),
   );
 
-/** A stack in which a crashed screen affects neither the navigation state nor anything around the stack. */
+/** A stack in which a crashed screen affects neither the navigation state nor anything outside the stack. */
 function StackWithErrorBoundary({
   ErrorFallbackComponent = DefaultErrorFullScreen,
   onReset,
@@ -86,14 +86,14 @@ function StackWithErrorBoundary({
     StackNavigationOptions,
     StackNavigationEventMap
   >(VeltoStackRouter, { screenLayout: layOutScreen, ...props });
-  // The screens of the start come one at a time, and do not move: without a card they show sooner. A screen that could
-  // open a sheet must not do so: it would get its card then, and be mounted anew.
+  // The start screens appear one at a time without moving, and are shown sooner without a card. This doesn't suit a
+  // screen that can open a sheet: it would get its card at that moment, and be mounted again.
   const only = state.routes.length === 1 ? descriptors[state.routes[0]!.key] : undefined;
   const { animation, gestureEnabled, headerShown } = only?.options ?? {};
   const isAlone = animation === 'none' && gestureEnabled === false && headerShown === false;
   return (
     <NavigationContent>
-      {/* Going back from the crashed screen resets the boundary, as its button does. */}
+      {/* Going back from the crashed screen resets the boundary, like its button. */}
       <ErrorBoundary
         {...events}
         FallbackComponent={ErrorFallbackComponent}
@@ -104,8 +104,8 @@ function StackWithErrorBoundary({
           only.render()
         ) : (
           <StackView
-            // In a browser react-native-screens drops the style of a screen that is never detached: its card has no height.
-            // Cards with `detachPreviousScreen: false` stay drawn all the same.
+            // In a browser, react-native-screens ignores the style of a screen that is never detached, so its card
+            // has no height. Cards with `detachPreviousScreen: false` stay drawn anyway.
             detachInactiveScreens={Platform.OS === 'web' || detachInactiveScreens}
             direction={direction}
             state={state}

@@ -28,7 +28,7 @@ type ProviderProps = Pick<Events, 'onError' | 'versionInfo'> & {
   children: ReactNode;
 };
 
-/** Gives the error boundaries below their ways to report a crash and to recover from it. */
+/** Provides the error boundaries inside with functions to report a crash and recover from it. */
 export function ErrorBoundaryContextProvider({
   nativeModuleReloadApp: onReloadApp,
   onError,

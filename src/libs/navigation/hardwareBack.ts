@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { onBackPress } from '@platform/back-button';
 
-/** Pass it as `onBack` to disable the button. */
+/** Pass this as `onBack` to disable the button. */
 export const stay = () => {};
 
-/** While the screen has focus, Android's back button, and the browser's, run `onBack` instead of going back. */
+/** While the screen is focused, the back button of Android or the browser runs `onBack` instead of going back. */
 export function useCustomHardwareBackButtonHandler(
   focus: { isFocused: () => boolean },
   onBack: () => void,

@@ -1,4 +1,5 @@
-// How cards move. The combined progress of a card is 0 before it shows, 1 on top, 2 once another card covers it.
+// Card animations. A card's combined progress is 0 before it appears, 1 when it is on top, and 2 once another card
+// covers it.
 import {
   CardStyleInterpolators,
   type StackCardInterpolatedStyle,
@@ -20,7 +21,7 @@ const combined = ({ current, next }: StackCardInterpolationProps): Progress =>
 const over = (progress: Progress, inputRange: number[], outputRange: number[]) =>
   progress.interpolate({ inputRange, outputRange });
 
-/** Root screens slide in from below, and do not move while another screen covers them. */
+/** Root screens slide in from below, and stay still while another screen covers them. */
 const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layouts: { screen } }) => ({
   cardStyle: {
     transform: [
@@ -32,7 +33,7 @@ const rootInterpolator: StackCardStyleInterpolator = ({ current, inverted, layou
   overlayStyle: { opacity: over(clamped(current.progress), [0, 1], [0, 0.5]) },
 });
 
-/** Merges objects by key and lists by index. Of other values the second one wins, unless it is undefined. */
+/** Merges objects by key and lists by index. Otherwise the second value wins, unless it is undefined. */
 function merge(first: unknown, second: unknown): unknown {
   if (second === undefined) return first;
   if (Array.isArray(first) && Array.isArray(second))
@@ -46,7 +47,7 @@ function merge(first: unknown, second: unknown): unknown {
 
 export type Transition = 'vertical' | 'horizontal';
 
-/** The styles of a transition, merged with the screen's own. */
+/** Merges the transition's styles with the screen's own. */
 export function buildHybridInterpolator(
   transition: Transition,
   customInterpolator?: StackCardStyleInterpolator,
@@ -62,12 +63,12 @@ export function buildHybridInterpolator(
 /** Neither moves nor dims. */
 export const stillInterpolator: StackCardStyleInterpolator = () => ({ overlayStyle: { opacity: 0 } });
 
-/** The whole card fades, and the one below shines through. */
+/** Fades the whole card, revealing the one below. */
 export const dissolveInterpolation: StackCardStyleInterpolator = ({ current }) => ({
   cardStyle: { opacity: clamped(current.progress) },
 });
 
-/** One screen has faded out before the other fades in: two texts over each other would look like a fault. */
+/** The first screen fades out completely before the other fades in: overlapping texts would look like a bug. */
 export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
   cardStyle: { opacity: over(clamped(current.progress), [0, 0.5, 1], [0, 0, 1]) },
   overlayStyle: {
@@ -76,7 +77,10 @@ export const fadeInterpolation: StackCardStyleInterpolator = ({ current }) => ({
   },
 });
 
-/** For phones that are set to reduce motion: the card fades in without moving, above what it leaves visible. */
+/**
+ * For phones set to reduce motion: the card fades in without moving, but still leaves the same part of the screen
+ * below visible.
+ */
 export const withoutMovement =
   (interpolator?: StackCardStyleInterpolator): StackCardStyleInterpolator =>
   (props) => {
@@ -85,7 +89,7 @@ export const withoutMovement =
     return { ...styles, cardStyle: [styles?.cardStyle, still] as StackCardInterpolatedStyle['cardStyle'] };
   };
 
-/** Stays opaque until the card that covers it is almost in place. */
+/** The card stays opaque until the one covering it is almost in place. */
 export const emptyInterpolator: StackCardStyleInterpolator = (props) =>
   Platform.OS === 'ios'
     ? {}
@@ -96,7 +100,7 @@ export const innerModalInterpolator: StackCardStyleInterpolator = (props) => {
   const { width, height } = layouts.screen;
   const progress = combined(props);
   const radius = Animated.multiply(over(progress, [0, 1, 2], [0, 0, SCREEN_BORDER_RADIUS]), inverted);
-  // Only the bottom card has no margin. When it is covered, it glides to where a margin would put it.
+  // Only the bottom card has no margin. When it is covered, it moves to where a margin would put it.
   const isBottom = index === 0;
   const offset = over(progress, [0, 1, 2], [height, 0, isBottom ? insets.top - 36 : -24]);
   return {
@@ -115,12 +119,12 @@ export const innerModalInterpolator: StackCardStyleInterpolator = (props) => {
 };
 
 export type ScaleOptions = {
-  /** The screen below is a sub-screen too, and its edge stays visible above this one. */
+  /** The screen below is also a sub-screen, so its edge stays visible above this one. */
   isPreviousStackable?: boolean;
   screenTopOffset?: number;
 };
 
-/** Stacks sub-screens like sheets of paper: a covered one shrinks a little, and its edge stays visible. */
+/** Stacks sub-screens like sheets of paper: a covered one shrinks slightly, and its edge stays visible. */
 export function scaleScreenByScreenInterpolation({
   isPreviousStackable = false,
   screenTopOffset = MODAL_HEADER_HANDLER.TOP_ALIGN,
@@ -130,7 +134,7 @@ export function scaleScreenByScreenInterpolation({
     const { width, height } = layouts.screen;
     const progress = combined(props);
     const scale = 1 - 32 / width;
-    // Scaling keeps the middle in its place, so the upper edge has to be lifted back.
+    // Scaling is centred, so the card has to be moved up to keep its upper edge in place.
     const lift = (height * (1 - scale)) / 2;
     const covered = isPreviousStackable ? -lift - screenTopOffset : 0;
     return {

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** On phones, screen readers skip covered screens without our help. */
+/** On phones, screen readers skip covered screens automatically. */
 export const layOutScreen: ((props: { children: ReactElement }) => ReactElement) | undefined = undefined;
 
-/** They need not be told which screen covers those below it either. */
+/** Phones don't need to know which screens are covered. */
 export function useCoversScreens(_settings: {
   routeKey: string;
   isOpen: boolean;

@@ -14,7 +14,7 @@ import { fillingCard } from './screenOptions';
 type Stack = Pick<StackNavigationProp<ParamListBase>, 'getState' | 'addListener'>;
 type ScreenInPage = { view: RefObject<View | null>; stack: Stack; covers: boolean };
 
-/** By the keys of their routes. */
+/** Keyed by route. */
 const screens = new Map<string, ScreenInPage>();
 
 function hideCoveredScreens(stack: Stack): void {
@@ -26,7 +26,7 @@ function hideCoveredScreens(stack: Stack): void {
   }
 }
 
-/** Tells whether the screen leaves anything to be seen of those below it. */
+/** Sets whether the screen hides everything below it. */
 function setCovers(routeKey: string, covers: boolean): void {
   const screen = screens.get(routeKey);
   if (!screen || screen.covers === covers) return;
@@ -36,7 +36,7 @@ function setCovers(routeKey: string, covers: boolean): void {
 
 type CoversScreens = { routeKey: string; isOpen: boolean; pull: SharedValue<number> };
 
-/** For a screen without a card of its own: it covers those below it while it is open and not pulled down. */
+/** For a screen without its own card. It covers those below while it is open and not pulled down. */
 export function useCoversScreens({ routeKey, isOpen, pull }: CoversScreens): void {
   useAnimatedReaction(
     () => isOpen && pull.get() === 0,
@@ -44,7 +44,7 @@ export function useCoversScreens({ routeKey, isOpen, pull }: CoversScreens): voi
   );
 }
 
-/** A card that fills the window covers the screens below it from the end of its movement to the begin of the next. */
+/** A card that fills the window covers the screens below it, except while it is moving. */
 function useCardCoversScreens(routeKey: string, stack: Stack, isFilling: boolean): void {
   useEffect(() => {
     if (!isFilling) return undefined;
@@ -58,7 +58,7 @@ function useCardCoversScreens(routeKey: string, stack: Stack, isFilling: boolean
   }, [routeKey, stack, isFilling]);
 }
 
-/** The browser's back button removes the screen, unless something on it uses the press. */
+/** The browser's back button closes the screen, unless something on the screen handles it. */
 function useBrowserBack(stack: Stack): void {
   useEffect(
     () =>
@@ -78,8 +78,8 @@ type ScreenLayout = {
 };
 
 /**
- * A covered screen is still in the page. This keeps the focus and screen readers out of it, and the browser from painting
- * it whenever something above it changes.
+ * Covered screens remain in the page. This keeps the focus and screen readers out of them, and saves the browser
+ * from repainting them whenever something above changes.
  */
 function CoverableScreen({ route: { key }, navigation, options, children }: ScreenLayout) {
   useBrowserBack(navigation);
@@ -105,7 +105,7 @@ function CoverableScreen({ route: { key }, navigation, options, children }: Scre
   return (
     <View ref={view} style={{ flex: 1 }}>
       {children}
-      {/* An opening that nothing shows would stop for ever, as when a screen without an animation covers this one. */}
+      {/* If a screen without an animation covers this one while it opens, the animation would never finish. */}
       {card && <Animated.View style={{ position: 'absolute', opacity: card.current.progress }} />}
     </View>
   );

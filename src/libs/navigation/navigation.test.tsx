@@ -27,10 +27,10 @@ beforeEach(() => {
 
 const Nothing = (): ReactNode => null;
 
-/** These tests have screens of their own, named by a letter. */
+/** These tests use their own screens, each named by a letter. */
 const to = (name: string) => name as ScreenName;
 
-/** A stack of the screens a to e that shows `a`; `shown` is the navigation of the screen on top. */
+/** A stack of screens "a" to "e" that starts with "a". `shown` is the navigation of the top screen. */
 function open({ Broken = Nothing, onError = vi.fn() } = {}) {
   const container = createNavigationContainerRef();
   const navigations = new Map<string, VeltoNavigation>();
@@ -61,7 +61,7 @@ function open({ Broken = Nothing, onError = vi.fn() } = {}) {
         .routes.map(({ name }) => name)
         .join(' '),
     shown: () => navigations.get(container.getCurrentRoute()!.key)!,
-    /** Opens the routes at once, without the guard. */
+    /** Opens the routes immediately, bypassing the guard. */
     stack: (...names: string[]) =>
       names.forEach((name) => act(() => container.dispatch(StackActions.push(name)))),
     wait: (ms: number) => act(() => void vi.advanceTimersByTime(ms)),
@@ -99,7 +99,7 @@ it('opens one screen for two taps, and the next once the first has settled', () 
   expect(names()).toBe('a');
 });
 
-/** Never runs: the compiler complains when one of these calls is allowed. */
+/** Never runs: it makes the compiler fail if one of these calls is allowed. */
 export function refusedCalls(velto: VeltoNavigation, navigation: Navigation): void {
   // @ts-expect-error -- no such screen
   velto.navigate('no/such/screen');
@@ -107,9 +107,9 @@ export function refusedCalls(velto: VeltoNavigation, navigation: Navigation): vo
   navigation.push('no/such/screen');
   // @ts-expect-error -- no such screen
   velto.getParent(USER_SETTINGS_STACK_ID)?.navigate('no/such/screen');
-  // @ts-expect-error -- it needs an address
+  // @ts-expect-error -- the address is missing
   velto.navigate(SCREENS.ROOT.WEBVIEW);
-  // @ts-expect-error -- an address is a text
+  // @ts-expect-error -- the address must be a string
   navigation.replace(SCREENS.ROOT.WEBVIEW, { url: 1 });
 }
 

@@ -2,17 +2,18 @@ import { createContext, type RefObject, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 /**
- * Knows whether a navigation is under way, so that a double tap opens only one screen. Changes to it render nothing.
+ * Keeps track of whether a navigation is in progress, so that a double tap only opens one screen. Changes don't
+ * cause a render.
  */
 export type NavigationGuard = {
-  /** Key of the route that is being left, for gestures on the UI thread. */
+  /** The key of the route being left, for gestures on the UI thread. */
   navigatingRouteKey: SharedValue<string | null>;
   /** False only while routes are being removed from the stack. */
   isFocusAllowed: SharedValue<boolean>;
   isNavigatingRef: RefObject<boolean>;
-  /** Allows the next navigation, once, even if another is under way. */
+  /** Allows the next navigation even if another is in progress. Applies only once. */
   ignoreNavigatingRef: RefObject<boolean>;
-  /** Ends the current navigation after a while. Every call starts the wait again. */
+  /** Ends the current navigation after a delay. Each call restarts the delay. */
   releaseLater: () => void;
 };
 

@@ -15,7 +15,7 @@ import type { ScreenProps } from './screenProps';
 
 type PortalProps = ScreenProps<SheetName> & { route: RouteProp<Routes, SheetName> };
 
-/** A sheet that exists as a route of the root stack while the widget that declares it is mounted. */
+/** A sheet that is a route of the root stack while the widget that declares it is mounted. */
 export type PortalEntry = { name: SheetName; options?: StackNavigationOptions } & (
   | { component: ComponentType<PortalProps>; children?: undefined }
   | { children: (props: PortalProps) => ReactNode; component?: undefined }
@@ -24,7 +24,7 @@ type Holder = { addScreen: (entry: PortalEntry) => void; removeScreen: (entry: P
 
 const ScreenPortalContext = createContext<Holder | null>(null);
 
-/** Holds the declared sheets and hands their list to the navigator. */
+/** Collects the declared sheets and passes them to the navigator. */
 export function ScreenPortalProvider({ children }: { children: (portals: PortalEntry[]) => ReactNode }) {
   const [portals, setPortals] = useState<PortalEntry[]>([]);
   const [holder] = useState<Holder>(() => ({
@@ -37,8 +37,8 @@ export function ScreenPortalProvider({ children }: { children: (portals: PortalE
 type Draw = (props: PortalProps) => ReactNode;
 
 /**
- * Holds what a sheet shows. That may change with every letter that is typed into its widget: so the navigator only knows
- * `draw`, which never changes, and only an open sheet renders again.
+ * Stores a sheet's content, which may change with every letter typed into its widget. The navigator only sees
+ * `draw`, which never changes, so that only an open sheet renders again.
  */
 function holdContent(content: Draw | undefined) {
   const listeners = new Set<() => void>();

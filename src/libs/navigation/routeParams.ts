@@ -4,26 +4,26 @@ type ValueOf<Table> = Table extends unknown ? Table[keyof Table] : never;
 
 /** A screen of the app. */
 export type ScreenName = ValueOf<ValueOf<typeof SCREENS>> | ValueOf<typeof USER_SETTINGS_SCREENS>;
-/** A sheet that a widget adds while it is mounted. `useTimeStampedName` makes its name. */
+/** A sheet that a widget adds while it is mounted. `useTimeStampedName` creates its name. */
 export type SheetName = `${string}_${number}`;
 export type RouteName = ScreenName | SheetName;
 
 /**
- * The parameters of each screen, declared by the room that owns their type:
+ * The parameters of each screen. Declare them in the module that owns their type:
  *
  *     declare module '@libs/navigation/routeParams' {
  *       interface RouteParams { [SCREENS.ORDER.CHAT]: OrderChatRouteParams }
  *     }
  */
-// oxlint-disable-next-line typescript/no-empty-object-type -- filled by the rooms
+// oxlint-disable-next-line typescript/no-empty-object-type -- modules add their routes
 export interface RouteParams {}
 
-/** Until somebody declares them, and for the sheets of widgets, any object will do. */
+/** Routes without declared parameters, and widgets' sheets, accept any object. */
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : object | undefined;
 
-/** What React Navigation wants to know: every route with its parameters. */
+/** Every route with its parameters, in the form React Navigation needs. */
 export type Routes = { [Name in RouteName]: ParamsOf<Name> };
 
 declare global {
@@ -33,6 +33,6 @@ declare global {
   }
 }
 
-/** Parameters may be left out if the route has none, or only optional ones. */
+/** Parameters can be omitted if there are none, or if all are optional. */
 export type GivenParams<Name extends RouteName> =
   undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -1,6 +1,6 @@
 type Routes = { index?: number; routes: readonly { key?: string; name: string }[] };
 
-/** The names of one navigator's own routes, the bottom one first. */
+/** The names of a navigator's own routes, from bottom to top. */
 export const getPreviousRouteNames = (state: Routes | undefined): string[] =>
   state?.routes.map(({ name }) => name) ?? [];
 

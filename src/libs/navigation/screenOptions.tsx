@@ -1,4 +1,4 @@
-// Every route uses one of these, so that screens of a kind open, close and dim alike.
+// Shared options for each type of screen, so that they open, close and dim alike.
 import {
   type StackCardStyleInterpolator,
   type StackNavigationOptions,
@@ -20,7 +20,7 @@ import { HeaderPicker, SafeHeader, SubscreenHeader, UnsafeHeader } from './Modal
 
 const atOnce = { animation: 'timing', config: { duration: 0, delay: 0 } } as const;
 
-/** Without this, a long screen scrolls the whole page in a browser, the header included. */
+/** Otherwise, in a browser a long screen scrolls the whole page, including the header. */
 export const fillingCard: ViewStyle = { flex: 1 };
 const roundTop: ViewStyle = {
   ...fillingCard,
@@ -29,18 +29,18 @@ const roundTop: ViewStyle = {
   overflow: 'hidden',
 };
 
-/** For a screen that lets the one below show through, and handles its own gestures. */
+/** For a screen that shows the one below through it, and handles its own gestures. */
 export const transparentScreen: StackNavigationOptions = {
   presentation: 'transparentModal',
   headerShown: false,
   detachPreviousScreen: false,
   cardOverlayEnabled: false,
   cardStyle: { backgroundColor: 'transparent' },
-  // On iOS a swipe would go back, and close the whole screen instead of moving its sheet.
+  // On iOS, swiping back would close the whole screen instead of moving its sheet.
   gestureEnabled: false,
 };
 
-/** For a screen that contains a sheet, which brings its own animation. */
+/** For a screen that contains a sheet, which has its own animation. */
 export const bottomSheetOptions: StackNavigationOptions = {
   ...transparentScreen,
   cardStyleInterpolator: stillInterpolator,
@@ -60,11 +60,11 @@ type RootOptions = StackNavigationOptions & {
   /** Draws the grabber over the content. */
   unsafeHeader?: boolean;
   transition?: Transition;
-  /** Its styles are merged into those of the transition. */
+  /** Merged into the transition's styles. */
   customInterpolator?: StackCardStyleInterpolator;
 };
 
-/** A full screen opened from the root, closed by a swipe. */
+/** A full screen opened from the root, which closes with a swipe. */
 export function rootScreenOptions({
   unsafeHeader = false,
   transition = 'vertical',
@@ -119,7 +119,7 @@ export function subScreenOptions({
     cardStyle: {
       ...roundTop,
       marginTop: (statusBar ?? 0) + MODAL_HEADER_HANDLER.TOP_ALIGN,
-      minHeight: 0, // in a browser a card is as high as the window, and its end would lie below that
+      minHeight: 0, // in a browser, a card is as high as the window, so its bottom would be out of sight
     },
     detachPreviousScreen: false,
     cardOverlayEnabled: true,
@@ -131,7 +131,7 @@ export function subScreenOptions({
   };
 }
 
-/** Closed by a swipe to the side. */
+/** Closes with a sideways swipe. */
 export const slideScreenOptions: StackNavigationOptions = {
   headerShown: false,
   ...TransitionPresets.SlideFromRightIOS,
@@ -159,7 +159,7 @@ export const animatedGalleryFullscreenOptions: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
 };
 
-/** `swipeDownOffset` is 1 at rest. Dragging the picture away lowers it, which fades the screen. */
+/** `swipeDownOffset` is 1 at rest. Dragging the picture away lowers it, which fades the screen out. */
 export const galleryFullscreenOptions = ({
   swipeDownOffset,
 }: {

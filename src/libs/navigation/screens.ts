@@ -1,4 +1,4 @@
-// Every route name of the app. This file imports nothing, so that everybody may import it.
+// All route names in the app. This file has no imports, so that it can be imported anywhere.
 
 export const ROOT_STACK_ID = 'root-stack';
 export const USER_SETTINGS_STACK_ID = 'user-settings-stack';
@@ -72,7 +72,7 @@ const ROOT_SCREENS = {
   PERMISSION_FROM_ZOZ: 'permissionsFromZozScreen',
 } as const;
 
-/** The settings' routes on the root stack; those inside the settings' own stacks are below. */
+/** Settings routes on the root stack. Those inside the settings' own stacks are below. */
 const USER_SETTINGS_ROOT_SCREENS = {
   STACK: 'userSettings/stack',
   CHANGE_EMAIL: 'user-settings/stack/change-email',

@@ -1,4 +1,4 @@
-// React Navigation's stack router, with actions of our own that insert and remove routes.
+// React Navigation's stack router, with additional actions that insert and remove routes.
 import {
   type CommonNavigationAction,
   type ParamListBase,
@@ -18,13 +18,13 @@ type OwnAction = Aimed &
     | { type: 'REMOVE_SCREENS'; payload: { isRemoved: (index: number, state: StackState) => boolean } }
   );
 
-/** Inserts a route below the top one. Nothing moves, but going back now leads to it. */
+/** Inserts a route below the top one. Nothing changes on screen, but going back now leads there. */
 export const insertScreenBeforeLast = (name: string, params?: object): OwnAction => ({
   type: 'INSERT_SCREEN_BEFORE_LAST',
   payload: { name, params },
 });
 
-/** Route 0 is the bottom one. */
+/** Removes `count` routes, starting with `start`. Route 0 is at the bottom. */
 export const removeScreens = (start: number, count: number): OwnAction => ({
   type: 'REMOVE_SCREENS',
   payload: { isRemoved: (index) => index >= start && index < start + count },
@@ -56,7 +56,7 @@ export function VeltoStackRouter(
     getStateForAction(state, action, config) {
       if (action.type === 'INSERT_SCREEN_BEFORE_LAST') {
         const { name, params } = action.payload;
-        if (!state.routeNames.includes(name)) return null; // a parent navigator may have it
+        if (!state.routeNames.includes(name)) return null; // a parent navigator may contain it
         const key = `${name}-inserted-${(inserted += 1)}`;
         const route = { key, name, params: { ...config.routeParamList[name], ...params } };
         const routes = [...state.routes.slice(0, -1), route, ...state.routes.slice(-1)];
@@ -69,7 +69,7 @@ export function VeltoStackRouter(
         return { ...state, index: routes.length - 1, routes };
       }
       if (action.type !== 'NAVIGATE') return stack.getStateForAction(state, action, config);
-      // Whoever opens a screen that is open already goes back to it. That holds for links too.
+      // Opening a screen that is already open goes back to it, even from a link.
       const payload = { ...action.payload, pop: action.payload.pop ?? true };
       return stack.getStateForAction(state, { ...action, payload }, config);
     },

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { SCREENS } from './screens';
 import { useVeltoNavigation } from './useVeltoNavigation';
 
-/** The order that the customer asks about, if any, and the place that they come from. */
+/** The order the customer is asking about, if any, and the section they come from. */
 type SupportQuestion = { intercomOrderId: string | null; fromSection: string };
 export type SupportRootParams = SupportQuestion & {
-  /** Support lies over another sub-screen. */
+  /** Support opens on top of another sub-screen. */
   isChatStackable: boolean;
 };
 export type SupportChatParams = SupportQuestion & {
@@ -30,7 +30,7 @@ const {
   SUPPORT_ROOT_SCREEN_STACKABLE,
 } = SCREENS.ROOT;
 
-/** Opens the support screens. Stackable ones lie over another sub-screen. */
+/** Opens the support screens. Use the stackable ones on top of another sub-screen. */
 export function useChatSupportRouter() {
   const { navigate } = useVeltoNavigation();
   return useMemo(

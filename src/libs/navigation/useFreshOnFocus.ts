@@ -3,10 +3,10 @@ import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
 
-/** Milliseconds. So long the focus may rest on a screen while those above it give way to another one. */
+/** In milliseconds. When one screen above is replaced by another, this screen can be focused for this long. */
 const PASSING_FOCUS = 150;
 
-/** Fetches anew when the customer comes to the screen, or only when they come back to it. */
+/** Refetches a query when the customer opens the screen, or only when they return to it. */
 export function useFreshOnFocus(
   queryKey: QueryKey,
   { enabled = true, onlyOnReturn = false }: { enabled?: boolean; onlyOnReturn?: boolean } = {},
@@ -17,14 +17,14 @@ export function useFreshOnFocus(
     usePersistCallback(() => {
       const isReturn = isOpen.current;
       if (!enabled || (onlyOnReturn && !isReturn)) return undefined;
-      // A screen that opens is fetching already.
+      // A screen that is just opening is already fetching.
       const fetchAnew = () => void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
       if (!isReturn) return fetchAnew();
       const timer = setTimeout(fetchAnew, PASSING_FOCUS);
       return () => clearTimeout(timer);
     }),
   );
-  // Only after the effect above. A screen that a link has opened below others counts as open too.
+  // Must run after the effect above. A screen that a link has opened below others also counts as open.
   useEffect(() => {
     isOpen.current = true;
   }, []);

@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { Navigation } from './screenProps';
 
-/** Turns true when the screen's opening transition has ended, for work that would make it stutter. */
+/**
+ * Becomes true when the screen's opening transition has ended. Use it to delay work that would make the animation
+ * stutter.
+ */
 export function useHasOpened(): boolean {
   const navigation = useNavigation<Navigation>();
   const [hasOpened, setHasOpened] = useState(false);

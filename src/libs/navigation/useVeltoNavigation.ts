@@ -8,7 +8,7 @@ import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeSc
 
 type Target<Name extends RouteName> = { screen: Name; params?: ParamsOf<Name>; navigationDelay?: number };
 
-/** Milliseconds that the stack needs after routes were removed, before it can navigate again. */
+/** How many milliseconds the stack needs after removing routes before it can navigate again. */
 const REMOVAL_SETTLED_AFTER = 100;
 
 function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
@@ -56,14 +56,15 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   /** Opens a screen with the animation of going back. */
   function navigateAsGoBack<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
     navigation.dispatch(insertScreenBeforeLast(name, params));
-    // Once the new screen is drawn below. Before that it would count as a replacement, and open like any other.
+    // Waits until the new screen is drawn below. Otherwise this would count as a replacement, and be animated like
+    // opening a screen.
     setTimeout(() => {
       markLeft();
       navigation.goBack();
     }, 0);
   }
 
-  /** Removes routes, then runs `next` when the stack is ready for it. */
+  /** Removes routes, and runs `next` when the stack is ready. */
   function removeThen(
     action: ReturnType<typeof removeScreens>,
     next: () => void,
@@ -93,7 +94,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }: Target<Name> & { removeCount: number }): void {
       removeThen(removeLastScreens(removeCount), () => open(screen, params), navigationDelay);
     },
-    /** Opens a new route of that name on top, and removes those further down. */
+    /** Opens a new route with this name on top, and removes any others with the same name. */
     removeScreenAndNavigate<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
       removeThen(removeScreenByName(name), () => open(name, params));
     },
@@ -106,7 +107,8 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }: Target<Name> & { startRemoveIndex: number; removeCount: number }): void {
       removeThen(
         removeScreens(startRemoveIndex, removeCount),
-        // The calling screen, wherever it is by now. What the customer has opened instead stays.
+        // Removes the calling screen, wherever it is by now. Anything the customer has opened in the meantime
+        // stays.
         () => {
           ignoreNavigatingRef.current = false;
           navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key });
@@ -119,13 +121,16 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
 
 export type VeltoNavigation = ReturnType<typeof guardedNavigation>;
 
-/** The screen's navigation. While a navigation is under way it ignores further ones, like that of a double tap. */
+/**
+ * The screen's navigation. While a navigation is in progress it ignores further ones, so a double tap has no
+ * effect.
+ */
 export function useVeltoNavigation(): VeltoNavigation {
   const navigation = useNavigation<Navigation>();
   const guard = useNavigationCommonContext();
   return useMemo(() => guardedNavigation(navigation, guard), [navigation, guard]);
 }
 
-/** The calling screen's own route. */
+/** The calling screen's route. */
 export const useVeltoRoute = <Name extends RouteName>() =>
   useRoute<{ key: string; name: Name; params: ParamsOf<Name> }>();

@@ -25,7 +25,7 @@ const BACK_IN_ZOZ_REASONS = [
 const INPUT_ACCESSORY_ID = 'BackInZozInputId';
 const formerApp = `rarazavi://${webSite.replace(/^https?:\/\//, '')}/backInOldZoz`;
 
-/** Asks why the customer returns to the former app, and hands them over. */
+/** Asks why the customer is returning to the previous app, and opens it. */
 export function BackInZozScreen() {
   const { fromSection: from_section } = useVeltoRoute<typeof SCREENS.ROOT.BACK_IN_ZOZ>().params;
   const given = useReasons();
@@ -34,7 +34,7 @@ export function BackInZozScreen() {
   const returnToFormerApp = async () => {
     trackLegacyClicked({ ...given.toSend, from_section });
     await sendAnswers('goToZoz');
-    // Where the former app is missing, the customer stays here.
+    // If the previous app isn't installed, the customer stays here.
     Linking.openURL(formerApp).catch(() => {});
   };
 

@@ -67,7 +67,7 @@ it('sends a reason at once, and lets the customer try again when it is refused',
   const { world, sent, events, status, route } = openPoll();
   actOnOrder(world, { id: '812', keepsOpen: true });
   await press('Изменились планы');
-  fireEvent.click(screen.getByText('Хотелось просто посмотреть цены')); // while the first one is on its way
+  fireEvent.click(screen.getByText('Хотелось просто посмотреть цены')); // while the first is still being sent
   await inToast('Что-то пошло не так');
   expect([route(), sent()]).toEqual([CANCEL_POLL, [{ orderId: '812', action: 'CIRCUMSTANCES_CHANGED' }]]);
 
@@ -89,7 +89,7 @@ it('leaves open what the customer looks at when a cancel is confirmed', async ()
   const { navigation, stand, status, openNames } = openPoll();
   stand.fault({ operation: 'VoverOOrderCancelByWizard', kind: 'slow', ms: 300 });
   await press('Изменились планы');
-  act(() => navigation.navigate(SETTINGS)); // by a link
+  act(() => navigation.navigate(SETTINGS)); // opened by a link
   await waitFor(() => expect(status()).toBe(90));
   await act(() => wait(300));
   expect(openNames()).toEqual([MAIN_SCREEN, SETTINGS]);
@@ -113,12 +113,12 @@ it('cancels the first of two orders when the second one is taken back', async ()
   await inToast('Заказ отменен');
   expect(sent()).toEqual([]);
 
-  await act(() => wait(800)); // a navigation has to end before the next one
+  await act(() => wait(800)); // a navigation must finish before the next one
   open(id);
   await press('Другая причина');
   await waitFor(() => expect(status()).toBe(90), { timeout: 8000 });
   await press('Вернуть заказ');
-  await inToast('Будем рады помочь в другой раз'); // it has waited
+  await inToast('Будем рады помочь в другой раз'); // the result was held back until now
   await act(() => wait(500));
   expect([status(id) < 20, sent()]).toEqual([true, [{ orderId: '812', action: 'ORDER_CANCEL' }]]);
 });

@@ -43,7 +43,7 @@ const toSpecialist = (appointed: OrderScreenInfo['appointedProfile']): CancelPol
     avatar: appointed.avatar,
   };
 
-/** Lies over the screen where the customer has decided to cancel the order. */
+/** Shown on top of the screen where the customer decided to cancel the order. */
 export function CancelPollScreen() {
   const { params } = useVeltoRoute<typeof SCREENS.ORDER.CANCEL_POLL>();
   const { orderId, fromSection } = params;
@@ -66,14 +66,16 @@ export function CancelPollScreen() {
   const isCancelling = useIsMutating({ mutationKey: useVoverOOrderCancelByWizardMutation.getKey() }) > 0;
   const removeScreen = useScreenRemoval();
   useEffect(() => {
-    // An empty screen would lie over the other one, and take all touches.
+    // Otherwise, an empty screen would cover the other one and block all touches.
     if (isFetched && !isPossible && !isCancelling) removeScreen();
   }, [isFetched, isPossible, isCancelling, removeScreen]);
 
   const leave = usePersistCallback((next?: () => void) => {
-    // A cancel may be confirmed when the customer has long gone on: what they look at then stays open.
+    // The cancellation may be confirmed long after the customer has moved on. Whatever they are looking at then
+    // must stay open.
     if (!navigation.isFocused()) return removeScreen();
-    // Who answers while the poll is still opening would otherwise stay on it, though the answer counts.
+    // Otherwise, a customer who answers while the poll is still opening would be stuck on it, even though the
+    // answer counts.
     ignoreNavigatingRef.current = true;
     goBack(next);
   });

@@ -10,12 +10,12 @@ import { hasSelectedReasons, REASONS } from './reasons';
 type Route = typeof SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE;
 
 const INPUT_ACCESSORY_ID = 'ComplainInputId';
-/** The customer sees the thanks before the screen goes. */
+/** Gives the customer time to see the thank-you before the screen closes. */
 const GONE_AFTER = 150;
 const thanks =
   'Спасибо, что сообщили нам об этом, ваши отзывы помогают нам сделать Велто безопасным для всех';
 
-/** Without an order nobody hears of the reasons. */
+/** If there is no order, the reasons aren't reported. */
 function useTrackPrepReportClicked() {
   const { params } = useVeltoRoute<Route>();
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
@@ -29,7 +29,7 @@ function useTrackPrepReportClicked() {
   };
 }
 
-/** The customer complains about a specialist, who is no longer offered to them then. */
+/** Lets the customer complain about a specialist, who is then no longer shown to them. */
 export function ComplainAboutProfileScreen() {
   const { params } = useVeltoRoute<Route>();
   const { goBack } = useVeltoNavigation();

@@ -41,7 +41,7 @@ it.each([
   act(() => navigation.navigate(COMPLAIN_ABOUT_PROFILE, params));
   fireEvent.click(await screen.findByRole('checkbox', { name: /Оскорбляет/ }));
   fireEvent.click(screen.getByRole('checkbox', { name: /мошенник/ }));
-  await act(() => wait(800)); // a navigation has to end before the next one
+  await act(() => wait(800)); // a navigation must finish before the next one
   fireEvent.click(screen.getByRole('button', { name: 'Пожаловаться' }));
   await screen.findByText(/^Спасибо, что сообщили/);
   expect(events.mock.lastCall?.slice(0, 2)).toEqual([

@@ -8,6 +8,6 @@ export const REASONS = [
   { key: 'tooObsessively', title: 'Навязчиво предлагает свои услуги' },
 ] as const;
 
-/** Another reason needs words, also beside others. */
+/** "Other" requires a text, even if other reasons are selected too. */
 export const hasSelectedReasons = (values: Ticks, otherReason = ''): boolean =>
   values[OTHER_REASON_KEY] ? otherReason.trim() !== '' : getTicked(values).length > 0;

@@ -10,7 +10,7 @@ import { type ScreenProps, SharedElement, textStyle, useVeltoRoute } from '@libs
 import { Button, ButtonSizes, createStyleSheet, Input, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { shortcutsAboveElement, shortcutsBelowElement, shortcutsBelowLogout } from './shortcuts';
 
-/** For developers: the way to most screens, with sample parameters. */
+/** For developers: opens most screens with sample parameters. */
 export function DebugScreen() {
   const styles = useStyleSheet(sheet);
   const navigation = useNavigation<ScreenProps['navigation']>();
@@ -23,7 +23,7 @@ export function DebugScreen() {
     logger.info({ msgData: { rendered: navigation.getState().key } }, 'DebugScreen Rendered');
   }, [navigation]);
 
-  /** Drops the token, and nothing else. */
+  /** Only deletes the token. */
   async function logOut(): Promise<void> {
     await deleteToken();
     setToken(null);

@@ -1,4 +1,4 @@
-// Made-up ids to open screens with. Where the server knows them, the screens are filled.
+// Sample IDs for opening screens. If the server knows them, the screens have content.
 import { webSite } from '@core/endpoints';
 
 export const orderId = '60000001';

@@ -10,7 +10,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** Shown when the app's start has failed. `errorHandler` tries again. */
+/** Shown when the app fails to start. `errorHandler` retries. */
 export function ErrorPage() {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.ERROR_SCREEN>();

@@ -28,7 +28,7 @@ export function DetailsStep({ details, onChange, isSending, onBack, onSend }: De
   return (
     <StepFrame
       entering={SlideInRight}
-      // A view leaves as it was last drawn, and only sending leads on from here.
+      // The exit animation is the one from the last render, and sending is the only way forward from here.
       exiting={isSending ? FadeOutLeft : FadeOutRight}
     >
       <KeyboardAwareScrollView

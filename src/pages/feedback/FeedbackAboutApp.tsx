@@ -11,7 +11,7 @@ import { ThankYouStep } from './ThankYouStep';
 
 type FeedbackAboutAppParams = {
   fromSection: string;
-  /** Called once, with the thanks. */
+  /** Called once, when the thank-you message appears. */
   onFeedbackSent?: () => void;
 };
 
@@ -24,7 +24,7 @@ declare module '@libs/navigation/routeParams' {
 const STEPS = ['feelings', 'details', 'thankYou'] as const;
 type Step = (typeof STEPS)[number];
 
-/** Asks how the customer likes the app. */
+/** Asks the customer for their opinion of the app. */
 export function FeedbackAboutApp() {
   const styles = useStyleSheet(sheet);
   const { fromSection, onFeedbackSent } = useVeltoRoute<typeof SCREENS.ROOT.FEEDBACK_ABOUT_APP>().params;
@@ -54,7 +54,7 @@ export function FeedbackAboutApp() {
   if (!step) return <View style={styles.screen} />;
   return (
     <View style={styles.screen}>
-      {/* The first step is simply there, and the last one goes with the sheet. */}
+      {/* The first step appears without an animation, and the last one leaves with the sheet. */}
       <LayoutAnimationConfig skipEntering skipExiting>
         {step === 'feelings' && (
           <FeelingsStep selections={selections} select={select} onNext={() => setStep('details')} />

@@ -7,7 +7,7 @@ type StepFrameProps = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'e
   children: ReactNode;
 };
 
-/** One step of the form, over the whole height. */
+/** One step of the form, using its full height. */
 export const StepFrame = (props: StepFrameProps) => (
   <Animated.View {...props} style={useStyleSheet(sheet).frame} />
 );
@@ -19,7 +19,7 @@ export const StepHeading = ({ children }: { children: string }) => (
 );
 
 const sheet = createStyleSheet(({ theme: { colors, grids } }) => ({
-  /** The one that comes covers the one that goes. */
+  /** The new step covers the old one. */
   frame: { ...StyleSheet.absoluteFill, backgroundColor: colors.g100 },
   heading: {
     marginHorizontal: grids.containerHorizontalText,

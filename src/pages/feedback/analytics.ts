@@ -5,5 +5,5 @@ type Sent = { answer_string_values: string[]; answer_text: string; from_section:
 
 export const trackFeedbackFormShown = (data: FormShown) => registerEvent('feedback_form_shown', data);
 
-/** This event is the feedback: there is no other request. */
+/** This event is the feedback itself: there is no other request. */
 export const trackFeedbackSent = (data: Sent) => registerEvent('feedback_sent', data);

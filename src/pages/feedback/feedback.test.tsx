@@ -21,7 +21,7 @@ it('keeps the answers on the way back, and thanks for them also when they cannot
     .spyOn(analytics, 'sendEventsForceAsync')
     .mockReturnValue(new Promise((_done, fail) => (failSending = fail)));
   const onFeedbackSent = vi.fn();
-  render(<ReducedMotionConfig mode={ReduceMotion.Always} />); // no animation ends in a pretend browser
+  render(<ReducedMotionConfig mode={ReduceMotion.Always} />); // animations never finish in a simulated browser
   const { navigation, openNames } = openScreen(() => null, { others: createFeedbackAboutAppStack });
   await waitFor(() => expect(openNames()).toEqual([EMPTY]));
   act(() => navigation.navigate(FEEDBACK_ABOUT_APP, { fromSection: 'side_menu', onFeedbackSent }));

@@ -20,7 +20,7 @@ const sizes: Size[] = [
   { width: 200, height: 200 },
 ];
 const photos = sizes.map((size, index) => ({ id: `photo ${index}`, url: work(index, size) }));
-/** As the chat shows them. */
+/** The size in the chat. */
 const smallCopy = ({ width, height }: Size): Size => ({ width: 300, height: (300 * height) / width });
 
 type PhotoProps = { index: number; preview?: string; look: Size & { borderRadius: number } };
@@ -50,7 +50,7 @@ const Row = () => (
   </View>
 );
 
-/** Like the chat's list: upside down, so that it begins at the bottom, with each row turned back. */
+/** Like the chat's list: turned upside down, so that it starts at the bottom, with each row turned back. */
 const UpsideDown = () => (
   <View style={styles.screen}>
     <Typography font="HeadingS" style={styles.header}>

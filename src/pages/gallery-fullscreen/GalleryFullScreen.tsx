@@ -13,9 +13,9 @@ import { ImageGallery, useWindowInsets } from '@libs/uikit-rn';
 import { galleryFullScreenSharedElements } from './galleryFullScreenSharedElements';
 
 export type GalleryFullScreenParams = {
-  /** `id` is that of the preview on the screen below. */
+  /** `id` identifies the preview on the screen below. */
   images: { id: string; url: string }[];
-  /** The picture to begin with. Once the gallery is left, the one that was shown last. */
+  /** The initial picture. When the gallery closes, this is set to the last one shown. */
   initialIndex: number;
 };
 
@@ -38,7 +38,7 @@ function GalleryFullScreen({ navigation }: ScreenProps) {
 
   const leave = useInvokeOnce(() => {
     navigation.setParams({ initialIndex: shown.current });
-    // The picture shrinks into the preview that the parameters name, so they have to change first.
+    // The picture shrinks into the preview named in the parameters, so they must change first.
     setTimeout(() => navigation.goBack(), 0);
   });
 

@@ -21,11 +21,11 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** The part of the window that a sheet may take. */
+/** The maximum height of the sheet, as a fraction of the window. */
 const LIMIT = 0.9;
 const atLimit = ['90%'];
 
-/** All places of a specialist, in a sheet as high as they need. */
+/** All of a specialist's places, in a sheet as high as its content. */
 export function GeoplacesScreen() {
   const styles = useStyleSheet(sheet);
   const { title, items } = useVeltoRoute<typeof SCREENS.GEO.GEOPLACES>().params;
@@ -43,7 +43,7 @@ export function GeoplacesScreen() {
   }
 
   function leave(): void {
-    // Otherwise a sheet that is closed while it is still opening would leave an invisible screen on top of everything.
+    // Otherwise, closing the sheet while it is still opening would leave an invisible screen on top of everything.
     ignoreNavigatingRef.current = true;
     goBack();
   }

@@ -3,9 +3,9 @@ import { createContextStore } from '@core/contextStore';
 import { makeRandomId } from '@platform/random-id';
 
 type ListingContextValue = {
-  /** Joins the analytics events of one load of a listing. */
+  /** Identifies the analytics events that belong to the same load of a listing. */
   searchSessionId: string;
-  /** Begins a new one, and gives it. */
+  /** Creates and returns a new ID. */
   updateSearchSessionId: () => string;
 };
 
@@ -26,7 +26,7 @@ export const ListingContextProvider = ({ children }: { children: ReactNode }) =>
   </context.Provider>
 );
 
-/** The whole value, or a part of it. */
+/** Returns the whole value or a part of it. */
 export const useListingContext = <Part = ListingContextValue,>(
   selector: (value: ListingContextValue) => Part = (value) => value as unknown as Part,
 ): Part => context.usePart(selector);

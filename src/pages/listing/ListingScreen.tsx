@@ -31,12 +31,12 @@ import { listingRequest } from './listingRequest';
 import { useFiltersSession } from './useFiltersSession';
 
 export type ListingParams = {
-  /** The group of services that the service belongs to. */
+  /** The branch that the service belongs to. */
   projectId: string;
   serviceId: string | number;
-  /** With a capital letter. Without a name, the server is asked. */
+  /** Starts with a capital letter. If it is missing, it is loaded from the server. */
   serviceName?: string;
-  /** Where the listing was opened. */
+  /** Where the listing was opened from. */
   fromSection: string;
 };
 
@@ -46,7 +46,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** Who offers a service, before the customer has said what exactly they need. */
+/** Specialists who offer a service, before the customer has described what exactly they need. */
 export function ListingScreen() {
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.LISTING>();
   const { projectId, fromSection } = params;
@@ -84,7 +84,7 @@ export function ListingScreen() {
   });
   const totalCount = listing.data?.pages[0]?.totalCount;
 
-  /** A new session is on its way, and with it other specialists. */
+  /** A new session is loading, and with it different specialists. */
   const [isRenewing, setIsRenewing] = useState(false);
   useQueryCallbacks(listingKey, {
     onSuccess: ({ pages }) => {
@@ -98,7 +98,7 @@ export function ListingScreen() {
     },
     onError: () => setIsRenewing(false),
   });
-  /** Without answers, and from the first page. */
+  /** Resets the answers and returns to the first page. */
   const renew = usePersistCallback(async () => {
     setIsRenewing(true);
     const hasBegun = await fetchSession({ forceNew: true });
@@ -114,13 +114,14 @@ export function ListingScreen() {
     },
   );
 
-  /** The filters that are open: all of them, or those of a type. */
+  /** The open filters: all of them, or those of one type. */
   const [openFilters, setOpenFilters] = useState<{ type?: WizardListingFiltersBlockType }>();
   const [isSubmitting, setIsSubmitting] = useState(false);
   async function submitFilters(): Promise<void> {
     setIsSubmitting(true);
     content.current?.scrollTop();
-    // The chips have to tell what the specialists are chosen by. After a reset, the sheet may still know the old answers.
+    // The chips must show the filters that are really applied. After a reset, the sheet may still have the old
+    // answers.
     const chosen = queryClient.getQueryData(wizardFilterLocalQueryKey);
     if (chosen?.wizardListingFiltersVoverO?.options?.sessionId === sessionId)
       queryClient.setQueryData(useWizardListingFiltersQuery.getKey(filtersRequest), chosen);

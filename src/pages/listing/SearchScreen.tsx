@@ -17,7 +17,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** The search of a project's page. It leads to specialists, not to an order. */
+/** The search on a branch's page. It opens a list of specialists, not an order. */
 export function SearchScreen({ navigation }: ScreenProps) {
   const { projectId, fromSection = 'listing_project_search' } =
     useVeltoRoute<typeof SCREENS.ROOT.LISTING_SEARCH>().params;
@@ -31,7 +31,7 @@ export function SearchScreen({ navigation }: ScreenProps) {
   );
 
   function open({ entity, text }: SuggestionRow): void {
-    if (!entity) return; // there is no listing for the customer's own words
+    if (!entity) return; // the customer's own words have no listing
     if (entity.kind === 'profile')
       navigation.replace(SCREENS.PROFILE.MAIN, {
         profileId: entity.id,

@@ -57,7 +57,7 @@ const trackServiceClicked = (projectId: string, entry: PopularService, place: nu
     page_number: place,
   });
 
-/** A project's page: what is ordered there most, and a search for the rest. */
+/** A branch's page, with its most popular services and a search for the others. */
 export function VerticalScreen() {
   const styles = useStyleSheet(sheet);
   const { colors, spaces } = useTheme();

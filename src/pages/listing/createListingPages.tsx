@@ -4,7 +4,7 @@ import { SearchScreen } from './SearchScreen';
 import { VerticalScreen } from './VerticalScreen';
 
 const { ROOT } = SCREENS;
-/** The listing draws its header itself, so that the sheet of its filters lies over it. */
+/** The listing draws its own header, so that the sheet with its filters covers it. */
 const listingOptions = rootScreenOptions({ headerShown: false });
 
 export const createListingPages = (Stack: RootNavigator) => (

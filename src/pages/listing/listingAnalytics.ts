@@ -1,4 +1,4 @@
-// What customers see and do in a listing of specialists.
+// Analytics events for a listing of specialists.
 import { useState } from 'react';
 import { registerEvent } from '@core/analytics';
 import type { ListedProfile, ListingAnalyticsInfo } from '@entities/profile';
@@ -15,7 +15,7 @@ export const seamlessOrderBase = ({ projectId, cityId, serviceId }: Listed) => (
   seamless_start_pservice_id: Number(serviceId),
 });
 
-/** How a listing led to a specialist. */
+/** Describes the listing in which the customer found a specialist. */
 export const analyticsInfoOf = (
   prepsCount: number | undefined,
   prepPosition: number,
@@ -34,7 +34,7 @@ type Specialist = {
   reviewsCount: number | null;
 };
 
-/** A card of the listing, for the events about it. */
+/** The event data for a card in the listing. */
 export type ListingPrepCardAnalytics = ReturnType<typeof cardAnalytics>;
 
 export const cardAnalytics = (
@@ -91,7 +91,7 @@ const cardEvent =
 const listingPrepCardSeen = cardEvent('listing_prep_card_seen');
 const listingPrepCardClicked = cardEvent('listing_prep_card_clicked');
 
-/** After each load, every specialist counts as seen once. */
+/** Each specialist is only reported as seen once per load. */
 function makeTrackers() {
   const seen = new Set<string>();
   return {

@@ -8,13 +8,16 @@ type RawPage = Parameters<
   Parameters<typeof useInfiniteListingProfilesBeforeOrderQuery>[1]['getNextPageParam']
 >[0];
 
-/** Counts what the server has sent, so that an entry that can't be shown doesn't ask for its page again and again. */
+/**
+ * Counts the entries that the server has sent, so that one that can't be displayed doesn't cause its page to be
+ * requested over and over.
+ */
 export function nextPage(last: RawPage, pages: readonly RawPage[]): { page: number } | undefined {
   const loaded = pages.reduce((count, { vxf }) => count + (vxf?.profiles?.edges?.length ?? 0), 0);
   return loaded < (last.vxf?.profiles?.totalCount ?? 0) ? { page: pages.length + 1 } : undefined;
 }
 
-/** By their pages: a new one must not redraw the cards of the others. */
+/** Cached by page, so that a new one doesn't render the cards of the others again. */
 const cardsOfPages = new WeakMap<ListingProfilesPage, ListedProfile[]>();
 
 function cardsOf(page: ListingProfilesPage): ListedProfile[] {
@@ -29,7 +32,7 @@ function cardsOf(page: ListingProfilesPage): ListedProfile[] {
   return cards;
 }
 
-/** The server's list may move between two pages. Nobody is shown twice. */
+/** The server's list may shift between two pages. This removes duplicates. */
 export function listCards(pages: readonly ListingProfilesPage[]): ListedProfile[] {
   const seen = new Set<string>();
   return pages.flatMap(cardsOf).filter(({ profileId }) => !seen.has(profileId) && seen.add(profileId));

@@ -1,14 +1,14 @@
 import type { ListingProfilesBeforeOrderQueryVariables } from '@entities/profile';
 
 type Asked = {
-  /** Of the filters. */
+  /** The session of the filters. */
   sessionId: string | undefined;
   serviceId: string;
   projectId: string | undefined;
   cityId: string | undefined;
 };
 
-/** Who offers a service, as the answers of a filters session leave them. */
+/** Requests the specialists for a service who match the answers in a filter session. */
 export const listingRequest = ({
   sessionId,
   serviceId,

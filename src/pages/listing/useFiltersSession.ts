@@ -4,7 +4,7 @@ import { usePersistCallback } from '@core/hooks';
 import { useWizardListingFiltersSessionIdQuery as useSessionQuery } from '@features/wizard';
 import { useFocusEffect } from '@libs/navigation';
 
-/** The questionnaire session whose answers narrow the listing. It is checked whenever the listing comes into view. */
+/** The questionnaire session that filters the listing. It is checked whenever the listing becomes visible. */
 export function useFiltersSession(serviceId: string) {
   const queryClient = useQueryClient();
   const current = { input: { serviceId } };
@@ -15,7 +15,7 @@ export function useFiltersSession(serviceId: string) {
   });
   const [isLost, setIsLost] = useState(false);
 
-  /** Tells whether the listing has got the session that it asked for. */
+  /** Resolves to whether the listing has received the requested session. */
   const fetchSession = usePersistCallback(async ({ forceNew }: { forceNew: boolean }): Promise<boolean> => {
     const readId = () =>
       queryClient.getQueryData(useSessionQuery.getKey(current))?.wizardListingFiltersVoverO?.options
@@ -30,18 +30,18 @@ export function useFiltersSession(serviceId: string) {
       .catch(() => undefined); // the cache reports it
     const id = answer?.wizardListingFiltersVoverO?.options?.sessionId;
     setIsLost(!id && !readId());
-    // Another one may have begun meanwhile: that counts.
+    // If another session has started in the meantime, that one is used.
     if (!id || readId() !== asked) return false;
     queryClient.setQueryData(useSessionQuery.getKey(current), answer);
     return !forceNew || id !== asked;
   });
   useFocusEffect(
     useCallback(() => {
-      // Also when another service or session is shown.
+      // Also runs when the service or session changes.
       if (serviceId || sessionId) void fetchSession({ forceNew: false });
     }, [serviceId, sessionId, fetchSession]),
   );
-  /** Asks which session the server holds for the service; whatever happens, there is an answer. */
+  /** Finds the server's current session for the service. Always returns, even after a failure. */
   const findSession = usePersistCallback(async () => (await refetch()).data);
   return { sessionId, isLost, fetchSession, findSession };
 }

@@ -12,7 +12,7 @@ import { TouchBlocker } from './TouchBlocker';
 import { trackMainPageShown } from './trackers';
 import { useOrderOpening } from './useOrderOpening';
 
-/** What every visit begins with: the customer's orders, then what they might need next. */
+/** The first screen of every visit: the customer's orders, then services they might need next. */
 export function MainScreen({ navigation }: ScreenProps) {
   const { height } = useMainScreenHeaderInsets();
   const [values] = useState(() => makeMainScreenValues(height));
@@ -25,7 +25,7 @@ export function MainScreen({ navigation }: ScreenProps) {
   const { layerTop, ...opening } = useOrderOpening();
 
   const isLoaded = mainScreenList !== undefined;
-  /** Until then there is more urgent work. */
+  /** Waits until the more urgent work is done. */
   const isSettled = isLoaded || isError;
   const hasAsked = useRef(false);
   useFocusEffect(
@@ -36,7 +36,7 @@ export function MainScreen({ navigation }: ScreenProps) {
         hasAsked.current = true;
         navigation.navigate(SCREENS.ROOT.PERMISSION_FROM_ZOZ);
       };
-      // Whoever could not be asked now is asked the next time.
+      // If permissions can't be requested now, they are requested next time.
       void needToRequestPermissionsAfterZOZ().then(
         (isNeeded) => isNeeded && isInFront && ask(),
         () => {},

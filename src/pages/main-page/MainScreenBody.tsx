@@ -26,18 +26,21 @@ import type { OrderOpening } from './useOrderOpening';
 import { useRowActions } from './useRowActions';
 import { WelcomeBackground } from './welcome/WelcomeBackground';
 
-/** Rows that can't be seen yet are drawn while a skeleton covers the list, and none of them while it is scrolled. */
+/**
+ * Rows outside the window are drawn while a skeleton covers the list, so that none have to be drawn while
+ * scrolling.
+ */
 const WHOLE_PAGE = 10_000;
 
-/** More than fit on a screen. The others follow once the phone is idle: until then it answers taps. */
+/** More than fit on a screen. The others follow once the phone is idle, so that it responds to taps until then. */
 const FIRST_ROWS = 8;
 
 const noRows: MainScreenListItem[] = [];
 
 type MainScreenBodyProps = OrderOpening & {
-  /** Absent until the first blocks are there. */
+  /** Undefined until the first blocks have loaded. */
   mainScreenList?: MainScreenListItem[];
-  /** They could not be fetched. */
+  /** The blocks failed to load. */
   isError: boolean;
 };
 
@@ -52,7 +55,7 @@ export const MainScreenBody = memo(function MainScreenBody({
   const hasRows = mainScreenList !== noRows;
   const [needsSkeleton] = useState(!hasRows);
   const isWhole = useHasBeenIdle(hasRows);
-  /** Before that the floating field would only cost time at the app's start. */
+  /** Until then, the floating field would only slow down the app's start. */
   const [hasScrolled, setHasScrolled] = useState(false);
   const [observer] = useState((): IntersectionSettings => ({
     scrollOffset: makeMutable(0),
@@ -98,7 +101,7 @@ export const MainScreenBody = memo(function MainScreenBody({
   );
 });
 
-/** The welcome block is as high as the screen, and would be a poor start for any other row. */
+/** The welcome block is as high as the screen, so it must not be reused for other rows. */
 const getItemTypeIOS = (item: MainScreenListItem) => (isWelcomeBlock(item) ? 'welcomeBlock' : undefined);
 const isWelcomeBlock = ({ __typename }: MainScreenListItem) => __typename === 'MainVoverOWelcomeBlock';
 

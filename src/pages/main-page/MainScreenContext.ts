@@ -1,17 +1,17 @@
 import { createContext, useContext } from 'react';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
 
-/** What the main screen's pieces tell each other while it scrolls. Changes render nothing. */
+/** Values that the parts of the main screen share while it scrolls. Changes don't cause a render. */
 export type MainScreenValues = {
   headerHeight: SharedValue<number>;
-  /** The list's own search field is in sight. */
+  /** Whether the list's own search field is visible. */
   isMainInputVisible: SharedValue<boolean>;
   isWelcomeBlockExists: SharedValue<boolean>;
-  /** How far the list scrolls until its search field is out of sight. */
+  /** How far the list has to scroll to hide its search field. */
   mainFakeInputPosition: SharedValue<number>;
 };
 
-/** Make them once for each main screen. */
+/** Create these once per main screen. */
 export const makeMainScreenValues = (headerHeight: number): MainScreenValues => ({
   headerHeight: makeMutable(headerHeight),
   isMainInputVisible: makeMutable(true),

@@ -38,7 +38,7 @@ export function MainScreenRow({ item, actions, onCardPressWorklet, onOrderOpen }
     case 'MainVoverOHorizontalBlock':
       return (
         <HorizontalBlock
-          key={item.index} // no strip begins with another one's pictures
+          key={item.index} // otherwise a strip would briefly show the pictures of another one
           title={item.title}
           cards={item.cards}
           onServiceClicked={actions.onServiceClicked}
@@ -65,7 +65,7 @@ export function MainScreenRow({ item, actions, onCardPressWorklet, onOrderOpen }
       );
     case 'LocalMainVoverOFeedbackBlock':
       return <FeedbackBlock onPress={actions.openFeedback} />;
-    default: // the server may know more kinds than this app
+    default: // the server may send types that this version of the app doesn't know
       return null;
   }
 }

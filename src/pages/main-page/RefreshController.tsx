@@ -3,7 +3,7 @@ import { RefreshControl } from 'react-native-gesture-handler';
 import { wait } from '@core/waiting';
 import { useTheme, Vibro } from '@libs/uikit-rn';
 
-/** So long the spinner is seen at least. */
+/** How many milliseconds the spinner stays visible at least. */
 const SHORTEST_REFRESH = 1000;
 
 type RefreshControllerProps = Omit<
@@ -14,7 +14,7 @@ type RefreshControllerProps = Omit<
   onRefetch: () => unknown;
 };
 
-/** Fetches a list again when it is pulled down. */
+/** Refetches a list when it is pulled down. */
 export function RefreshController({ topInset, onRefetch, ...props }: RefreshControllerProps) {
   const { colors } = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);

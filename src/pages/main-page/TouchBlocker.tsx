@@ -6,7 +6,7 @@ import { type LayerTop, OUT_OF_VIEW } from './useOrderOpening';
 
 type TouchBlockerProps = { layerTop: SharedValue<LayerTop> };
 
-/** Takes all touches while an order's card travels to the order's screen. */
+/** Blocks all touches while an order's card turns into the order's screen. */
 export const TouchBlocker = (props: TouchBlockerProps) => useIsDrawn() && <Layer {...props} />;
 
 function Layer({ layerTop }: TouchBlockerProps) {
@@ -20,7 +20,7 @@ function Layer({ layerTop }: TouchBlockerProps) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
-  // Not quite transparent, or Android would look for gestures below it.
+  // Slightly opaque, because otherwise Android would look for gestures below it.
   layer: {
     position: 'absolute',
     width: '100%',

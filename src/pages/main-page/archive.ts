@@ -12,7 +12,7 @@ import {
   useRemoveOrderFromArchiveMutation,
 } from './api/RemoveOrderFromArchive.generated';
 
-/** The server takes no notice of the city. It tells which main screen shows the order. */
+/** The server ignores the city. It identifies the main screen that shows the order. */
 type InCity = { geoCityId: string };
 
 const { modifyMutation } = buildLocalEventContextHelpers();
@@ -29,7 +29,7 @@ export const useAddOrderToArchive = modifyMutation(
   {
     processResult({ data, publish, variables: { geoCityId, input } }) {
       checkSuccess(data.addOrderToArchive);
-      // The list may have been loaded once more before the server had done it.
+      // The list may have been reloaded before the server had finished.
       void publish?.('orders:archive', { geoCityId, orderIds: input.orderIds });
     },
   },

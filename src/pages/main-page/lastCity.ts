@@ -3,7 +3,7 @@ import { keyValue } from '@platform/storage';
 
 const KEY = 'MAIN_SCREEN_CITY';
 
-/** Whose blocks the server gives without a city. */
+/** The city whose blocks the server returns if none is given. */
 export const DEFAULT_CITY = 'msk';
 
 const withStorage = <Result>(work: () => Promise<Result>) =>

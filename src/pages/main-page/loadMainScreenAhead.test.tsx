@@ -38,7 +38,7 @@ it('keeps nothing of a customer who signs out meanwhile', async () => {
   await queryClient.resetQueries();
   answer();
   await Promise.all([loading, whenLoadedAhead(queryClient)]);
-  await wait(50); // a late answer would be kept by now
+  await wait(50); // a late response would be cached by now
   expect(queryClient.getQueryData(useMainBlocksQuery.getKey(variables))).toBeUndefined();
 });
 

@@ -4,13 +4,14 @@ import { getSignedInCustomer } from '@core/network';
 import { useMainBlocksQuery } from './api/MainBlocks.generated';
 import { readLastCity } from './lastCity';
 
-/** Before it is known who the customer is and where, so it counts on the city of the last time. */
+/** Runs before we know who and where the customer is, so it assumes the city of the last visit. */
 export async function loadMainScreenAhead(cache: QueryClient): Promise<void> {
-  // Before a phone is first unlocked, it does not say who has signed in.
+  // Until the phone is first unlocked, it doesn't reveal who has signed in.
   const customerId = await getSignedInCustomer().catch(() => undefined);
   if (!customerId) return;
   const variables = { geoCityId: await readLastCity() };
-  // Not the query on the bus, which may not have started yet. There is nothing to archive before these blocks are there.
+  // Doesn't use the query on the bus, which may not have started yet. Nothing can be archived before these blocks
+  // load.
   await loadAhead(cache, {
     queryKey: useMainBlocksQuery.getKey(variables),
     queryFn: useMainBlocksQuery.fetcher(variables),

@@ -1,4 +1,4 @@
-// The one cached list of the main screen's blocks. Only the handlers here write it: whoever knows of a change publishes
+// The only cached list of the main screen's blocks. Only the handlers here change it: to report a change, publish
 // it.
 import { isCancelledError, keepPreviousData, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
@@ -54,19 +54,19 @@ export const useMainBlocksQueryModified = modifyQuery(useMainBlocksQuery, {
 });
 
 /**
- * Brings back an order that has left the archive. No screen shows this query, so it has to join the bus together with
- * the one above.
+ * Restores an order that has left the archive. No screen uses this query, so it joins the bus together with the one
+ * above.
  */
 modifyQuery(useMainVoverOOrdersQuery, {
   eventHandler({ subscribe, fetch, invalidate, queryClient }) {
     subscribe('main:orders:fetchFromMaster', async (variables) => {
-      // An answer from before this order came back would lack it.
+      // A response from before the order returned would not contain it.
       await queryClient.cancelQueries({ queryKey: useMainVoverOOrdersQuery.getKey(variables) });
       await invalidate(variables);
       try {
         await fetch(variables);
       } catch (error) {
-        if (isCancelledError(error)) return; // a newer one is on its way
+        if (isCancelledError(error)) return; // a newer request is running
         await queryClient.invalidateQueries({ queryKey: useMainBlocksQueryModified.getKey(variables) });
       }
     });
@@ -80,13 +80,13 @@ modifyQuery(useMainVoverOOrdersQuery, {
   },
 });
 
-/** The server picks the blocks for a city. */
+/** The server selects the blocks for a city. */
 export function useMainScreenVariables(): MainBlocksQueryVariables {
   const cityId = useUserGeo((geo) => geo.cityId);
   return useMemo(() => ({ geoCityId: cityId || DEFAULT_CITY }), [cityId]);
 }
 
-/** While another city's blocks are loaded, those of the last one stay. */
+/** The previous city's blocks stay on screen while another city's are loading. */
 export const useMainScreenQuery = <Selected = MainBlocksQuery>(
   options?: QueryOptions<MainBlocksQuery, Selected>,
 ) =>
@@ -104,7 +104,7 @@ export function useInvalidateMainScreenQuery(): () => Promise<void> {
   );
 }
 
-/** The promise ends when the blocks have been fetched, or could not be. */
+/** Resolves when the blocks have loaded or failed. */
 export function useRefetchMainScreenQuery(): () => Promise<void> {
   const cache = useQueryClient();
   const variables = useMainScreenVariables();

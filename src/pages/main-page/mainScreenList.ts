@@ -1,4 +1,4 @@
-// Turns the server's blocks into the rows of the main screen.
+// Converts the server's blocks into the rows of the main screen.
 import type { MainBlocksQuery } from './api/MainBlocks.generated';
 
 type Block = NonNullable<NonNullable<MainBlocksQuery['mainVoverO']>['blocks']>[number];
@@ -11,11 +11,11 @@ type RubricatorEntry = NonNullable<
   NonNullable<NonNullable<ServicesBlock['rubricatorCategories']>['rubricator']>[number]
 >;
 
-/** An order, or a draft of one. */
+/** An order or a draft. */
 export type OrdersNode = NonNullable<
   NonNullable<NonNullable<NonNullable<OrdersBlock['orders']>['edges']>[number]>['node']
 >;
-/** Services that are recommended. The weight is the place among such blocks, from 0. */
+/** Recommended services. The weight is the position among such blocks, starting with 0. */
 export type HorizontalItem = BlockOf<'MainVoverOHorizontalBlock'> & { weight: number };
 export type RubricatorHeader = Omit<ServicesBlock, 'rubricatorCategories'> & {
   rubricaType: 'rubricatorHeader';
@@ -58,7 +58,7 @@ function flatServicesBlock({
   return [{ ...block, rubricaType: 'rubricatorHeader' }, ...entries];
 }
 
-/** In the server's order. The question how the customer likes the app comes last. */
+/** In the server's order, followed by the request for feedback about the app. */
 export function selectMainScreenList(data: MainBlocksQuery | undefined): MainScreenListItem[] {
   if (!data?.mainVoverO) return [];
   let weight = 0;
@@ -79,7 +79,7 @@ export function selectMainScreenList(data: MainBlocksQuery | undefined): MainScr
 
 export type RubricatorChoice = { projectId: string; pserviceId?: string; text: string; count: number };
 
-/** What an entry of the catalogue says, and where it leads. Null if it leads nowhere. */
+/** The text of a catalogue entry, and what it opens. Null if it opens nothing. */
 export function selectRubricatorItem(item: RubricatorItem | null | undefined): RubricatorChoice | null {
   const title = item?.title;
   if (!title?.vxf) return null;

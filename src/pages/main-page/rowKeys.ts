@@ -1,6 +1,6 @@
 import type { MainScreenListItem } from './mainScreenList';
 
-/** Names a row after what it shows, so that it stays the same row wherever it moves. */
+/** Identifies a row by its content, so that it remains the same row wherever it moves. */
 export function keyExtractor(item: MainScreenListItem, position: number): string {
   switch (item.__typename) {
     case 'VoverOOrdersCardDraft':
@@ -19,7 +19,7 @@ export function keyExtractor(item: MainScreenListItem, position: number): string
 
 const join = (...parts: (string | number)[]) => parts.join('_');
 
-/** The server may send one thing twice, while a list needs another key for each row. */
+/** The server may send the same item twice, but a list needs unique keys. */
 export function tellApart(keys: string[]): string[] {
   const seen = new Set<string>();
   return keys.map((key, position) => {

@@ -1,9 +1,9 @@
-// What the customer sees and does on the main screen.
+// Analytics events for the main screen.
 import { registerEvent } from '@core/analytics';
 
 type OrderPayload = { order_id: string };
 type DraftPayload = { wizard_session_id: string; wizard_start_pservice_id: string | null };
-/** Without a title it is "unknown". */
+/** "unknown" if there is no title. */
 type InformationPayload = { title: string; from_section: string };
 
 export const trackMainPageShown = (): void => registerEvent('main_screen_shown');

@@ -6,7 +6,10 @@ import { trackHomeOrderDismissed } from './trackers';
 
 const { useEventPublish } = buildLocalEventContextHelpers();
 
-/** Takes an order off the main screen and offers to undo that. The order's card is gone before the request begins. */
+/**
+ * Removes an order from the main screen and offers to undo it. The order's card has already left when the request
+ * starts.
+ */
 export function useArchiveOrder(): (orderId: string) => void {
   const publish = useEventPublish();
   const { geoCityId } = useMainScreenVariables();

@@ -5,7 +5,7 @@ import { trackHomeOrderDraftDismissed } from './trackers';
 
 type Draft = { sessionId: string; pserviceId: string | null };
 
-/** `onFailed` has to show the draft's card again, which has closed by then. */
+/** `onFailed` must show the draft's card again, because it has already disappeared. */
 export function useDeleteDraft(onFailed: () => void): (draft: Draft) => void {
   const fetchAgain = useInvalidateMainScreenQuery();
   const { mutate: hide } = useSetSessionHideForMobileAppBlocksMutation({

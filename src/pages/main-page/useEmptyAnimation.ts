@@ -5,24 +5,24 @@ import { useCancelQueryByTimeout } from '@core/gql/useCancelQueryByTimeout';
 import { useMainBlocksQueryModified, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
 import { useMainScreenContext } from './MainScreenContext';
 
-/** The first rows need so many milliseconds to be drawn under the skeleton. */
+/** In milliseconds. The first rows take this long to be drawn under the skeleton. */
 const ROWS_DRAWN_AFTER = Platform.OS === 'android' ? 1000 : 400;
 
-/** What covers the list: a skeleton until there are rows, and an error view after a fetch that failed. */
+/** What covers the list: a skeleton until there are rows, or an error if they failed to load. */
 export function useEmptyAnimation() {
   const headerHeight = useMainScreenContext((values) => values.headerHeight);
-  const [top] = useState(() => headerHeight.get()); // nobody changes it
+  const [top] = useState(() => headerHeight.get()); // this never changes
   const { errorUpdateCount, isError, isFetching, isSuccess, refetch } = useMainScreenQuery({
     notifyOnChangeProps: ['errorUpdateCount', 'isError', 'isFetching'],
   });
-  // Or nobody could leave a skeleton whose answer never comes.
+  // Otherwise, the skeleton would never disappear if no response arrived.
   useCancelQueryByTimeout({
     queryKey: useMainBlocksQueryModified.getKey(useMainScreenVariables()),
     isQueryFetching: isFetching && !isSuccess,
   });
-  /** At once if the blocks were loaded before the screen opened. */
+  /** True from the start if the blocks were loaded before the screen opened. */
   const [isListShown, setIsListShown] = useState(isSuccess);
-  /** Failures are counted, because without a network a new try fails before anything is rendered. */
+  /** Counts failures, because without a network a retry fails before anything renders. */
   const [dismissedFailure, setDismissedFailure] = useState(0);
   const failure = isError && errorUpdateCount !== dismissedFailure ? errorUpdateCount : 0;
   const errorOpacity = useSharedValue(0);

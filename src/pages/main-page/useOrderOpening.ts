@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { SCREENS, useFocusEffect, useNavigationCommonContext, useVeltoNavigation } from '@libs/navigation';
 
-/** What a card knows of its order, for the order's screen to begin with. */
+/** What a card knows about its order, shown first on the order's screen. */
 export type OpenedOrder = {
   orderId: string;
   title: string;
@@ -12,16 +12,16 @@ export type OpenedOrder = {
 };
 
 export type OrderOpening = {
-  /** Runs on the UI thread, in the frame in which an order's card is pressed. */
+  /** Runs on the UI thread, in the same frame as the press on an order's card. */
   onCardPressWorklet: () => void;
   onOrderOpen: (order: OpenedOrder) => void;
 };
 
-/** Where the layer stands that takes all touches, see `TouchBlocker`. */
+/** The position of the layer that blocks touches (see `TouchBlocker`). */
 export type LayerTop = '0%' | '100%';
 export const OUT_OF_VIEW: LayerTop = '100%';
 
-/** Opens an order from its card. While the card travels to the order's screen, a layer takes all touches. */
+/** Opens an order from its card. While the card moves to the order's screen, a layer blocks all touches. */
 export function useOrderOpening() {
   const { isFocused, navigate } = useVeltoNavigation();
   const { ignoreNavigatingRef } = useNavigationCommonContext();
@@ -37,7 +37,7 @@ export function useOrderOpening() {
     (order: OpenedOrder) => {
       ignoreNavigatingRef.current = true;
       navigate(SCREENS.ORDER.DETAIL, order);
-      // Then nothing has opened, and nothing will tell that it has.
+      // Nothing has opened, so there will be no event that removes the layer.
       if (isFocused()) liftLayer();
     },
     [ignoreNavigatingRef, isFocused, liftLayer, navigate],

@@ -4,7 +4,10 @@ import { useArchiveOrder } from './useArchiveOrder';
 
 const { ROOT, SUMMARY } = SCREENS;
 
-/** What the rows of the list do, but for opening orders. One set for all, because rows may be many, and may go. */
+/**
+ * The actions of all rows, except for opening orders. They are shared, because there may be many rows, which may
+ * also be unmounted.
+ */
 export function useRowActions() {
   const { navigate } = useVeltoNavigation();
   const city = useUserGeo(({ geoCity }) => geoCity);

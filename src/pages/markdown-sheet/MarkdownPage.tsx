@@ -4,7 +4,7 @@ import { BottomSheetScrollView, createStyleSheet, MarkdownTypography, useStyleSh
 
 const IsShownContext = createContext(true);
 
-/** All pages exist at once, but only the visible one may tell the sheet how far it is scrolled. */
+/** All pages are mounted at once, but only the visible one may report its scroll position to the sheet. */
 function useEffectWhileShown(effect: EffectCallback): void {
   const isShown = useContext(IsShownContext);
   useEffect(() => (isShown ? effect() : undefined), [isShown, effect]);

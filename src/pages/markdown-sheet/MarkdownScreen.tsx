@@ -17,7 +17,7 @@ import {
 import { MarkdownPage } from './MarkdownPage';
 import { useBottomSheetNavigation } from './useBottomSheetNavigation';
 
-/** Each text is a page. */
+/** Each text is a separate page. */
 export type MarkdownScreenParams = { content: string[] };
 
 declare module '@libs/navigation/routeParams' {
@@ -38,7 +38,7 @@ export function MarkdownScreen({ navigation }: ScreenProps) {
   const sheet = useRef<BottomSheet>(null);
   const close = () => sheet.current?.close();
 
-  // On iOS the linked page would open behind the sheet, so the sheet closes first.
+  // On iOS, the linked page would open behind the sheet, so the sheet closes first.
   const linkAfterClosing = useRef<string>(undefined);
   function openLink(address: string): void {
     if (Platform.OS !== 'ios') return openTextLink(address);

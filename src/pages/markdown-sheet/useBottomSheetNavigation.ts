@@ -4,11 +4,11 @@ import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reani
 
 const spring = { mass: 1, damping: 36.4, stiffness: 351 };
 
-/** Pages as wide as the window, side by side in a strip that slides. */
+/** Pages as wide as the window, in a strip that slides. */
 export function useBottomSheetNavigation(pageCount: number, initialPage: number) {
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(initialPage);
-  /** In pages, so that it stays right when the window gets another width. */
+  /** In pages, so that it is still correct when the window's width changes. */
   const position = useSharedValue(initialPage);
   const containerStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }));
 

@@ -4,7 +4,7 @@ import { longLeaf, shortLeaf } from './leaves';
 
 const { error300, g100, g200, g280, g500, veltoBrand } = TOKENS.colors;
 
-/** A present, for light grounds. */
+/** A gift, for light backgrounds. */
 export const NewVersionIllustration = (props: SvgProps) => (
   <Svg viewBox="0 0 375 168" width={375} height={168} fill="none" {...props}>
     <Rect width={375} height={168} fill={g100} />

@@ -22,7 +22,7 @@ import { setFinishedForcedTransitionFromZOZ } from '@platform/host';
 import { useOnboardingAnalytics } from '@widgets/onboarding-block';
 import { NewVersionIllustration } from './NewVersionIllustration';
 
-/** Welcomes a customer whom the former app has handed over. */
+/** Welcomes a customer who has just moved from the previous app. */
 export function OnboardingBottomSheet({ navigation }: ScreenProps) {
   const styles = useStyleSheet(styleSheet);
   const { grids } = useTheme();

@@ -6,7 +6,7 @@ import { Stories, STORIES_BACKGROUND_COLOR } from './stories';
 import { whatIsNew } from './whatIsNew';
 
 export type OnboardingParams = {
-  /** From where the stories were opened, for analytics. */
+  /** Where the stories were opened from, for analytics. */
   fromSection: string;
 };
 
@@ -16,7 +16,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** Shows what is new to somebody who knows the former app. */
+/** Shows customers of the previous app what is new. */
 export function OnboardingScreen({ navigation }: ScreenProps) {
   const { fromSection } = useVeltoRoute<typeof SCREENS.ROOT.ONBOARDING>().params;
   const { top, bottom } = useWindowInsets();

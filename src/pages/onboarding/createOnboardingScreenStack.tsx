@@ -10,7 +10,7 @@ import { OnboardingScreen } from './OnboardingScreen';
 
 const { ROOT } = SCREENS;
 
-/** The stories fill the window, and no swipe closes them. */
+/** The stories fill the window, and can't be closed with a swipe. */
 const storiesOptions = {
   ...subScreenOptions(),
   headerShown: false,

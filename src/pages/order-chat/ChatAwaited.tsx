@@ -4,12 +4,12 @@ import { NBSP } from '@core/russian';
 import { Button, ButtonsGroup, Spinner, UnknownError } from '@libs/uikit-rn';
 
 type ChatAwaitedProps = {
-  /** Whether the chats have been asked for. */
+  /** Whether the chats have been requested. */
   isFetched: boolean;
   tryRecoverFromError: () => void;
 };
 
-/** Stands in the chat's place until it is known whose it is. */
+/** Shown instead of the chat until we know who it is with. */
 export function ChatAwaited({ isFetched, tryRecoverFromError }: ChatAwaitedProps) {
   const isFetching = useIsFetching() > 0;
   return isFetching || !isFetched ? <ChatLoading /> : <ChatError tryRecoverFromError={tryRecoverFromError} />;

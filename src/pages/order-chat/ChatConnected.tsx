@@ -4,11 +4,11 @@ import { buildSharedGalleryPreviewImage, SCREENS, useVeltoNavigation, useVeltoRo
 import { monitoring } from '@platform/monitoring';
 import { type ChatAnalyticsPayloadRef, ChatWidget } from '@widgets/chat';
 
-/** What the customer and the specialist write to each other. */
+/** The messages between the customer and the specialist. */
 export function ChatConnected({ analyticsPayload }: { analyticsPayload: ChatAnalyticsPayloadRef }) {
   const { key: routeKey, params } = useVeltoRoute<typeof SCREENS.ORDER.CHAT>();
   const { navigate } = useVeltoNavigation();
-  // Another component would load the photos anew.
+  // A new component would reload the photos.
   const options = useMemo(
     () => ({ swap: { ImageRenderer: buildSharedGalleryPreviewImage({ routeKey }) } }),
     [routeKey],

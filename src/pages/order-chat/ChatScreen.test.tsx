@@ -21,9 +21,9 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-/** Above another screen, as it always is. */
+/** On top of another screen, as always in the app. */
 function openChat(options: StandOptions = {}, params: object = {}) {
-  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
   const opened = openScreen(() => null, {
     ...options,
     others: (Stack) => (
@@ -83,7 +83,7 @@ it('shows whom the last screen knew until the chat is there, and tries again', a
   await press('Попробовать ещё раз');
   await screen.findByText('Сергей Павлович');
   await screen.findByPlaceholderText('Написать сообщение...');
-  expect(eventsOf('page_prep_chat_shown')).toEqual([]); // it was not known whose chat it is
+  expect(eventsOf('page_prep_chat_shown')).toEqual([]); // it wasn't known yet who the chat is with
 
   await press('Сергей Павлович');
   expect(navigation.getCurrentRoute()).toMatchObject({ name: MAIN, params: { profileId: '1001', ...chat } });
@@ -107,7 +107,7 @@ it('gives way to a warning when the specialist is blocked', async () => {
   });
 });
 
-// Without a layout the menu shows nothing but the copy of its rows that is measured: it is opened once.
+// Without a layout, the menu only shows the copy of its rows used for measuring, so open it once.
 it('offers in its menu what fits the order', async () => {
   const { eventsOf, navigation, world } = openChat();
   await screen.findByPlaceholderText('Написать сообщение...');
@@ -120,7 +120,7 @@ it('offers in its menu what fits the order', async () => {
   expect(screen.queryByText('Удалить чат')).toBeNull();
 
   await act(async () => void changeOrder(world, { id: '812', appointedId: '1001', status: 40 }));
-  await waitFor(() => expect(screen.getAllByText('Оставить отзыв')).toHaveLength(2)); // here and under the messages
+  await waitFor(() => expect(screen.getAllByText('Оставить отзыв')).toHaveLength(2)); // here and below the messages
   fireEvent.click(screen.getAllByText('Оставить отзыв')[0]!);
   await waitFor(() =>
     expect(navigation.getCurrentRoute()).toMatchObject({
@@ -145,7 +145,7 @@ it('is left once it is deleted, and not before', async () => {
   await screen.findByText('Не удалось удалить чат, попробуйте ещё раз');
   expect([isHidden(), openNames()]).toEqual([false, [EMPTY, CHAT]]);
 
-  await new Promise((resume) => setTimeout(resume, 300)); // a button takes no double taps
+  await new Promise((resume) => setTimeout(resume, 300)); // buttons ignore double taps
   await press('Удалить');
   await waitFor(() => expect(openNames()).toEqual([EMPTY]));
   expect(isHidden()).toBe(true);

@@ -29,7 +29,7 @@ const { BAN_PROFILE, CHAT } = SCREENS.ORDER;
 type Params = ParamsOf<typeof CHAT>;
 type Specialist = OrderReply['profile'];
 
-/** The specialist as the screen below knows them, until the chat is loaded. */
+/** The specialist as known by the previous screen, until the chat has loaded. */
 const toSpecialist = ({ avatar, model, ...profile }: NonNullable<Params['fallbackProfile']>): Specialist => ({
   ...profile,
   avatar: avatar ?? null,
@@ -39,7 +39,7 @@ const toSpecialist = ({ avatar, model, ...profile }: NonNullable<Params['fallbac
   onlineStatusText: null,
 });
 
-/** The customer's conversation with one specialist about one order. */
+/** The customer's chat with one specialist about one order. */
 export function ChatScreen() {
   const { params } = useVeltoRoute<typeof CHAT>();
   const { orderId, chatId, fallbackProfile, isOpenDeleteBottomSheet = false } = params;
@@ -136,7 +136,7 @@ export function ChatScreen() {
 
 const noServices: string[] = [];
 
-/** Nobody is to write to a blocked specialist: a warning takes the place of the chat. */
+/** Customers can't write to a blocked specialist, so a warning replaces the chat. */
 function useLeaveBanned(orderId: string, chatId: string, specialist: Specialist | undefined): void {
   const { goBack, navigate } = useVeltoNavigation();
   const isFocused = useIsFocused();
@@ -145,7 +145,7 @@ function useLeaveBanned(orderId: string, chatId: string, specialist: Specialist 
     onNavigateToBannedProfileCallback: ({ profile, onlineStatusText }) =>
       navigate(BAN_PROFILE, { profile, onlineStatusText, orderId, fromSection: 'deeplink' }),
   });
-  // After every render: while another navigation is under way, going back does nothing.
+  // Runs after every render, because going back does nothing while another navigation is in progress.
   useEffect(() => {
     if (!isFocused || !specialist?.isBanned) return;
     goBack(() =>
@@ -158,7 +158,7 @@ function Container({ children }: PropsWithChildren) {
   const styles = useStyleSheet(sheet);
   const { top, bottom } = useWindowInsets();
   const { height: grabberTop } = useSafeAreaViewHeaderHeight();
-  // Where the system takes no room, as in a browser, the grabber and the field keep some nevertheless.
+  // If the system needs no space, as in a browser, the grabber and the input still do.
   const paddingTop = top > 0 ? top + 16 : grabberTop + 2;
   const paddingBottom = Math.max(bottom, 8);
   return <View style={[styles.page, { paddingTop, paddingBottom }]}>{children}</View>;

@@ -1,7 +1,7 @@
 import type { OrderReply } from '@entities/order-chats';
 import type { ParamsOf, SCREENS } from '@libs/navigation';
 
-/** A specialist, and the order that the customer writes to them about. */
+/** A specialist, and the order that the chat is about. */
 export type Meeting = {
   orderId: string;
   chatId: string;
@@ -10,7 +10,10 @@ export type Meeting = {
   pservicesIds: readonly string[];
 };
 
-/** How the specialist's profile is opened from their chat. `name` stands there until the profile is loaded. */
+/**
+ * The parameters for opening the specialist's profile from their chat. `name` is shown until the profile has
+ * loaded.
+ */
 export const profileParams = (
   { orderId, chatId, profile, wizardSessionId, pservicesIds }: Meeting,
   name: string | null,

@@ -10,17 +10,17 @@ type UnreadAnswer = Parameters<typeof selectUnreadMessagesCount>[0];
 
 type Conversation = {
   chatId: string;
-  /** The specialist whose chat this is. */
+  /** The specialist in this chat. */
   prepId?: string;
-  /** The specialist who does the work. */
+  /** The specialist chosen for the order. */
   appointedPrepId?: string;
   /** The order's chats. */
   replies?: { messengerChats: Chats };
 };
 
 /**
- * How many messages wait for the customer elsewhere: in all other chats, but once somebody does the work, only in
- * theirs.
+ * The number of unread messages elsewhere. Once a specialist is chosen, only theirs count; before that, those of
+ * all other chats.
  */
 export function selectUnreadMessages({
   response,

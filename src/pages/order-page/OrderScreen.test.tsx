@@ -28,7 +28,7 @@ const openOrder = ({ name = DETAIL_NO_SHARED_ELEMENT, params, failing = [] }: Op
       </>
     ),
   });
-/** Short words are bound to the next one. */
+/** Titles use non-breaking spaces after short words. */
 const spoken = (text: string | null) => text?.replaceAll('\u00A0', ' ');
 const reply = () => screen.findByText('Сергей Павлович');
 const suitable = () => screen.queryByText('Подходящие специалисты');

@@ -16,16 +16,16 @@ const { DETAIL, DETAIL_NEW } = SCREENS.ORDER;
 
 export type OrderScreenParams = {
   orderId: string;
-  /** Of the questionnaire that the order was made in. */
+  /** The questionnaire that the order was created with. */
   wizardSessionId?: string | null;
-  /** As the screen before knows them. */
+  /** What the previous screen already knows. */
   title?: string;
   titleHeight?: number;
   viewsCount?: number;
   repliesCount?: number;
-  /** Whom a link warns of. */
+  /** The blocked specialist that a link warns about. */
   bannedSpecId?: string;
-  /** False keeps the screen from closing into the order's card. */
+  /** If false, the screen doesn't close into the order's card. */
   animationEnabled?: boolean;
 };
 
@@ -37,11 +37,11 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** A new order appears in place of its summary. Later on, its screen leaves like any other. */
+/** A new order replaces its summary. After this time, its screen closes like any other. */
 const APPEARED_AFTER = 2000;
 const { cardStyleInterpolator } = rootScreenOptions();
 
-/** An order, live: who sees it, who writes, and what can be done about that. */
+/** An order, updated live: who sees it, who is writing, and what the customer can do. */
 export function OrderScreen({ navigation }: ScreenProps<OrderRoute['routeName']>) {
   const { key, name, params } = useVeltoRoute<OrderRoute['routeName']>();
   const [store] = useState(createStore);

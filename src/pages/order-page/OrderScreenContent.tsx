@@ -18,13 +18,13 @@ import { OrderPrigsBottomSheet } from './suggested/OrderPrigsBottomSheet';
 import { useCheckBannedDeeplink } from './useCheckBannedDeeplink';
 
 type OrderScreenContentProps = {
-  /** The screen has opened out of the order's card. */
+  /** The screen was opened from the order's card. */
   isSharedScreen: boolean;
-  /** Whom the screen's link warns of. */
+  /** The blocked specialist that the screen's link warns about. */
   bannedSpecId?: string;
 };
 
-/** How high the visible header is. Below it a finger scrolls. */
+/** The height of the visible header. Dragging below it scrolls. */
 function useHeaderReach(): number {
   const listTop = useOrderScreenContext(({ render }) => render.scrollListTopOffset);
   const [reach, setReach] = useState(() => listTop.get());
@@ -37,7 +37,7 @@ function useHeaderReach(): number {
   return reach;
 }
 
-/** False until the screen has its height. */
+/** False until the screen has been measured. */
 function useIsLaidOut(): boolean {
   const containerHeight = useOrderScreenContext(({ render }) => render.containerHeight);
   const [isLaidOut, setIsLaidOut] = useState(false);
@@ -50,7 +50,7 @@ function useIsLaidOut(): boolean {
   return isLaidOut;
 }
 
-/** An order's screen. It can be dragged back into the card that it has come from. */
+/** An order's screen. It can be dragged back into the card from which it was opened. */
 export const OrderScreenSharedWrapperContent = memo(function OrderScreenSharedWrapperContent(
   props: OrderScreenContentProps,
 ) {
@@ -73,7 +73,7 @@ const OrderScreenContent = memo(function OrderScreenContent({
   const routeKey = useContextAtomValue(({ page }) => page.routeKey);
   const [, onRaiseAnimationFinished] = useContextAtom(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   const { wrapperContainerStyle } = useAppearanceAnimation({ routeKey, onRaiseAnimationFinished });
-  // The card becomes the background, which has to be there for that.
+  // The card turns into the background, so that must exist first.
   const hasBackground = useIsLaidOut() || isSharedScreen;
   useCheckBannedDeeplink(bannedSpecId);
   return (
@@ -94,7 +94,7 @@ const OrderScreenContent = memo(function OrderScreenContent({
   );
 });
 
-/** Everybody who suits the order. */
+/** All suitable specialists. */
 function ListingSheet({ covers }: { covers: RefObject<View | null> }) {
   const [sheet, setSheet] = useOrderScreenContext((screen) => screen.prigsAndListingBottomSheet.settings);
   if (!sheet.visible) return null;

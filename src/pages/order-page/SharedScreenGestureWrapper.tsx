@@ -9,9 +9,9 @@ import {
 } from '@libs/navigation';
 
 type Props = {
-  /** The screen has opened out of the order's card, and can be dragged back into it. */
+  /** The screen was opened from the order's card, and can be dragged back into it. */
   isSharedScreen: boolean;
-  /** The height of the band, at the top, in which a drag may begin. */
+  /** The height of the area at the top where a drag can start. */
   gestureResponseDistance?: number;
   children: ReactNode;
 };
@@ -34,7 +34,7 @@ export function SharedScreenGestureWrapper({
       gestureResponseDistance={gestureResponseDistance}
       disabled={isBeingLeft}
       completeHandler={() => {
-        // The finger is off the screen: it closes, whatever else is under way.
+        // The finger has been lifted, so the screen closes even if another navigation is in progress.
         ignoreNavigatingRef.current = true;
         goBack();
       }}

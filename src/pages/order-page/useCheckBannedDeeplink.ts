@@ -4,7 +4,7 @@ import { useBannedProfileObserver } from '@entities/order-chats';
 import { getMapAtomNullable, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
 import { useWarnOfBanned } from './useWarnOfBanned';
 
-/** Warns of the specialist whom the screen's link names, as soon as they are among those who have replied. */
+/** Warns about the specialist in the screen's link, as soon as they are among those who have replied. */
 export function useCheckBannedDeeplink(bannedSpecId: string | undefined): void {
   const store = useStore();
   const { profiles, replies } = useOrderDataContext();

@@ -5,7 +5,10 @@ import {
 } from '@entities/notifications';
 import type { ScreenProps } from '@libs/navigation';
 
-/** For customers who were already signed in when they moved from the former app, and so were never asked. */
+/**
+ * For customers who were already signed in when they moved from the previous app, and so were never asked for
+ * permissions.
+ */
 export function PermissionsFromZozScreen({ navigation }: ScreenProps) {
   const leave = useInvokeOnce(() => {
     void setNotificationPermissionsRequestedAfterZOZ();

@@ -4,7 +4,7 @@ import { Button, ButtonsGroup, UnknownError } from '@libs/uikit-rn';
 
 type Props = { orderId?: string; onRetry: () => void };
 
-/** In place of a profile that can't be loaded. */
+/** Shown instead of a profile that failed to load. */
 export function ErrorHandling({ orderId, onRetry }: Props) {
   const { navigate } = useVeltoNavigation();
   const askSupport = () =>

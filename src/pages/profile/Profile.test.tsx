@@ -73,7 +73,7 @@ it('asks for the order again when the customer comes back to it, and for all els
     act(() => navigation.goBack());
     await waitFor(() => expect(asked('OrderById')).toBe(orders + 1));
   };
-  await leaveAndReturn(); // until then the customer's city may have come late, and with it another answer
+  await leaveAndReturn(); // until then, the customer's city may have loaded late and changed the response
   const profiles = asked('GetProfile');
   await leaveAndReturn();
   expect(asked('GetProfile')).toBe(profiles);

@@ -33,13 +33,16 @@ import { ProfileContext } from './ProfileContext';
 import { useProfileAnalytics } from './useProfileAnalytics';
 
 const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
-/** Its button then stands where it will stay. But a number that never comes must not keep the profile back. */
+/**
+ * In milliseconds. Waiting for the phone number keeps its button from moving the others, but a number that never
+ * loads must not hold up the profile.
+ */
 const LONGEST_WAIT_FOR_PHONE = 3000;
 const noLines: never[] = [];
 const noReviews: never[] = [];
 
 const tellFailure = (error: unknown) => {
-  if (isUselessError(error)) return; // the customer hears of the lost connection anyway
+  if (isUselessError(error)) return; // the customer is told about the lost connection anyway
   showFailure('Что-то пошло не так');
   logger.error(
     { error, tags: ['#profile', 'toast'], event: { action: 'getProfile' } },
@@ -47,7 +50,7 @@ const tellFailure = (error: unknown) => {
   );
 };
 
-/** A specialist's public profile, in a sheet over the screen that has opened it. */
+/** A specialist's public profile, in a sheet above the previous screen. */
 export function Profile() {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>();
@@ -68,7 +71,7 @@ export function Profile() {
   const order = { orderId: orderId ?? '' };
   const hasOrder = order.orderId !== '';
   useOrderByIdWithoutSubscriptions(order, { enabled: hasOrder, notifyOnChangeProps: [] });
-  // It may have changed while the customer was elsewhere, in its chat, say.
+  // The order may have changed while the customer was elsewhere, for example in its chat.
   useFreshOnFocus(useOrderByIdWithoutSubscriptions.getKey(order), { enabled: hasOrder, onlyOnReturn: true });
   useBannedProfileObserver({
     profileIds: [profileId],
@@ -90,7 +93,7 @@ export function Profile() {
   }, [isLoaded, trackShown]);
 
   const [measuredLines, setMeasuredLines] = useState<readonly TextLine[]>();
-  const lines = profile?.aboutYourself === '' ? noLines : measuredLines; // an empty text is never laid out
+  const lines = profile?.aboutYourself === '' ? noLines : measuredLines; // an empty text never triggers a layout event
 
   function createOrder({ shortName, avatar }: FullProfile): void {
     if (params.onCreateOrder) params.onCreateOrder();

@@ -40,7 +40,7 @@ const hitSettings = { minVisiblePercent: 100, minFillViewportPercent: 100 };
 const keyOf = (row: ProfileListItem, index: number) =>
   row.type === 'review' ? row.review.id || `${index}` : row.type;
 
-/** Blocks that find all they need by themselves. */
+/** Blocks that need no props. */
 const blocks = {
   geo: GeoBlock,
   prices: Prices,
@@ -50,15 +50,14 @@ const blocks = {
 };
 
 type Props = {
-  /** The first ones. */
+  /** The first reviews. */
   reviews: readonly ReviewNode[];
-  /** Of what the specialist says of themselves. */
+  /** The lines of the specialist's description. */
   aboutYourselfTextLines: readonly TextLine[];
-  /** What the bar at the foot does. Without it there is none. */
+  /** The action of the bar at the bottom. Without it, there is no bar. */
   onCreateOrder?: () => void;
 };
 
-/** A loaded profile. */
 export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder }: Props) {
   const styles = useStyleSheet(sheet);
   const { profile, analyticsFetchers } = useProfileContext();
@@ -79,7 +78,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
     'worklet';
     const { contentOffset, contentSize, layoutMeasurement } = event;
     onScroll(contentOffset.y);
-    // On some phones a list swings beyond its end, which must move nothing else.
+    // On some phones, a list bounces beyond its end, which must not move anything else.
     const end = Math.max(0, contentSize.height - layoutMeasurement.height);
     scrollOffset.set(Math.min(contentOffset.y, end));
   };
@@ -171,7 +170,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
   );
 }
 
-/** Lets the blocks know when the customer sees them. */
+/** Lets the blocks know when the customer can see them. */
 function useObserved(list: RefObject<FlatList<ProfileListItem> | null>) {
   const scrollOffset = useSharedValue(0);
   const scrollHeight = useSharedValue(0);

@@ -3,15 +3,15 @@ import type { AnalyticsFetcher } from '@core/analytics';
 import type { FullProfile } from '@entities/profile';
 
 export type ProfileContextValue = {
-  /** Absent while it loads. */
+  /** Undefined while loading. */
   profile?: FullProfile;
-  /** Where the customer has opened the profile. */
+  /** Where the customer opened the profile from. */
   fromSection?: string;
-  /** Tell of the specialist and the order. Every event of the profile carries them. */
+  /** Add the specialist and the order to every event of the profile. */
   analyticsFetchers: AnalyticsFetcher[];
 };
 
-/** What the blocks of the profile share. The sheets that it opens are screens of their own, and outside of it. */
+/** Data shared by the profile's blocks. The sheets it opens are separate screens, and have no access to it. */
 export const ProfileContext = createContext<ProfileContextValue>({ analyticsFetchers: [] });
 
 export const useProfileContext = (): ProfileContextValue => useContext(ProfileContext);

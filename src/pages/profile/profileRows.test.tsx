@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { ReviewNode } from '@entities/review';
 import { countYourServiceReviews, getProfileRows, hasMoreReviews, REVIEWS_INDEX } from './profileRows';
 
-/** How the page ends, below its blocks. */
+/** The end of the page, below its blocks. */
 function endOfPage(reviewsCount: number, loadedCount: number, servicesIds?: string[]) {
   const profile = { reviewsCount, servicesWithReviewsCountMap: { 1: 3, 2: 0 } };
   const reviews = Array.from({ length: loadedCount }, (_, index) => ({ id: `${index}` }) as ReviewNode);

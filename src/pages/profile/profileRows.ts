@@ -16,12 +16,12 @@ export type ProfileListItem = { type: Section } | ListedReview;
 const blocks: readonly ProfileListItem[] = (
   ['header', 'geo', 'prices', 'fullInfo', 'mediaBlock'] as const
 ).map((type) => ({ type }));
-/** Where the head of the reviews stands, or what says that there are none. */
+/** The index of the reviews' heading, or of the message that there are none. */
 export const REVIEWS_INDEX = blocks.length;
 
 type Reviews = Pick<FullProfile, 'reviewsCount' | 'servicesWithReviewsCountMap'>;
 
-/** How many reviews are about the services for which the customer came; undefined if those aren't known. */
+/** How many reviews are about the services the customer is looking for. Undefined if those are unknown. */
 export const countYourServiceReviews = (
   profile: Reviews | undefined,
   servicesIds: readonly string[] = [],

@@ -15,13 +15,13 @@ const monthText = [
   'декабря',
 ];
 
-/** Of a date like "2015-03-20": "марта". */
+/** The month of a date like "2015-03-20": "марта". */
 export const getMonthText = (date = ''): string | undefined =>
   monthText[Number.parseInt(date.split('-')[1] ?? '1', 10) - 1];
 
 export const getYear = (date = ''): string => date.split('-')[0] ?? '';
 
-/** What a list has besides its first entry: "Ещё 2 записи о работе". */
+/** Describes the remaining entries of a list after the first: "Ещё 2 записи о работе". */
 export function getModeAdditionalInfoTitle(
   list: readonly unknown[],
   ending: string,

@@ -16,7 +16,7 @@ const { MAIN, MEDIA, MEDIA_GALLERY, REVIEWS_GALLERY, SERVICE_PRICE, SERVICES_PRI
 const profileId = '1001';
 const nothing = () => null;
 
-/** By themselves: in a pretend browser, the profile's list draws only the first blocks. */
+/** Rendered separately, because in a simulated browser the profile's list only draws the first blocks. */
 function Photos() {
   const { data: profile } = useFullProfile({ profileId });
   return (
@@ -29,7 +29,7 @@ function Photos() {
 }
 
 it('opens a photo of an album, and tells which', async () => {
-  const events = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const events = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
   const { navigation } = openScreen(Photos, {
     name: MAIN,
     params: { profileId },
@@ -45,7 +45,7 @@ it('opens a photo of an album, and tells which', async () => {
   await press(/^Альбом «Мои работы», \+7/);
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(MEDIA));
   await waitFor(async () => {
-    await press(/^Фото 2 из 8/); // counts for nothing while the sheet is opening
+    await press(/^Фото 2 из 8/); // ignored while the sheet is opening
     expect(navigation.getCurrentRoute()).toMatchObject({
       name: MEDIA_GALLERY,
       params: { currentImageIndex: 1 },

@@ -1,6 +1,6 @@
 import { useSharedValue } from 'react-native-reanimated';
 
-/** The mini header is there while the avatar and the status above it are scrolled out of sight. */
+/** Shows the mini header while the avatar and the status above it are scrolled out of sight. */
 export function useMiniHeaderVisible() {
   const isVisibleMiniHeader = useSharedValue(false);
   const avatarHeight = useSharedValue(0);

@@ -12,7 +12,7 @@ export function useOpenOrderChat() {
   const navigation = useVeltoNavigation();
 
   return usePersistCallback((chatId: string, { leavesProfile = false } = {}) => {
-    // The chat may have been made for so long that the customer has gone on.
+    // Creating the chat may have taken so long that the customer has moved on.
     const isInSight = getPreviousRouteNames(navigation.getState()).at(-1) === PROFILE.MAIN;
     if (!orderId || !isInSight) return;
     const chat = { orderId, chatId, fromSection: 'page_prep', veerAnalyticsInfo, listingAnalyticsInfo };

@@ -5,7 +5,7 @@ import { profileAnalyticsFetcher, type ProfileMeeting } from '@entities/profile'
 
 type Meeting = ProfileMeeting & { wizardSessionId?: string };
 
-/** Tell of the specialist and the order. Every event of the profile and of its sheets carries them. */
+/** Adds the specialist and the order to every event of the profile and its sheets. */
 export function useProfileAnalytics({
   profileId,
   orderId,

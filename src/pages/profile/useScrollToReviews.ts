@@ -4,7 +4,7 @@ import { logger } from '@core/logger';
 import { MINI_HEADER_HEIGHT } from './header/MiniHeader';
 import { type ProfileListItem, REVIEWS_INDEX } from './profileRows';
 
-/** Leads down to the reviews, even if the list has not drawn them yet. */
+/** Scrolls down to the reviews, even if the list hasn't drawn them yet. */
 export function useScrollToReviews(list: RefObject<FlatList<ProfileListItem> | null>) {
   const isOnTheWay = useRef(false);
   const scroll = () => list.current?.scrollToIndex({ index: REVIEWS_INDEX, viewOffset: MINI_HEADER_HEIGHT });
@@ -23,7 +23,7 @@ export function useScrollToReviews(list: RefObject<FlatList<ProfileListItem> | n
           'Scroll to index handler failed -> launch scrollToEnd',
         );
         isOnTheWay.current = true;
-        list.current?.scrollToEnd(); // there the list draws further rows
+        list.current?.scrollToEnd(); // there, the list draws more rows
       },
       onContentSizeChange() {
         if (!isOnTheWay.current) return;

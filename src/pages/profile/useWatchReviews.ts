@@ -5,7 +5,7 @@ import { usePersistCallback } from '@core/hooks';
 import { useProfileContext } from './ProfileContext';
 import { REVIEWS_INDEX } from './profileRows';
 
-/** Tells analytics whenever the customer comes down to the reviews. */
+/** Reports each time the customer scrolls down to the reviews. */
 export function useWatchReviews() {
   const { profile, analyticsFetchers } = useProfileContext();
   const trackShown = usePersistCallback(() =>
@@ -15,7 +15,7 @@ export function useWatchReviews() {
       analyticsFetchers,
     ),
   );
-  // A list never takes another pair.
+  // A list never accepts a different pair.
   const [pairs] = useState(() => {
     let areInSight = false;
     const onViewableItemsChanged = ({ viewableItems }: { viewableItems: ViewToken[] }) => {

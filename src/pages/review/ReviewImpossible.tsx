@@ -1,7 +1,7 @@
 import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
 import { Button, ButtonsGroup, UnknownError } from '@libs/uikit-rn';
 
-/** Says why there is nothing to review, and leads on. */
+/** Explains why there is nothing to review, and offers a way to continue. */
 export function ReviewImpossible({ title, orderId }: { title: string; orderId?: string }) {
   const { navigate } = useVeltoNavigation();
   const { goToChatSupportScreen } = useChatSupportRouter();

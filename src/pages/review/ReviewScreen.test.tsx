@@ -27,7 +27,7 @@ type Opening = Partial<ParamsOf<typeof REVIEW>> & {
 };
 
 function openReview({ order: id = '798', written, faults = [], ...params }: Opening = {}) {
-  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
   const opened = openScreen(() => null, {
     faults,
     others: (Stack) => <Stack.Screen name={REVIEW} getComponent={() => ReviewScreen} />,
@@ -56,7 +56,7 @@ async function send() {
   await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(button);
 }
-/** A button ignores the second half of a double tap. */
+/** A button ignores the second press of a double tap. */
 const untilNextTap = () => new Promise((done) => setTimeout(done, 300));
 async function press(name: string) {
   fireEvent.click(await screen.findByRole('button', { name }));
@@ -144,7 +144,7 @@ it.each([
 
 let pick: (...names: string[]) => void;
 beforeEach(() => {
-  // Its sheet never closes without a layout.
+  // Without a layout, its sheet never closes.
   vi.spyOn(files, 'FilePickerScreen').mockImplementation(({ onSelected }) => {
     pick = (...names) =>
       act(() =>

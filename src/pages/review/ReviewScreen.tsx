@@ -11,18 +11,18 @@ import { REVIEW_SCREEN_HEADER_HEIGHT, ReviewScreenHeader } from './ReviewScreenH
 
 type Route = typeof SCREENS.ORDER.REVIEW;
 
-/** The customer's review of the specialist who did the work: a new one, or the one that they wrote before. */
+/** The customer's review of the chosen specialist: a new one, or an existing one to edit. */
 export function ReviewScreen() {
   const styles = useStyleSheet(sheet);
   const { url } = useVeltoRoute<Route>().params;
-  // Only once for each link, because a bad one is logged every time.
+  // Parse each link only once, because a bad one is logged every time.
   const link = useMemo(() => (url ? getReviewAuthLinkPayload(url) : null), [url]);
   useStatusBarStyle({ barStyle: 'dark-content' });
   useClosingByHeader();
   return <View style={styles.screen}>{link ? <Review link={link} /> : <BadLink />}</View>;
 }
 
-/** A swipe closes the screen only if it begins on the header: below, it scrolls the form. */
+/** A swipe only closes the screen if it starts on the header. Below that, it scrolls the form. */
 function useClosingByHeader() {
   const navigation = useVeltoNavigation();
   const { top } = useSafeAreaInsets();

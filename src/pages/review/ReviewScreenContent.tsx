@@ -21,11 +21,11 @@ const isIos = Platform.OS === 'ios';
 
 type ReviewScreenContentProps = {
   link: ReviewAuthLinkPayload;
-  /** The review that the customer wrote before. */
+  /** The customer's existing review. */
   written: ReturnType<typeof useReviewByHash>;
 };
 
-/** What is below the header. */
+/** The content below the header. */
 export function ReviewScreenContent({ link, written }: ReviewScreenContentProps) {
   const styles = useStyleSheet(sheet);
   const { data: review, error, isFetching, refetch } = written;
@@ -41,7 +41,8 @@ export function ReviewScreenContent({ link, written }: ReviewScreenContentProps)
   const footerHeight = useReviewScreenFooterHeight();
 
   if (error && !isFilled) {
-    // A refused operation fails with the answer's list of errors. Without an answer nobody knows what the link is for.
+    // A refused operation fails with the response's list of errors. Without a response, we don't know whether the
+    // link is valid.
     if (Array.isArray(error)) return <ReviewScreenError link={link} error={error} />;
     return <TryAgain onPress={() => void refetch()} />;
   }

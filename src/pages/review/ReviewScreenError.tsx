@@ -6,10 +6,10 @@ import { ReviewImpossible } from './ReviewImpossible';
 
 type ReviewScreenErrorProps = { link: ReviewAuthLinkPayload; error: unknown };
 
-/** The server lets nobody review this specialist by this link. */
+/** The server doesn't allow this specialist to be reviewed with this link. */
 export function ReviewScreenError({ link: { orderId, profileId }, error }: ReviewScreenErrorProps) {
   useEffect(() => {
-    // Without the link's hash: whoever knows it can change the review.
+    // Doesn't log the link's hash, because anyone who knows it can change the review.
     logger.error(
       {
         error,

@@ -55,7 +55,7 @@ function FilesContainer({ addNewFile }: { addNewFile: () => void }) {
   const loadedFiles = ReviewDataContext.usePart((form) => form.loadedFiles);
   const unloadedFiles = ReviewDataContext.usePart((form) => form.unloadedFiles);
   const change = ReviewDataContext.useChange();
-  // Another component would load the photos anew.
+  // A new component would reload the photos.
   const PreviewImage = useMemo(() => buildSharedGalleryPreviewImage({ routeKey }), [routeKey]);
 
   const open = (initialIndex: number) =>

@@ -9,7 +9,7 @@ import { getHeaderTitle, getReviewTextPlaceholder } from './reviewTexts';
 
 export const INPUT_ACCESSORY_VIEW_ID = 'ReviewFormInputId';
 
-/** Says more than the stars. */
+/** The part of the review that goes beyond a star rating. */
 export function ReviewScreenForm() {
   const styles = useStyleSheet(sheet);
   const rating = ReviewDataContext.usePart(selectRating);
@@ -55,7 +55,7 @@ function ReviewScreenFormTextarea() {
 const PRICE = 'Сколько стоила услуга';
 const CURRENCIES: Record<string, string> = { ru: '₽', by: 'руб.', kz: '₸' };
 
-/** A price of any length can be pasted, but not every one is a number that a review can carry. */
+/** Customers can paste a price of any length, but not all of them are valid for a review. */
 function readPrice(text: string): number | undefined {
   const digits = text.replace(/\D/g, '');
   const price = Number(digits);
@@ -73,7 +73,7 @@ function ReviewScreenFormPrice() {
       placeholder={`${PRICE} ${unit}`}
       unit={unit}
       scrollEnabled={false}
-      // On iOS the app's own bar belongs to the text field alone, and a number pad has no key that closes it.
+      // On iOS, the app's own bar only belongs to the text field, and a number pad has no key to close it.
       inputAccessoryViewButtonLabel="Готово"
       disabled={!isFilled}
       value={price?.toString() ?? ''}

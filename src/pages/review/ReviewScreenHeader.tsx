@@ -2,10 +2,10 @@ import { ProfileHead, RateAndReviews, selectSimpleProfile, useSimpleProfileQuery
 import { useSafeAreaInsets, useVeltoNavigation } from '@libs/navigation';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 
-/** Without the system's bar above it. */
+/** Excludes the system's bar above it. */
 export const REVIEW_SCREEN_HEADER_HEIGHT = 77;
 
-/** The specialist whom the review is about. */
+/** The specialist being reviewed. */
 export const useReviewedProfile = (profileId: string) =>
   useSimpleProfileQuery({ profileId }, { select: selectSimpleProfile, notifyOnChangeProps: ['data'] }).data;
 

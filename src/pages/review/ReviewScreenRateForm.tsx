@@ -12,7 +12,7 @@ import {
 } from '@libs/uikit-rn';
 import { ReviewDataContext, selectRating } from './reviewForm';
 
-/** Without the chip. */
+/** Excludes the chip. */
 export const RATE_FORM_HEIGHT = 134;
 
 export function ReviewScreenRateForm() {

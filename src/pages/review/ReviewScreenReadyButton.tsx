@@ -13,11 +13,11 @@ const { useEventPublish } = buildLocalEventContextHelpers();
 
 const getMarkForAnalytic = (mark: RateMark): number => (mark === '5+' ? 6 : Number(mark));
 
-/** The server names the limit that was reached. */
+/** The server reports which limit was reached. */
 const isLimitError = (error: unknown): error is { limitId: unknown } =>
   typeof error === 'object' && error !== null && 'limitId' in error;
 
-/** Other failures are told and logged like those of every request. */
+/** Other failures are shown and logged in the same way as for every request. */
 function tellOfLimit(failure: unknown): void {
   if (Array.isArray(failure) && failure.some((error) => isLimitError(error) && Boolean(error.limitId)))
     showFailure('Вы слишком часто редактировали отзыв. Снова изменить его можно только через час.');
@@ -35,7 +35,6 @@ function useTracker({ profileId, orderId }: ReviewAuthLinkPayload) {
     });
 }
 
-/** Sends the review. */
 export function ReviewScreenReadyButton({ link }: { link: ReviewAuthLinkPayload }) {
   const { profileId, orderId, hash } = link;
   const { data: client } = useClient();

@@ -3,13 +3,13 @@ import type { WrittenReviewData } from '@entities/review';
 import type { SelectedFile } from '@libs/files';
 import type { RateMark } from '@libs/uikit-rn';
 
-/** A photo that the server has. */
+/** A photo that has been uploaded. */
 export type ReviewFormFile = { _id: string; url: string; urlOriginal: string };
 
 type ReviewFormState = {
-  /** What the customer has chosen on this screen, or on the one below it. */
+  /** The rating chosen on this screen or the previous one. */
   rating?: RateMark;
-  /** The mark of the review that is being changed. */
+  /** The rating of the existing review. */
   writtenRating?: RateMark;
   text: string;
   price?: number;
@@ -18,8 +18,8 @@ type ReviewFormState = {
   loadedFiles: readonly ReviewFormFile[];
   showTextError: boolean;
   /**
-   * Whether the form has what the customer wrote before. Until then they can only give a mark: anything else would
-   * replace the old review unseen.
+   * Whether the form contains the customer's existing review. Until then they can only give a rating, because
+   * anything else would replace the old review unseen.
    */
   isFilled: boolean;
 };
@@ -40,16 +40,19 @@ const withWritten = (form: ReviewFormState, review: WrittenReviewData | null): R
   loadedFiles: review?.files.map(({ _id, uri, urlOriginal }) => ({ _id, url: uri, urlOriginal })) ?? [],
 });
 
-/** `cached` may be out of date. */
+/** `cached` may be outdated. */
 export const startForm = (rating?: RateMark, cached: WrittenReviewData | null = null): ReviewFormState =>
   withWritten({ ...emptyForm, rating }, cached);
 
-/** Takes the review as the server has it now, and nothing later: by then the customer has changed it. */
+/**
+ * Fills the form once with the server's latest version of the review. Later versions are ignored, because the
+ * customer may have changed the form by then.
+ */
 export const fillForm = (form: ReviewFormState, review: WrittenReviewData | null): ReviewFormState =>
   form.isFilled ? form : { ...withWritten(form, review), isFilled: true };
 
 export const selectRating = ({ rating, writtenRating }: ReviewFormState): RateMark | undefined =>
   rating ?? writtenRating;
 
-/** The state of the whole form, whose fields render only when their own part changes. */
+/** The form's state. Its fields only render when their own part changes. */
 export const ReviewDataContext = createContextStore<ReviewFormState>('ReviewDataContext');

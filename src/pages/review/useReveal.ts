@@ -17,13 +17,13 @@ const timing = {
   easing: Easing.inOut(Easing.ease),
 };
 
-/** `distance` below its place at the beginning, and in its place at the end. */
+/** Starts `distance` below its final position. */
 const useRise = (progress: SharedValue<number>, distance: number) =>
   useAnimatedStyle(() => ({ transform: [{ translateY: (1 - progress.get()) * distance }] }));
 
 /**
- * The stars stand alone in the middle of the screen until there is a mark. Then they make room for the form, which comes
- * from below. With a mark from the beginning nothing moves.
+ * Without a rating, only the stars are visible, in the middle of the screen. Once there is one, they make room for
+ * the form, which slides in from below. If there is a rating from the start, nothing moves.
  */
 export function useReveal(hasMark: boolean) {
   const { height } = useWindowDimensions();

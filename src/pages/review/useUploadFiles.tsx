@@ -7,7 +7,9 @@ import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
 
 const MAX_FILES = 10;
 
-/** Gives the function that brings picked photos into the review, each of them once, as many as there is room for. */
+/**
+ * Returns a function that uploads selected photos to the review, without duplicates and up to the maximum number.
+ */
 export function useUploadFiles() {
   const form = ReviewDataContext.useRefPart((state) => state);
   const change = ReviewDataContext.useChange();
@@ -45,7 +47,7 @@ export function useUploadFiles() {
     const batch = picked.slice(0, room);
     change((state) => ({ ...state, unloadedFiles: [...state.unloadedFiles, ...batch] }));
     const loaded = await Promise.all(batch.map(upload));
-    // Meanwhile others may have been picked, or removed: only this batch is over.
+    // Other photos may have been added or removed in the meantime, so only finish this batch.
     change((state) => ({
       ...state,
       unloadedFiles: state.unloadedFiles.filter((file) => !batch.includes(file)),

@@ -56,7 +56,7 @@ it.each<[string, TolmScreenParams, () => Promise<unknown>, string, object]>([
   'leads from %s to its screen, and not back to the search',
   async (_what, params, choose, name, expected) => {
     const { openNames, route, count } = open(params);
-    await waitFor(() => expect(count('GetGeoplaceById') * count('Tolm')).toBeGreaterThan(0)); // the city is known
+    await waitFor(() => expect(count('GetGeoplaceById') * count('Tolm')).toBeGreaterThan(0)); // the city has loaded
     await choose();
     await waitFor(() => expect(openNames()).toEqual([name]));
     expect(route()?.params).toMatchObject(expected);
@@ -109,7 +109,7 @@ it('asks for the first letter and the whole word only, once, and never shows wha
   const shown = () => screen.queryAllByTestId(/^tolm_service_suggest/).map(({ textContent }) => textContent);
   const before = count('Tolm');
 
-  stand.fault({ operation: 'Tolm', kind: 'slow', ms: 3000, times: 2 }); // the letter's services and specialists
+  stand.fault({ operation: 'Tolm', kind: 'slow', ms: 3000, times: 2 }); // the services and the specialists for the letter
   const word = 'фотосессия';
   for (let length = 1; length <= word.length; length++) {
     write(word.slice(0, length));

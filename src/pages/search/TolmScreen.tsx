@@ -11,7 +11,7 @@ import { useStatusBarStyle } from '@libs/uikit-rn';
 import { type Draft, type SuggestionRow, TolmWidget } from '@widgets/tolm';
 
 export type TolmScreenParams = {
-  /** What the field holds at first. */
+  /** The field's initial text. */
   input?: string;
   fromSection?: string;
   projectId?: string;
@@ -25,7 +25,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** Every new order comes with a chat with the support, so that it is there when it is needed. */
+/** Every new order comes with a support chat, so that it is ready when needed. */
 function useSupportChat() {
   const { data: chat } = useSupportChatData();
   const { mutate } = useCreateIntercomContainer({
@@ -39,7 +39,7 @@ function useSupportChat() {
   };
 }
 
-/** Searches for what is to be done, or for who is to do it. Going back from there skips the search. */
+/** Searches for a service or a specialist. Going back from the result skips the search. */
 export function TolmScreen({ navigation }: ScreenProps) {
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.TOLM_SCREEN>();
   const { input = '', fromSection, projectId, chosenSpec, needWhiteModeSuggest } = params ?? {};

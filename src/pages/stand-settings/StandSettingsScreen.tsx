@@ -30,7 +30,7 @@ import { usePushSenderParams } from './usePushSenderParams';
 
 type Apply = (endpoints: Partial<ApiEndpoints>) => void;
 
-/** For developers: points the app at another stand. */
+/** For developers: connects the app to another server. */
 export function StandSettingsScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { spaces } = useTheme();

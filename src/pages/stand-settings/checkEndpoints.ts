@@ -1,13 +1,13 @@
 import type { ApiEndpoints } from '@core/endpoints';
 
-/** Each character fits in one way only: otherwise a long text would take seconds. */
+/** Each character can only match in one way. Otherwise, checking a long text would take seconds. */
 const address = (schemes: string) => new RegExp(`^(${schemes})://[^\\s/?#][^\\s?#]*$`, 'i');
 const secure = { web: address('https'), socket: address('https|wss') };
 const any = { web: address('https?'), socket: address('https?|wss?') };
 
 /**
- * Undefined if one of them is unusable: once it is stored, the app could not even start. `allowPlain` also accepts
- * unencrypted addresses, for developers' builds.
+ * Returns undefined if one of them is unusable, because the app could not even start with it. `allowPlain` also
+ * accepts unencrypted addresses, for developer builds.
  */
 export function checkEndpoints(
   { gateEndpoint, rtpEndpoint, logEndpoint }: { [Name in keyof ApiEndpoints]?: unknown },
@@ -18,7 +18,7 @@ export function checkEndpoints(
     typeof value === 'string' && form.test(value) ? value.replace(/(?<!\/)\/+$/, '') : undefined;
   const gate = read(gateEndpoint, web);
   const rtp = read(rtpEndpoint, socket);
-  const log = logEndpoint ? read(logEndpoint, web) : ''; // an empty one takes the default
+  const log = logEndpoint ? read(logEndpoint, web) : ''; // an empty one uses the default
   return gate && rtp && log !== undefined
     ? { gateEndpoint: gate, rtpEndpoint: rtp, logEndpoint: log }
     : undefined;

@@ -1,4 +1,4 @@
-// Endpoints as people hand them around: JSON from a QR code or from the clipboard.
+// Endpoints in the format people share: JSON from a QR code or the clipboard.
 import type { ApiConfig, ApiEndpoints } from '@core/endpoints';
 import { showFailure, showToast } from '@libs/uikit-rn';
 
@@ -6,21 +6,21 @@ export const INVALID_CONFIG = 'Не валидный JSON с настройка�
 
 type Fields = Record<string, unknown>;
 
-/** Throws unless the text is a JSON object. */
+/** Throws if the text isn't a JSON object. */
 export function parseFields(text: string): Fields {
   const value: unknown = JSON.parse(text);
   if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new SyntaxError('No record');
   return value as Fields;
 }
 
-/** Undoes what `toApiConfig` has added, so that a person sees what they would enter. */
+/** Reverses what `toApiConfig` adds, so that people see what they would enter. */
 export const toEndpoints = (config: ApiConfig | undefined): ApiEndpoints => ({
   gateEndpoint: config?.gateEndpoint.split('/graphql')[0] ?? '',
   rtpEndpoint: config?.rtpEndpoint ?? '',
   logEndpoint: config?.logEndpoint.split('/clientLogger')[0] ?? '',
 });
 
-/** Reads a scanned text, or says what is wrong with it. */
+/** Parses a scanned text, or returns an error message. */
 export function endpointsFromString(text: string): Partial<ApiEndpoints> | undefined {
   let fields: Fields;
   try {
@@ -29,7 +29,7 @@ export function endpointsFromString(text: string): Partial<ApiEndpoints> | undef
     showFailure('Not a JSON format!');
     return undefined;
   }
-  const texts = Object.entries(fields).filter(([, value]) => typeof value === 'string'); // the rest counts as missing
+  const texts = Object.entries(fields).filter(([, value]) => typeof value === 'string'); // anything else counts as missing
   const { gateEndpoint, rtpEndpoint, logEndpoint } = Object.fromEntries(texts) as Partial<ApiEndpoints>;
   if (gateEndpoint && rtpEndpoint) return { gateEndpoint, rtpEndpoint, logEndpoint };
   showFailure(`Fail to parse QR: gate: ${gateEndpoint || 'empty'}rtp: ${rtpEndpoint || 'empty'}`);
@@ -41,7 +41,7 @@ export const snakeToCamel = (key: string): string =>
 
 const isScreaming = (key: string) => key.includes('_') && key === key.toUpperCase();
 
-/** The text of the field after an edit. The field is made for pasting: half-typed JSON is replaced. */
+/** The field's text after an edit. The field is meant for pasting, so half-typed JSON is replaced. */
 export function normalizeWholeConfig(text: string): string {
   try {
     const entries = Object.entries(parseFields(text));

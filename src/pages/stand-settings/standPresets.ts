@@ -1,6 +1,9 @@
 import { type ApiEndpoints, defaultEndpoints, webSite } from '@core/endpoints';
 
-/** The hosts of the development stands are settings of the build. A preset without them is refused when pressed. */
+/**
+ * The hosts of the development servers come from the build settings. Without them, pressing a preset shows an
+ * error.
+ */
 const standOn = (api = '', web = ''): ApiEndpoints => ({
   gateEndpoint: api,
   rtpEndpoint: api && `${api}/socket.io`,

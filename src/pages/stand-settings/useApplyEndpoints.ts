@@ -15,7 +15,8 @@ function createNotificationBeforeApiChange(): Promise<void> {
 }
 
 /**
- * Moves the app to another stand. Calls are ignored while one is running, and rejected if the endpoints are unusable.
+ * Connects the app to another server. Calls are ignored while one is running, and rejected if the endpoints are
+ * unusable.
  */
 export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<void> {
   const { refetch } = useApiConfig();
@@ -28,17 +29,17 @@ export function useApplyEndpoints(): (given: Partial<ApiEndpoints>) => Promise<v
       isGateway(endpoints.gateEndpoint),
       createNotificationBeforeApiChange(),
     ]);
-    // Otherwise no later start would get far enough to come back to this screen.
+    // Otherwise, the app could never start far enough to return to this screen.
     if (!isThere) {
       showFailure('The new gateway does not answer. Nothing was changed');
       return;
     }
-    // The token goes before the address changes: the new stand must not receive it.
+    // The token must be deleted before the address changes, because the new server must not receive it.
     await deleteToken();
     const config = await store(endpoints);
     if (!config) showFailure('Failed to save the endpoints');
     await refetch();
-    void logOut(); // loads everything again from the new stand, which nobody has to wait for
+    void logOut(); // reloads everything from the new server, without waiting for it
   }
 
   return async (given) => {

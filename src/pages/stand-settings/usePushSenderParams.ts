@@ -3,7 +3,10 @@ import { useMount } from '@core/hooks';
 import { getAppsFlyerUid } from '@entities/device-identifiers';
 import { generatePushsenderHash, pushSenderKey } from '@entities/notifications';
 
-/** How the service for marketing notifications knows this device. Both are empty if the device has no uid. */
+/**
+ * Identifies this device to the marketing notifications service. Both are empty if the device has no attribution
+ * ID.
+ */
 export function usePushSenderParams(): { uid: string; hash: string } {
   const [params, setParams] = useState({ uid: '', hash: '' });
   useMount(() => {

@@ -36,14 +36,14 @@ function SkipDownloadingButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The first screen of a store build. Moves on at once unless there is an update to wait for. */
+/** The first screen of a store build. Continues immediately unless there is an update to wait for. */
 export function DownloadingCodePushScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const leave = useInvokeOnce(() => navigation.replace(SCREENS.ROOT.SPLASH_PAGE));
   const skip = useInvokeOnce(() => void trackCodePushSkipped().then(leave));
   const { progress, hasCodePush } = useCodePush(leave);
   const isLong = useButtonTimeout();
-  const isSlow = useDeferredTrue(true, { ms: 300 }); // most starts find no update: nothing should flash up and vanish
+  const isSlow = useDeferredTrue(true, { ms: 300 }); // most launches find no update, so nothing should flash on screen
   return (
     <View style={styles.page}>
       {hasCodePush ? (

@@ -15,14 +15,14 @@ import { useAppData } from './useAppData';
 
 const { AUTH, ROOT } = SCREENS;
 const HIDE_DELAY = 250;
-/** Milliseconds that the main screen waits for its content, rather than show for a moment that it is loading. */
+/** How many milliseconds the main screen waits for its content, to avoid briefly showing a loading state. */
 const CONTENT_GRACE = 250;
-/** Where a sign-in may go on that was interrupted. The saved name may be that of an older version. */
+/** The screens where an interrupted sign-in can resume. The saved name may come from an older version. */
 const authScreens = [AUTH.HOME, AUTH.ADD_PHOTO, AUTH.MICRO_PROFILE, AUTH.PERMISSIONS_REQUEST];
 
 const hideLaunchScreen = () => setTimeout(() => void launchScreen.hide(), HIDE_DELAY);
 
-/** Shows the logo until it is known which screen comes next. */
+/** Shows the logo until we know which screen comes next. */
 export function SplashPage({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const cache = useQueryClient();
@@ -39,7 +39,7 @@ export function SplashPage({ navigation }: ScreenProps) {
     navigation.replace(ROOT.ERROR_SCREEN, {
       errorHandler() {
         reset();
-        navigation.dispatch(StackActions.replace(ROOT.SPLASH_PAGE)); // by then the error page is on top
+        navigation.dispatch(StackActions.replace(ROOT.SPLASH_PAGE)); // by then, the error page is on top
       },
     });
   }, [hasFailed, reset, navigation]);

@@ -1,4 +1,4 @@
-// Facts about the update that is being installed. They are stored, so that the new bundle can report how long it took.
+// Data about the update being installed. It is stored, so that the new bundle can report how long the update took.
 import { attempt } from '@core/logger';
 import { keyValue } from '@platform/storage';
 

@@ -33,7 +33,7 @@ export const trackCodePushPassed = () => trackCodePush('success');
 export const trackCodePushSkipped = () => trackCodePush('skipped');
 export const trackCodePushFailed = (cancel_reason: string) => trackCodePush('failed', { cancel_reason });
 
-/** For the first screen after an update: reports whether it has worked. */
+/** For the first screen after an update: reports whether it succeeded. */
 export const useTrackCodePushPassed = (): void =>
   useMount(async () => {
     const meta = await getCodePushMeta();

@@ -16,7 +16,7 @@ const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   vi.useFakeTimers();
-  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue(undefined); // the log is not started
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue(undefined); // the log hasn't started
   vi.spyOn(monitoring, 'event').mockImplementation(events.mockClear());
   vi.spyOn(updates, 'installNow').mockImplementation(installs.now.mockClear());
   vi.spyOn(updates, 'installOnResume').mockImplementation(installs.onResume.mockClear());
@@ -26,7 +26,7 @@ afterEach(async () => {
   await removeCodePushMeta();
 });
 
-/** Opens the first screen of a store build, with an update server that answers like this. */
+/** Opens the first screen of a store build, with an update server that responds like this. */
 async function start(room: Partial<typeof updates>) {
   vi.spyOn(updates, 'check').mockImplementation(room.check ?? (async () => found));
   vi.spyOn(updates, 'download').mockImplementation(room.download ?? (async () => {}));

@@ -17,18 +17,18 @@ const nameCustomerToCrashReporter = (id: string) =>
 
 const withoutCustomer = Promise.resolve(true);
 
-/** What the app has to know before it can decide where the customer goes. */
+/** The data the app needs to decide which screen to open first. */
 export function useAppData() {
   const queryClient = useQueryClient();
   const client = useClient();
   const geo = useGeoByIp();
   const isGeoReady = useUserGeo(({ isReady }) => isReady);
-  /** Not the answer itself, which would only draw the screen once more. */
+  /** Doesn't select the response itself, which would only render the screen once more. */
   const [hasAuthFlow] = useState(checkHasAuthFlow);
   useCancelQueryByTimeout({ queryKey: useClient.getKey(), isQueryFetching: client.isFetching });
   useCancelQueryByTimeout({ queryKey: useGeoByIp.getKey(), isQueryFetching: geo.isFetching });
 
-  // While a retry runs, the failure before it no longer counts.
+  // While a retry is running, the previous failure no longer counts.
   const isError = (!client.isFetching && client.error) || (!geo.isFetching && geo.error) || null;
   const isSettled = !client.isPending && !geo.isPending && isGeoReady && !isError;
   const customerId = client.data?.id;

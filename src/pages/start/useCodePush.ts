@@ -16,9 +16,9 @@ type Attempt = {
   isAwaited: () => boolean;
 };
 
-/** Milliseconds. An update server that does not answer must not hold up the start for longer. */
+/** In milliseconds. An update server that doesn't respond must not delay the start for longer. */
 const CHECK_LIMIT = 15_000;
-/** Seconds in the background after which a customer will not mind a restart. */
+/** After this many seconds in the background, a customer won't mind a restart. */
 export const MINIMUM_BACKGROUND = 300;
 
 async function tryDownloadAndInstall({ onChecked, onProgress, isAwaited }: Attempt): Promise<Outcome> {
@@ -48,11 +48,11 @@ async function tryDownloadAndInstall({ onChecked, onProgress, isAwaited }: Attem
 const toPercent = ({ receivedBytes, totalBytes }: DownloadProgress): number =>
   Math.min(100, Math.max(0, Math.floor((100 * receivedBytes) / totalBytes) || 0));
 
-/** Finds, loads and installs an update. Calls `onDone` when there is nothing to wait for. */
+/** Finds, downloads and installs an update. Calls `onDone` if there is nothing to wait for. */
 export function useCodePush(onDone: () => void) {
   const [progress, setProgress] = useState(0);
   const [hasCodePush, setHasCodePush] = useState(false);
-  const { isFocused: isAwaited } = useNavigation(); // also called when the customer has left the screen
+  const { isFocused: isAwaited } = useNavigation(); // also called after the customer has left the screen
   const finish = usePersistCallback(onDone);
 
   useMount(() => {

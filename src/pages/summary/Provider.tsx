@@ -9,28 +9,30 @@ export type SummaryCommonParams = {
   domain?: WizardDomainsEnum;
   canEdit: boolean;
   chosenSpec?: ChosenSpec | null;
-  /** The header may show the chosen specialist in place of the order's status. */
+  /** Whether the header may show the chosen specialist instead of the order's status. */
   showChosenSpec: boolean;
   orderStatus?: OrderSimpleStatus | null;
   orderStatusDescription?: string | null;
   isAppointedSpecBanned?: boolean;
-  /** It is known whether the order has ever been published. */
+  /** Whether we know if the order has ever been published. */
   isOncePublishedFetched: boolean;
   isBoostedRecently?: boolean;
   unknownErrorOccuredAtSummaryUpdate?: boolean;
-  /** Why the order can't be edited. */
+  /** The reason why the order can't be edited. */
   editingDisabledErrorText?: string | null;
 };
 
-/** `titleProgress`: how far the header has turned from a draft's look (0) into that of a created order (1). */
+/**
+ * `titleProgress` is how far the header has changed from the style of a draft (0) to that of a created order (1).
+ */
 const OrderSummaryTransitionContext = createContext<{ titleProgress: SharedValue<number> } | null>(null);
-/** `titleHeight`: as last laid out, for the screens that show the title in the same place. */
+/** `titleHeight` is the title's last measured height, for screens that show it in the same place. */
 const SummaryLayoutContext = createContext<{ titleHeight: RefObject<number> } | null>(null);
 const SummaryCommonParamsContext = createContext<SummaryCommonParams | null>(null);
 
 type ProviderProps = Partial<SummaryCommonParams> & {
   titleHeightRef: RefObject<number>;
-  /** Where `titleProgress` begins. */
+  /** The initial value of `titleProgress`. */
   summaryOrderTransitionProgress?: number;
   children: ReactNode;
 };
@@ -49,7 +51,7 @@ const commonFields: readonly (keyof SummaryCommonParams)[] = [
   'editingDisabledErrorText',
 ];
 
-/** What the parts of one summary share. */
+/** Data shared by the parts of a summary. */
 export function Provider({
   titleHeightRef,
   summaryOrderTransitionProgress = 0,

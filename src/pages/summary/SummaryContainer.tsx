@@ -30,22 +30,22 @@ import { useOpenWizard } from './useOpenWizard';
 import { useScrollToInvalidAnswers } from './useScrollToInvalidAnswers';
 
 type SummaryContainerProps = {
-  /** The screen's opening transition has ended. */
+  /** The screen's opening transition has finished. */
   hasOpened: boolean;
   title: string;
   titleTheme?: keyof typeof titleThemes;
   menuActions: readonly SummaryMenuAction[];
   blocks: readonly Block[];
-  /** A reminder lies over the summary. */
+  /** A reminder covers the summary. */
   anyPopupOpened?: boolean;
-  /** Empty while there is none. */
+  /** Empty until it is known. */
   sessionId: string;
   domainForWizard: WizardDomainsEnum;
   errors: readonly SummaryValidationError[];
-  /** Missing answers are to be marked. */
+  /** Highlights missing answers. */
   errorsShown: boolean;
   onHideErrors: () => void;
-  /** Shows skeletons in place of the answers. */
+  /** Shows skeletons instead of the answers. */
   nonInteractive: boolean;
   queryKey: SummaryKey;
   blockStyle?: StyleProp<ViewStyle>;
@@ -118,7 +118,7 @@ export const SummaryContainer = memo(function SummaryContainer({
       return;
     }
     if (errorsShown) onHideErrors();
-    // As it is now: what was drawn may be older.
+    // Reads the current state, because the rendered one may be outdated.
     const isFetching = queryClient.getQueryState(queryKey)?.fetchStatus === 'fetching';
     if (!sessionId || !slideId || isFetching || anyPopupOpened) return;
     openWizard(slideId, method);
@@ -148,7 +148,7 @@ export const SummaryContainer = memo(function SummaryContainer({
           >
             {shownBlocks.map((block, index) => (
               <SummaryBlock
-                // oxlint-disable-next-line react/no-array-index-key -- blocks have no names of their own
+                // oxlint-disable-next-line react/no-array-index-key -- blocks have no other key
                 key={`block_${index}-${sessionId}`}
                 block={block}
                 nextBlockToggle={shownBlocks[index + 1]?.type === SUMMARY_BLOCK_TYPES.TOGGLE}

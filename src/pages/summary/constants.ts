@@ -1,13 +1,13 @@
 import { NODE_METHODS, SUMMARY_BLOCK_ANSWER_TYPE, SUMMARY_BLOCK_TYPES } from '@features/wizard';
 import type { SummaryBlock } from './data/summary';
 
-/** Milliseconds after which the summary turns into skeletons under the open questionnaire. */
+/** In milliseconds. After this time, the summary behind the open questionnaire turns into skeletons. */
 export const TIME_FOR_SUMMARY_GO_SKELETON_UNDER_PLAYER = 600;
 
 export const FIELD_EDITING_DISALLOWED =
   'Эти данные нельзя изменить.\nНапишите в поддержку или создайте новый заказ.';
 
-/** Of the specialists whose faces the publish button shows. */
+/** Identifies the specialists whose pictures the publish button shows. */
 export const PROFILES_ROW_QUERY_KEY = 'listingProfilesQueryWizardForRow';
 
 const skeletonBlock = (title: string | null, answersCount: number): SummaryBlock => ({
@@ -30,7 +30,7 @@ const skeletonBlock = (title: string | null, answersCount: number): SummaryBlock
   ],
 });
 
-/** Stands for the blocks while there are none. */
+/** Shown while there are no blocks. */
 export const SKELETON_DATA: readonly SummaryBlock[] = [
   skeletonBlock('title', 1),
   skeletonBlock(null, 3),

@@ -6,7 +6,7 @@ import { UKSummary } from './uk/UKSummary';
 
 const roundTop = { borderTopLeftRadius: TOKENS.radius.xxl, borderTopRightRadius: TOKENS.radius.xxl };
 
-/** On iOS a summary under another screen looks like a card. */
+/** On iOS, a summary behind another screen looks like a card. */
 const summaryScreenParams = rootScreenOptions({
   gestureEnabled: true,
   unsafeHeader: true,
@@ -14,7 +14,7 @@ const summaryScreenParams = rootScreenOptions({
   customInterpolator: ({ next }) => (next && Platform.OS === 'ios' ? { cardStyle: roundTop } : {}),
 });
 
-/** The summary of a new order, and that of an order. */
+/** The summaries of new and existing orders. */
 export const createSummaryStack = (Stack: RootNavigator) => (
   <>
     <Stack.Screen name={SCREENS.SUMMARY.UK} getComponent={() => UKSummary} options={summaryScreenParams} />

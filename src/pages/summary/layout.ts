@@ -1,11 +1,11 @@
-// Sizes that a summary's answers and its publish button share.
+// Sizes shared by a summary's answers and its publish button.
 import { TOKENS } from '@libs/uikit-rn';
 import { useHeaderTop } from '@widgets/order-card';
 
-/** Layers: reminders lie above the publish button. */
+/** The order of layers: reminders are on top of the publish button. */
 export const stackingContextConfig = { publishButton: 2, bottomSheet: 3 };
 
-/** Of the publish button's two lines of text. */
+/** The sizes of the publish button's two lines of text. */
 export const headerSize = 'xs';
 export const contentSize = 's';
 export const TOP = TOKENS.grid.containerVerticalContent;
@@ -14,7 +14,7 @@ export const MARGIN_BETWEEN_TITLE_AND_CONTENT = 2;
 export const PROFILES_ROW_HEIGHT = 26;
 export const PROFILES_ROW_MARGIN_TOP = 8;
 
-/** How much of the publish button shows at rest, above the system's bar. */
+/** The visible height of the publish button at rest, above the system's bar. */
 export const DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT =
   TOKENS.deprecatedFonts.heading[headerSize].lineHeight +
   TOKENS.deprecatedFonts.body[contentSize].lineHeight +
@@ -24,5 +24,5 @@ export const DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT =
   PROFILES_ROW_HEIGHT +
   PROFILES_ROW_MARGIN_TOP;
 
-/** Where the header begins. The title editor begins there too, so that its field lies where the title was. */
+/** Where the header starts. The title editor uses the same position, so that its field exactly covers the title. */
 export const useHeaderWithDropdownSafeTop = useHeaderTop;

@@ -4,7 +4,7 @@ import { registerEvent } from '@core/analytics';
 import { usePersistCallback } from '@core/hooks';
 import { useFocusEffect } from '@libs/navigation';
 
-/** Whether a failure has a named cause. */
+/** Whether a failure has a known cause. */
 export const SPECIFIED_FAILURE = 1;
 export const UNSPECIFIED_FAILURE = 0;
 
@@ -19,7 +19,7 @@ type RouteFacts = {
 };
 type SessionFacts = { sessionId: string; domain: WizardDomainsEnum };
 
-/** Sends an event with what is known of the session by then. The event's own fields win. */
+/** Sends an event with the session's current data. The event's own fields take precedence. */
 export const useRegisterAnalyticEvents = ({
   sessionId,
   domain,
@@ -40,7 +40,7 @@ export const useRegisterAnalyticEvents = ({
     }),
   );
 
-/** The events of a summary's screen. It tells by itself each time that the summary is in sight. */
+/** The analytics events of a summary's screen. Automatically reports each time the summary becomes visible. */
 export function useAnalyticsEvent({
   sessionId,
   domain,

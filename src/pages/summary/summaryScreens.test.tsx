@@ -17,7 +17,7 @@ import { type SummaryUkRouteParams, UKSummary } from './uk/UKSummary';
 const { UK, NK } = SCREENS.SUMMARY;
 const { PLAYER } = SCREENS.WIZARD;
 
-/** In place of the questionnaire: a press ends it. */
+/** Replaces the questionnaire. A press closes it. */
 function Player({ navigation }: ScreenProps) {
   const { nodeId, onDataSavedAtClose } = useVeltoRoute<typeof PLAYER>().params;
   const close = () => {
@@ -149,7 +149,7 @@ it('brings the photos of an order that was made, though the answer got lost', as
   const faults: StandOptions['faults'] = [{ operation: 'CreateOrder', kind: 'lostReply' }];
   const params = { sessionData: { sessionId }, pserviceId: '22101', openPlayerAtOnce: false };
   const app = openNewOrder(params, { faults });
-  // As in the app, where it lies over another screen.
+  // On top of another screen, as in the app.
   const routes = [
     { name: PLAYER, params: { nodeId: 1 } },
     { name: UK, params },

@@ -13,7 +13,7 @@ type Options = {
   openWizard: ReturnType<typeof useOpenWizard>;
 };
 
-/** Opens the questionnaire at its first slide, once. Without a service nothing can be done before that. */
+/** Opens the questionnaire once, at its first slide. Without a service, nothing else is possible before that. */
 export function useAutoOpenWizard({
   pserviceId,
   blocks,
@@ -23,7 +23,7 @@ export function useAutoOpenWizard({
 }: Options): void {
   const { ignoreNavigatingRef } = useNavigationCommonContext();
   const wasOpened = useRef(false);
-  // A summary that was left is still there while it closes.
+  // When the customer leaves the summary, it is still mounted while it closes.
   const isFocused = useIsFocused();
 
   useEffect(() => {

@@ -7,11 +7,11 @@ const profileLife = 5 * 60 * 60 * 1000;
 
 type Options = {
   chosenSpecFromRoute?: ChosenSpec | null;
-  /** As the server names the specialist. */
+  /** The specialist's ID from the server. */
   profileIdFromBack?: string;
 };
 
-/** The specialist whom the order is for. */
+/** The specialist the order is for. */
 export function useChosenSpec({ chosenSpecFromRoute, profileIdFromBack }: Options): ChosenSpec | undefined {
   const id = profileIdFromBack || chosenSpecFromRoute?.id || '';
   const known = chosenSpecFromRoute?.name ? chosenSpecFromRoute : undefined;

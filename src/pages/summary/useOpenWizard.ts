@@ -9,7 +9,7 @@ type WizardOfSummary = {
   onAllDataSaved: () => void;
 };
 
-/** Opens the questionnaire above a summary, at one of its slides. */
+/** Opens the questionnaire on top of a summary, at a given slide. */
 export function useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSaved }: WizardOfSummary) {
   const { navigate, isFocused } = useVeltoNavigation();
   return usePersistCallback((slideId: number, method: string | null | undefined) => {
@@ -21,7 +21,7 @@ export function useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSave
       onDataSavedAtClose: onAllDataSaved,
       additionalAnalyticsData: { from_section: 'summary' },
     });
-    // A press soon after a change of screen opens nothing, and the summary would wait for answers for ever.
+    // A press soon after a change of screen opens nothing, and the summary would wait for answers forever.
     if (!isFocused()) onWizardOpened();
   });
 }

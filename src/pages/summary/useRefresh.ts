@@ -2,10 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { TIME_FOR_SUMMARY_GO_SKELETON_UNDER_PLAYER } from './constants';
 
-/**
- * Keeps the old answers out of sight while the questionnaire is open over them, and fetches the new ones when it has
- * closed.
- */
+/** Hides the old answers while the questionnaire covers them, and fetches the new ones once it has closed. */
 export function useRefresh(refresh: () => unknown) {
   const [summaryCanBeRefreshed, setCanBeRefreshed] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -15,7 +15,7 @@ import type { AnswerRef } from './blocks/Answer';
 import type { SummaryValidationError } from './data/summary';
 import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT } from './layout';
 
-/** Only iOS tells when a list that was told to scroll has come to rest. */
+/** Only iOS reports when a list has finished scrolling to a position. */
 const SCROLL_TIME = Platform.OS === 'ios' ? null : 500;
 
 type Options = {
@@ -24,7 +24,7 @@ type Options = {
   domain: WizardDomainsEnum;
 };
 
-/** Brings the first missing answer into view, and tells when it can be marked. */
+/** Scrolls to the first missing answer, and reports when it can be highlighted. */
 export function useScrollToInvalidAnswers({ errors, errorsShown, domain }: Options) {
   const { height: windowHeight } = useWindowDimensions();
   const scrollRef = useAnimatedRef<ScrollView>();
@@ -65,7 +65,7 @@ export function useScrollToInvalidAnswers({ errors, errorsShown, domain }: Optio
     scrolling.current = undefined;
     showMarks();
   });
-  /** `distance` is how far the answer is below the list's top. */
+  /** `distance` is the answer's distance from the top of the list. */
   const scrollBy = usePersistCallback((distance: number) => {
     scrollRef.current?.scrollTo({ y: offset.current + distance, animated: true });
     scrolling.current = SCROLL_TIME === null ? true : setTimeout(handleMomentumEnd, SCROLL_TIME);

@@ -2,7 +2,7 @@ import { usePersistCallback } from '@core/hooks';
 
 type Options = { updateSummaryWithVars: () => unknown; updateTitleInCache: (title: string) => void };
 
-/** The new title shows at once, and the summary that goes with it follows. */
+/** The new title appears immediately, and the updated summary follows. */
 export const useSharedHandlers = ({ updateSummaryWithVars, updateTitleInCache }: Options) => ({
   handleTitleEdited: usePersistCallback(({ newTitle }: { newTitle: string }) => {
     updateSummaryWithVars();

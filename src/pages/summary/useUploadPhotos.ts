@@ -10,7 +10,7 @@ const getMediaItemsFromAnswers = (blocks: readonly SummaryBlock[], orderId: numb
 
 type Session = { orderId: string; sessionId: string; domain: WizardDomainsEnum };
 
-/** Hands the photos of an order's answers to the uploader, which goes on without the screen. */
+/** Passes the photos in an order's answers to the uploader, which continues after the screen has closed. */
 export function useUploadPhotos(blocks: readonly SummaryBlock[]) {
   const { uploadMedia } = useOrderMediaUploader();
   const { sessionFilesUpload } = useWizardSessionFilesEndpoints({});
@@ -29,7 +29,7 @@ export function useUploadPhotos(blocks: readonly SummaryBlock[]) {
 
 type NewOrder = Omit<Session, 'orderId'> & { blocks: readonly SummaryBlock[] };
 
-/** An order may be made without anybody here hearing of it. These see to it that its photos reach it all the same. */
+/** An order may be created without the app being notified. This makes sure that its photos are uploaded anyway. */
 export function useExpectedOrder({ blocks, sessionId, domain }: NewOrder) {
   const { expectOrder, findExpectedOrder } = useOrderMediaUploader();
   const { sessionFilesUpload } = useWizardSessionFilesEndpoints({});
@@ -47,8 +47,8 @@ export function useExpectedOrder({ blocks, sessionId, domain }: NewOrder) {
 type Options = Omit<Session, 'sessionId'> & { blocks: readonly SummaryBlock[]; sessionId?: string };
 
 /**
- * When an order's summary is left, the photos that were added there go to the order. The result does the same for an
- * answer that has come after that.
+ * When an order's summary closes, uploads the photos added there. Call the returned function for answers that
+ * arrive later.
  */
 export function useUploadNkFiles({ blocks, orderId, sessionId, domain }: Options) {
   const upload = useUploadPhotos(blocks);

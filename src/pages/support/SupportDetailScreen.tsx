@@ -20,7 +20,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** So much of the questions stays visible above an answer. */
+/** How much of the list of questions remains visible above an answer. */
 export const STACKABLE_SCREEN_TOP_OFFSET = 12;
 
 /** The answer to one of the questions. */

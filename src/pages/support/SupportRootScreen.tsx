@@ -28,11 +28,11 @@ export type SupportTopic = NonNullable<SupportFAQData['topics']>[number];
 
 const selectSupportFAQData = ({ supportFAQ }: SupportFAQQuery): Partial<SupportFAQData> => supportFAQ ?? {};
 
-/** Everybody else asks about an order. */
+/** Customers from any other section have a question about an order. */
 const getFAQSectionFromAnalyticSection = (fromSection: string) =>
   fromSection === 'side_menu' ? 'LK' : 'ORDER';
 
-/** Frequent questions. Who doesn't find theirs writes to the support. */
+/** Frequently asked questions, with a way to write to support. */
 export function SupportRootScreen() {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SUPPORT_ROOT_SCREEN>();

@@ -10,7 +10,7 @@ const detail = subScreenOptions({
   scaleInterpolationOptions: { isPreviousStackable: true, screenTopOffset: STACKABLE_SCREEN_TOP_OFFSET },
 });
 
-/** Questions and answers, and the chat with the support. */
+/** Questions and answers, and the support chat. */
 export const createSupportStack = (Stack: RootNavigator) => (
   <>
     <Stack.Screen name={ROOT.SUPPORT_ROOT_SCREEN} getComponent={() => SupportRootScreen} options={options} />

@@ -28,7 +28,7 @@ function open(...faults: string[]) {
   for (const operation of faults) opened.stand.fault({ operation, kind: 'status', status: 500 });
   return opened;
 }
-/** A navigation has to end before the next one. */
+/** A navigation must finish before the next one. */
 const settled = () => act(() => wait(800));
 
 it('leads from a question to its answer, and on to the chat in their place', async () => {

@@ -22,7 +22,7 @@ const pages = [
   [USER_SETTINGS_SCREENS.ABOUT_APP, () => AboutApplicationScreen, slideSubScreenOptions],
 ] as const;
 
-/** The settings' menu, and the pages behind it. */
+/** The settings menu and its pages. */
 export function UserSettingsStackScreen() {
   const [Stack] = useState(createNavigatorWithErrorBoundary);
   return (

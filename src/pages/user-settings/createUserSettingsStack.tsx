@@ -6,10 +6,10 @@ import { ChangePhoneScreen } from './phone/ChangePhoneScreen';
 import { UserSettingsStackScreen } from './UserSettingsStackScreen';
 
 const { CHANGE_EMAIL, CHANGE_PHONE, GENDER_SELECT, NOTIFICATIONS_PERMISSION, STACK } = SCREENS.USER_SETTINGS;
-/** They lie over the settings. */
+/** These screens are on top of the settings. */
 const stackable = subScreenOptions({ scaleInterpolationOptions: { isPreviousStackable: true } });
 
-/** The customer's settings, and the sheets over them. */
+/** The customer's settings, and the sheets on top of them. */
 export const createUserSettingsStack = (Stack: RootNavigator) => (
   <>
     <Stack.Screen name={STACK} getComponent={() => UserSettingsStackScreen} options={subScreenOptions()} />

@@ -1,4 +1,4 @@
-// What the pages of the settings are made of.
+// The building blocks of the settings pages.
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { Image, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import {
@@ -15,7 +15,7 @@ import {
 import laurels from './pictures/laurels.png';
 import { useUserSettingsNavigation } from './useUserSettingsNavigation';
 
-/** Its last letter is Latin: texts are used as they were given. */
+/** The last letter is Latin, because texts are used exactly as provided. */
 export const CONFIRM_ADDRESS = 'Подтвердите адреc';
 
 export function MenuItem({ style, ...props }: TouchableOpacityProps) {
@@ -23,7 +23,7 @@ export function MenuItem({ style, ...props }: TouchableOpacityProps) {
   return <TouchableOpacity role="button" {...props} style={[styles.item, style]} />;
 }
 
-/** The line of a row: rows are equally high, whatever stands at their end. */
+/** The content of a row. All rows have the same height, whatever is at their end. */
 export const ItemLine = (props: ComponentProps<typeof TextRow>) => (
   <TextRow numberOfLines={1} {...props} style={useStyleSheet(sheet).line} />
 );
@@ -31,9 +31,9 @@ export const ItemLine = (props: ComponentProps<typeof TextRow>) => (
 type DefaultItemProps = PropsWithChildren<{
   onPress: () => void;
   leading?: ReactNode;
-  /** Before the arrow. */
+  /** Shown before the arrow. */
   badge?: ReactNode;
-  /** Under the row. */
+  /** Shown below the row. */
   subtitle?: ReactNode;
 }>;
 
@@ -58,7 +58,7 @@ export function DefaultItem({ onPress, children, leading, badge, subtitle }: Def
   );
 }
 
-/** How much is new behind a row. */
+/** The number of new items behind a row. */
 export function NewBadge({ count }: { count: number }) {
   const styles = useStyleSheet(sheet);
   if (count <= 0) return null;
@@ -84,7 +84,7 @@ export function BackButton({ onPress }: { onPress?: () => void }) {
   );
 }
 
-/** Of a list without entries. */
+/** Shown instead of an empty list. */
 export function EmptyState({ text }: { text: string }) {
   const styles = useStyleSheet(sheet);
   return (

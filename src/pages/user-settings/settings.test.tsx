@@ -22,7 +22,7 @@ function openSettings(name: typeof STACK | typeof CHANGE_EMAIL = STACK) {
   act(() => opened.navigation.navigate(name));
   return { ...opened, customer: () => opened.world.customers.find(({ id }) => id === '42')! };
 }
-/** A navigation has to end before the next one. */
+/** A navigation must finish before the next one. */
 const settled = () => act(() => wait(800));
 const openRow = async (title: string) => fireEvent.click(await screen.findByText(title));
 const type = (field: HTMLElement, value: string) => {
@@ -73,7 +73,7 @@ it('switches each kind of notification by itself, and back when that is refused'
   await openRow('Настройки уведомлений');
   const find = (name: string, checked: boolean) => screen.findByRole('switch', { name, checked });
   fireEvent.click(await find('СМС', true));
-  fireEvent.click(await find('Письма', false)); // of marketing
+  fireEvent.click(await find('Письма', false)); // for marketing
   await find('СМС', false);
   await waitFor(() =>
     expect(screen.getAllByRole('switch', { name: 'Письма', checked: true })).toHaveLength(2),
@@ -98,7 +98,7 @@ it('asks before it signs out, and leaves no chat with the support to the next cu
   await screen.findByText('Выйти из профиля?');
   const requests = stand.received.requests.length;
   fireEvent.click(screen.getAllByText('Выйти').at(-1)!);
-  // As a visitor, everything is asked for anew.
+  // Everything is reloaded as a visitor.
   await waitFor(() => expect(stand.received.requests.length).toBeGreaterThan(requests));
   await waitFor(async () => expect(await keyValue.get('support_chat_data')).toBeNull());
 });

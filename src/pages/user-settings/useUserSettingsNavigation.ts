@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ScreenProps } from '@libs/navigation';
 
 /**
- * The navigation of the settings' pages, which also opens screens outside of them. It takes each tap, while that of
- * `useVeltoNavigation` ignores those right after a change of screen: whoever comes back to the menu taps its next row.
+ * The navigation for the settings pages, which can also open other screens. Unlike `useVeltoNavigation`, it doesn't
+ * ignore taps right after a change of screen, because customers who return to the menu often tap the next row.
  */
 export const useUserSettingsNavigation = () => useNavigation<ScreenProps['navigation']>();

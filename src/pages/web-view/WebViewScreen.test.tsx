@@ -7,7 +7,7 @@ import { openScreen } from '../../../tests/openScreen';
 import { WebViewScreen } from './WebViewScreen';
 
 it('lets the customer write to an address on our page', () => {
-  // A page with one link, as a phone shows it: a browser does not tell where a page leads.
+  // A page with one link, simulating a phone: browsers don't report where a page leads.
   vi.spyOn(webPage, 'WebPage').mockImplementation(({ onLeave }) => (
     <button onClick={() => onLeave?.('mailto:help@velto.example')}>Написать нам</button>
   ));

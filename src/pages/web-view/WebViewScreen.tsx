@@ -21,13 +21,13 @@ declare module '@libs/navigation/routeParams' {
 }
 
 /**
- * Shows one of our own web pages under a title, which would make any page look like ours: others open in the system's
- * browser.
+ * Shows one of our own web pages below a title. Since this would make any page look like ours, others open in the
+ * system's browser.
  */
 export function WebViewScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.WEBVIEW>();
-  const { url = '', title } = (params ?? {}) as Partial<WebViewScreenParams>; // a link from outside may lack them
+  const { url = '', title } = (params ?? {}) as Partial<WebViewScreenParams>; // an external link may lack them
   const { bottom } = useSafeAreaInsets();
   const address = readAddress(url);
   const place = whereToOpen(address);
@@ -38,7 +38,7 @@ export function WebViewScreen({ navigation }: ScreenProps) {
   });
 
   return (
-    // Pages know nothing of the system's bar, so they end above it.
+    // Pages don't know about the system's bar, so they end above it.
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <DeprecatedHeading size="xs" style={styles.title}>
         {title || 'Велто'}

@@ -1,4 +1,4 @@
 import type { Attribution } from './types';
 
-/** Does nothing, because the app brings no such kit. A native host that has one can put it here. */
+/** A no-op, because the app includes no attribution SDK. A native host that has one can connect it here. */
 export const attribution: Attribution = { getUid: async () => null };

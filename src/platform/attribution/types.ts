@@ -1,4 +1,4 @@
 export type Attribution = {
-  /** What the kit knows this installation by: the same for as long as the app is installed. Null without a kit. */
+  /** The SDK's ID for this installation, which stays the same until the app is uninstalled. Null without an SDK. */
   getUid(): Promise<string | null>;
 };

@@ -1,4 +1,4 @@
-// The browser's back button as that of Android: React Native knows none in a browser.
+// Makes the browser's back button work like Android's, which React Native doesn't support in a browser.
 import type { OnBackPress } from './types';
 
 const handles: (() => boolean)[] = [];
@@ -10,9 +10,9 @@ export const onBackPress: OnBackPress = (handle) => {
 
 let isPressed = false;
 
-/** Whether somebody has used the press. */
+/** Whether a listener handled the press. */
 export function pressBack(): boolean {
-  // Whoever uses it may leave the screen by that, of which nobody is to be asked again.
+  // Handling the press may close the screen. The listeners must not be asked about that again.
   if (isPressed) return false;
   isPressed = true;
   try {

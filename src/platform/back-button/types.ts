@@ -1,5 +1,5 @@
 /**
- * Asks `handle` about each press, the latest listener first, until one returns true. Otherwise the screen closes. Returns
- * what ends the listening.
+ * Calls `handle` for each press, newest listener first, until one returns true. If none does, the screen closes.
+ * Returns a function that removes the listener.
  */
 export type OnBackPress = (handle: () => boolean) => () => void;

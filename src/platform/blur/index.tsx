@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import type { BlurProps } from './types';
 
-/** Of the system's blur, for the radius of 10 points that the browser has. */
+/** The system blur intensity that looks like the 10-point radius used in browsers. */
 const INTENSITY = 33;
 
 const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
 
-/** Blurs what lies below it. */
+/** Blurs the content behind it. */
 export function Blur({ amount }: BlurProps) {
-  // iOS doesn't blur below a view that is half transparent.
+  // Animates the intensity, not the opacity: iOS doesn't blur behind a half-transparent view.
   const blur = useAnimatedProps(() => ({ intensity: amount.get() * INTENSITY }));
   return <AnimatedBlurView animatedProps={blur} style={StyleSheet.absoluteFill} />;
 }

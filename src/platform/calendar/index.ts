@@ -2,11 +2,11 @@ import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'exp
 import { Platform } from 'react-native';
 import type { AddToCalendar } from './types';
 
-/** From iOS 17 on, and on every Android, the system's dialog needs no permission. */
+/** The system's dialog needs no permission on Android, or on iOS 17 and newer. */
 const needsPermission = Platform.OS === 'ios' && Number.parseInt(Platform.Version, 10) < 17;
 
 export const addToCalendar: AddToCalendar = async (event) => {
-  // Without it the dialog fails, which is the answer to a customer who has refused.
+  // If the customer refuses, the dialog fails, which is all the caller needs to know.
   if (needsPermission) await requestCalendarPermissionsAsync();
   await createEventInCalendarAsync(event, { startNewActivityTask: false });
 };

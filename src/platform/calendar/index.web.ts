@@ -5,7 +5,7 @@ const escapeText = (text: string) =>
   text.replaceAll(/[\\;,]/g, String.raw`\$&`).replaceAll('\n', String.raw`\n`);
 const timeOf = (date: string) => date.replaceAll(/[-:]|\.\d+/g, '');
 
-/** In the format that every calendar reads, iCalendar. */
+/** In iCalendar format, which every calendar can read. */
 const describeEvent = ({ title, startDate, endDate }: CalendarEvent) =>
   [
     'BEGIN:VCALENDAR',
@@ -22,11 +22,11 @@ const describeEvent = ({ title, startDate, endDate }: CalendarEvent) =>
     '',
   ].join('\r\n');
 
-/** No page can open the calendar. It brings a file that does. */
+/** A page can't open the calendar, so this downloads a file that does. */
 export const addToCalendar: AddToCalendar = async (event) => {
   const address = URL.createObjectURL(new Blob([describeEvent(event)], { type: 'text/calendar' }));
   const link = Object.assign(document.createElement('a'), { href: address, download: 'event.ics' });
   link.click();
-  // The browser has to read it first.
+  // Gives the browser time to read the file first.
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
 };

@@ -1,12 +1,12 @@
 export type CalendarEvent = {
   title: string;
-  /** Both as ISO 8601 texts in UTC. */
+  /** Both are ISO 8601 strings in UTC. */
   startDate: string;
   endDate: string;
 };
 
 /**
- * Offers the customer to put an event into their calendar. Settles when they have decided, and does not tell how: Android
- * doesn't say it.
+ * Offers to add an event to the customer's calendar. Resolves once they have decided, but not with what: Android
+ * doesn't say.
  */
 export type AddToCalendar = (event: CalendarEvent) => Promise<void>;

@@ -3,7 +3,7 @@ type CrashReporter = {
   setUserId(id: string): void;
 };
 
-/** Does nothing, because the app brings no such kit. A native host that has one can put it here. */
+/** A no-op, because the app includes no crash reporting SDK. A native host that has one can connect it here. */
 export const crashReporter: CrashReporter = {
   recordError() {},
   setUserId() {},

@@ -2,7 +2,7 @@ import { makeRandomId } from '../random-id';
 import { keyValue } from '../storage';
 import type { AppVersion, DescribeDevice, GetCarrier, GetInstallTime, GetUniqueId } from './types';
 
-/** A browser says little about its device. Its user agent takes the place of a version. */
+/** Browsers reveal little about the device, so the user agent stands in for the version. */
 export const describeDevice: DescribeDevice = () => ({
   system: 'web',
   platformVersion: navigator.userAgent,

@@ -1,11 +1,11 @@
 export type Device = {
   system: 'android' | 'ios' | 'web';
-  /** The system's own name for its version. Android's is a number. */
+  /** The version as the system reports it. On Android this is a number. */
   platformVersion: string | number;
-  /** The version as people know it. */
+  /** The version as users know it. */
   systemVersion: string | null;
   brand: string | null;
-  /** The maker's code for the model where there is one, else the model's name. */
+  /** The manufacturer's code for the model, or the model's name if there is no code. */
   model: string | null;
   /** The device's name in logs. */
   name: string;
@@ -13,14 +13,14 @@ export type Device = {
 
 export type DescribeDevice = () => Device;
 
-/** The same for as long as the app is installed. */
+/** Stays the same until the app is uninstalled. */
 export type GetUniqueId = () => Promise<string>;
 
 /** When the app was first installed, in milliseconds. */
 export type GetInstallTime = () => Promise<number | undefined>;
 
-/** Known only while the device is on its mobile network. */
+/** Only known while the device uses its mobile network. */
 export type GetCarrier = () => Promise<string | undefined>;
 
-/** Version and build of the host that the app runs in. */
+/** Version and build number of the native host. */
 export type AppVersion = { app: string | null; build: string | null };

@@ -4,12 +4,12 @@ import { makeDrawOnce, type Shape, shapesIn } from './shapes';
 export { SvgUri as RemoteSvg } from 'react-native-svg';
 
 /**
- * For drawings that are shown many times, like icons: `draw` runs once for each set of arguments. react-native-svg works
- * out the native views of every copy anew, which costs several times as much as to show them.
+ * For drawings that appear many times, like icons: calls `draw` only once for each set of arguments.
+ * react-native-svg recomputes the native views for every copy, which costs several times as much as showing them.
  */
 export const drawOnce = makeDrawOnce((drawing) => nativeViews(drawing)!);
 
-/** The library's shapes are class components that only turn their properties into those of a native view. */
+/** The library's shapes are class components that only convert their props into those of a native view. */
 function nativeViews({ type, key, props }: Shape): Shape | null {
   if (typeof type === 'string') {
     const { ref: _, children, ...own } = props;

@@ -1,12 +1,12 @@
 import { cloneElement, type ComponentClass, createElement, type ReactElement } from 'react';
 import { makeDrawOnce, type Shape, shapesIn } from './shapes';
 
-/** For drawings that are shown many times, like icons: `draw` runs once for each set of arguments. */
+/** For drawings that appear many times, like icons: calls `draw` only once for each set of arguments. */
 export const drawOnce = makeDrawOnce((drawing) =>
   cloneElement(drawing, {}, shapesIn(drawing.props.children).map(plainShape)),
 );
 
-/** The library's shapes are class components that only turn their properties into those of an element. */
+/** The library's shapes are class components that only convert their props into those of an element. */
 function plainShape({ type, key, props }: Shape): ReactElement {
   const Library = type as ComponentClass;
   const shape = new Library(props).render() as Shape;
@@ -16,6 +16,6 @@ function plainShape({ type, key, props }: Shape): ReactElement {
 
 type RemoteSvgProps = { uri: string; width?: number; height?: number };
 
-/** Without a size it has its own. */
+/** Without a size, the picture keeps its own. */
 export const RemoteSvg = ({ uri, ...size }: RemoteSvgProps) =>
   createElement('img', { src: uri, alt: '', ...size });

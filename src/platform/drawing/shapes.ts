@@ -5,11 +5,11 @@ type Drawing = ReactElement<SvgProps>;
 
 export type Shape = ReactElement<{ ref?: unknown; children?: ReactNode }>;
 
-/** Without what a condition has left out. */
+/** Drops the empty values that conditions leave behind. */
 export const shapesIn = (children: ReactNode): Shape[] =>
   Children.toArray(children).filter((child): child is Shape => isValidElement(child));
 
-/** Makes `drawOnce`, which keeps each drawing as `simplify` leaves it. */
+/** Creates a `drawOnce` that caches each drawing after `simplify` has processed it. */
 export const makeDrawOnce =
   (simplify: (drawing: Drawing) => Drawing) =>
   <Given extends (number | string)[]>(draw: (...given: Given) => Drawing) => {

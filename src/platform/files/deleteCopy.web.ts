@@ -1,2 +1,2 @@
-/** Lets the browser forget a picked file. */
+/** Lets the browser free a picked file. */
 export const deleteCopy = (uri: string): void => URL.revokeObjectURL(uri);

@@ -7,7 +7,7 @@ import type { PickedDocument } from './types';
 const system = Platform.OS;
 
 export const documents = {
-  /** Without types the customer may pick any file. */
+  /** Without MIME types, the customer may pick any file. */
   async pick({ multiple = false, mimeTypes = [] as string[] }): Promise<PickedDocument[]> {
     const formats = mimeTypesToPickerFormats(mimeTypes, system);
     const type = formats.length > 0 ? formats : '*/*';
@@ -16,7 +16,7 @@ export const documents = {
     return assets.map(({ uri, name, mimeType, size }) => ({
       uri: system === 'ios' ? decodeURIComponent(uri) : uri,
       name,
-      // Android gives null for what the document's owner does not tell.
+      // Android returns null if the document's provider doesn't know the type.
       type: mimeType ?? 'application/octet-stream',
       size: size ?? 0,
     }));

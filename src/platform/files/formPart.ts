@@ -1,4 +1,4 @@
 import type { FileRecord } from './types';
 
-/** React Native's forms accept such a record as a file, although its types do not say so. */
+/** React Native accepts such a record as a file in a form, although its types don't say so. */
 export const toFormPart = async (file: Blob | FileRecord): Promise<Blob> => file as Blob;

@@ -13,18 +13,18 @@ import type { PhotoPart, PickedPhoto } from './types';
 
 const jpeg = 'image/jpeg';
 
-/** How long the screen may still take taps after a picker was asked for, in milliseconds. */
+/** How many milliseconds the screen may still receive taps after a picker was requested. */
 const openingTime = 1000;
 let openedAt = -Infinity;
 
-/** Ignores the second half of a double tap: it would make an iPhone forget who waits for the first picker's photo. */
+/** Ignores the second tap of a double tap. On an iPhone it would make the first picker's result get lost. */
 async function openPicker(open: () => Promise<ImagePickerResult>): Promise<PickedPhoto[]> {
   const now = performance.now();
   if (now - openedAt < openingTime) throw new PickerError('E_PICKER_CANCELLED');
   openedAt = now;
   const { assets } = await open().finally(() => (openedAt = -Infinity));
   if (!assets) throw new PickerError('E_PICKER_CANCELLED');
-  // Phones give null for what they do not know.
+  // Phones return null for unknown values.
   return assets.map(({ uri, mimeType, fileSize, fileName, width, height, file }) => ({
     path: uri,
     mime: mimeType ?? jpeg,
@@ -46,17 +46,17 @@ export const photos = {
     return openPicker(() => launchCameraAsync({ cameraType }));
   },
 
-  /** Needs no permission: the system shows the library, and the app sees only what is picked. */
+  /** Needs no permission: the system shows the library, and the app only gets what is picked. */
   pick: async ({ multiple = false, maxFiles = 0 }): Promise<PickedPhoto[]> =>
     openPicker(() =>
       launchImageLibraryAsync({
         allowsMultipleSelection: multiple,
-        selectionLimit: maxFiles, // as many as the system allows if it is 0
+        selectionLimit: maxFiles, // 0 means as many as the system allows
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
       }),
     ),
 
-  /** The photo, or a part of it, as a JPEG of its own. */
+  /** Saves the photo, or a part of it, as a new JPEG. */
   async toJpeg(
     { path, filename, modificationDate }: PickedPhoto,
     { part, size }: Changes = {},
@@ -66,7 +66,7 @@ export const photos = {
     if (size) context.resize(size);
     const image = await context.renderAsync();
     const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
-    // Each holds a whole picture in memory.
+    // Each context holds a whole picture in memory.
     context.release();
     image.release();
     return {

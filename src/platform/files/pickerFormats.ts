@@ -1,4 +1,4 @@
-/** What the picker of an iPhone can be asked for. */
+/** The formats an iPhone's picker can filter by. */
 const iosFormats = [
   '*/*',
   'audio/*',
@@ -18,8 +18,8 @@ const iosFormats = [
 ];
 
 /**
- * Android and browsers take any MIME type. On an iPhone this returns each of the formats above that includes a wanted
- * type.
+ * Android and browsers accept any MIME type. For an iPhone, returns every format above that includes one of the
+ * requested types.
  */
 export function mimeTypesToPickerFormats(mimeTypes: string[], system: string): string[] {
   if (system !== 'ios') return mimeTypes;

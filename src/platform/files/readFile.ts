@@ -1,2 +1,2 @@
-/** Fails when there is no file at this address. */
+/** Fails if there is no file at this address. */
 export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();

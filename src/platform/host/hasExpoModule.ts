@@ -4,8 +4,8 @@ type Host = { expo?: { modules?: Record<string, unknown> } };
 type Installer = { installModules?: () => void };
 
 /**
- * Whether the host has the native half of an Expo package. Check it before the package is first used: without that half
- * the package throws while it loads, and an error inside `require` crashes the app even if it is caught.
+ * Whether the host has the native part of an Expo package. Check this before you first use the package: without the
+ * native part it throws while loading, and an error inside `require` crashes the app even if it is caught.
  */
 export function hasExpoModule(name: string): boolean {
   const host = globalThis as Host;

@@ -1,4 +1,4 @@
-// The one place where the app talks to the native host that it runs in.
+// The only place where the app talks to its native host.
 import { jwtDecode } from 'jwt-decode';
 import { appModule, isHostLinked, tokenModule } from './modules';
 
@@ -14,7 +14,7 @@ function decodeCustomerId(token: string): string | null {
   return customer ? String(customer) : null;
 }
 
-/** The id of the token's customer. Null for a visitor's token, and for one that names nobody. */
+/** The customer's ID from the token. Null if the token is a visitor's or names no customer. */
 export function readCustomerId(token: string): string | null {
   try {
     return decodeCustomerId(token);
@@ -23,14 +23,14 @@ export function readCustomerId(token: string): string | null {
   }
 }
 
-/** The host also wants to know which customer the token is for. */
+/** The host also needs to know which customer the token belongs to. */
 export const setNativeToken = (token: string): void => tokenModule.saveToken(token, decodeCustomerId(token));
 
 export function deleteNativeToken(): void {
   tokenModule.deleteToken();
 }
 
-/** Addresses that the host wants the app to use. They may be anything, so the caller has to check them. */
+/** Server addresses the host wants the app to use. They can be anything, so the caller must validate them. */
 export async function getEndpoints(): Promise<unknown> {
   const text = await tokenModule.getEndpoints();
   return text ? JSON.parse(text) : null;
@@ -40,7 +40,7 @@ export function setEndpoints(endpoints: object): void {
   tokenModule.setEndpoints(JSON.stringify(endpoints));
 }
 
-/** The push token that the host holds. */
+/** The push token, as the host knows it. */
 export const getNotificationsToken = async (): Promise<string | null> => tokenModule.getNotificationsToken();
 
 export async function getNotificationsStatus(): Promise<Switches | null> {
@@ -53,7 +53,7 @@ export function setNotificationsStatus({ marketing, transactional }: Switches): 
   tokenModule.setNotificationsStatuses(marketing, transactional);
 }
 
-/** Whether the former native client has handed the customer over to this one. */
+/** Whether the previous native app has handed the customer over to this one. */
 export const isForcedTransitionFromZOZ = async (): Promise<boolean> =>
   tokenModule.isForcedTransitionFromZOZ();
 

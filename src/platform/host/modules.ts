@@ -1,7 +1,7 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import type { HostAppModule, HostTokenModule } from './types';
 
-/** Replaces a module that the host lacks. Every use of it throws an error that tells a developer what to do. */
+/** Stands in for a module the host lacks. Any use throws an error that tells developers what to do. */
 const missing = (title: string) =>
   new Proxy({} as never, {
     get() {
@@ -12,7 +12,7 @@ const missing = (title: string) =>
     },
   });
 
-/** One that `expo prebuild` has made can start the scripts anew by itself. */
+/** A host made by `expo prebuild` can restart the scripts by itself. */
 type ExpoHost = { expo?: { reloadAppAsync?(reason: string): Promise<void> } };
 const appOfExpo: HostAppModule = {
   reloadAppBundle() {

@@ -3,7 +3,7 @@ import type { HostAppModule, HostTokenModule } from './types';
 const nothing = () => {};
 const none = async () => null;
 
-/** A browser has no host: nothing is kept, and nobody came from another app. */
+/** Browsers have no host: nothing is stored, and nobody has come from another app. */
 export const tokenModule: HostTokenModule = {
   obtainToken: none,
   saveToken: nothing,

@@ -1,4 +1,4 @@
-/** What the native host keeps for the app, as it offers it. */
+/** What the native host stores for the app. */
 export type HostTokenModule = {
   obtainToken(): Promise<string | null>;
   saveToken(token: string, customerRoleId: string | null): void;

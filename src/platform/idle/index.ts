@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** Safari has none. */
+/** Safari doesn't have it. */
 const { requestIdleCallback } = globalThis as Partial<typeof globalThis>;
 
 /**
- * Runs `start` when the phone has nothing more urgent to do. Returns a function that prevents it, or ends what it has
- * started.
+ * Runs `start` when the phone has nothing more urgent to do. Returns a function that cancels it or, once it has
+ * run, calls the cleanup it returned.
  */
 export function whenIdle(start: () => (() => void) | void): () => void {
   let isOver = false;
@@ -22,7 +22,8 @@ export function whenIdle(start: () => (() => void) | void): () => void {
 }
 
 /**
- * True from the first moment on in which the phone had nothing more urgent to do. It waits for `hasContent`.
+ * Becomes true once the phone has had nothing more urgent to do, and stays true. Only starts waiting when
+ * `hasContent` is true.
  */
 export function useHasBeenIdle(hasContent = true): boolean {
   const [hasBeenIdle, setHasBeenIdle] = useState(false);

@@ -1,6 +1,6 @@
 import type { InAppBrowser } from './types';
 
-/** A page is in a browser already: links open beside it. */
+/** The page is already in a browser, so links open in a new tab. */
 export const inAppBrowser: InAppBrowser = {
   isAvailable: () => false,
   open: async () => {

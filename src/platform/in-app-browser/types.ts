@@ -1,6 +1,6 @@
-/** Shows a page of the web without leaving the app. */
+/** Shows a web page without leaving the app. */
 export type InAppBrowser = {
   isAvailable(): boolean;
-  /** Resolves at the latest when the customer has closed the page. */
+  /** Resolves when the customer closes the page, or earlier. */
   open(address: string, options: { showTitle: boolean }): Promise<unknown>;
 };

@@ -1,8 +1,5 @@
-/** The picture that the host shows from the tap on the app's icon until the app has something to show. */
+/** The picture the host shows from the moment the app's icon is tapped until the app has something to show. */
 export const launchScreen = {
-  /**
-   * Does nothing here, because hosts take it away by themselves. In one that does not, this ends it after its
-   * animation.
-   */
+  /** A no-op, because hosts hide the picture themselves. If yours doesn't, hide it here, after its animation. */
   async hide(): Promise<void> {},
 };

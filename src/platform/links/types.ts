@@ -1,4 +1,7 @@
-/** The link that the app was started with. */
+/** The link that started the app. */
 export type GetLaunchLink = () => Promise<string | null>;
-/** Hears of each link that opens the running app, until the function that it returns is called. */
+/**
+ * Calls `listener` for each link that opens the app while it is running. Returns a function that removes the
+ * listener.
+ */
 export type OnLink = (listener: (link: string) => void) => () => void;

@@ -1,13 +1,13 @@
 export type Position = { coords: { latitude: number; longitude: number } };
 
 export type PositionOptions = {
-  /** To within some metres, which takes longer. */
+  /** Accurate to within a few metres, but slower. */
   enableHighAccuracy: boolean;
-  /** Milliseconds until it fails. */
+  /** Fails after this many milliseconds. */
   timeout: number;
-  /** A position that was found so many milliseconds ago is good enough. */
+  /** Accepts a known position that is at most this many milliseconds old. */
   maximumAge: number;
 };
 
-/** Where the device is. Ask for the permission before. */
+/** The device's position. Ask for permission first. */
 export type GetCurrentPosition = (options: PositionOptions) => Promise<Position>;

@@ -17,7 +17,7 @@ export const MapLogo = ({ width = 42, height = 14 }: { width?: number; height?: 
   </Svg>
 );
 
-/** Lies over the map. */
+/** Drawn on top of the map. */
 export const PlacedLogo = ({ logoPosition, logoPadding }: LogoPlace) => (
   <View
     pointerEvents="none"

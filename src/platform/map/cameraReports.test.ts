@@ -5,7 +5,7 @@ const kremlin = { lat: 55.752, lon: 37.6175 };
 const arbat = { lat: 55.7494, lon: 37.5912 };
 const camera = (point: typeof kremlin, zoom = 16) => ({ point, zoom });
 
-/** A map that was sent to the Kremlin before it could be seen. */
+/** A map that was sent to the Kremlin before it became visible. */
 function begun() {
   const reports = createCameraReports();
   reports.moves(camera(arbat));
@@ -36,7 +36,7 @@ it('tells only the end of a movement that the app has asked for, and as exactly 
   const { reports } = begun();
   expect(reports.isSentTo({ point: arbat })).toEqual(camera(arbat));
   expect(reports.moves(camera({ lat: 55.7505, lon: 37.6 }))).toBeUndefined();
-  expect(reports.stops(camera(kremlin))).toBeUndefined(); // what it did before
+  expect(reports.stops(camera(kremlin))).toBeUndefined(); // the end of an earlier movement
   expect(reports.stops(camera({ lat: 55.74941, lon: 37.59121 }))).toEqual(told(camera(arbat), true));
 });
 

@@ -1,10 +1,10 @@
 import type { Camera, CameraEvent, Corners, MapViewProps } from './types';
 
 export const zooms = { least: 2, most: 21, mostOfTiles: 19 };
-/** Where a map begins unless it is sent somewhere before. */
+/** Where the map starts unless it is sent elsewhere first. */
 const home: Camera = { point: { lat: 55.7558, lon: 37.6176 }, zoom: 15 };
 
-/** Map libraries stop at a whole pixel, so a camera that is a pixel or two away is where it should be. */
+/** Map libraries stop at whole pixels, so a camera one or two pixels away has arrived. */
 function isThere({ point, zoom }: Camera, aim: Camera): boolean {
   const pixel = 360 / (256 * 2 ** aim.zoom);
   const isNear = (a: number, b: number) => Math.abs(a - b) < 2 * pixel;
@@ -16,7 +16,8 @@ function isThere({ point, zoom }: Camera, aim: Camera): boolean {
 const report = (camera: Camera, finished: boolean): CameraEvent => ({ nativeEvent: { ...camera, finished } });
 
 /**
- * Turns what a map library says of its camera into the events that `MapViewProps` promises. Undefined: nothing to tell.
+ * Converts what a map library reports about its camera into the events that `MapViewProps` promises. Returns
+ * undefined if there is nothing to report.
  */
 export function createCameraReports() {
   let seen = home;
@@ -25,22 +26,22 @@ export function createCameraReports() {
   let isMoving = false;
   const now = () => aim ?? seen;
   return {
-    /** Where the camera is, or will be in a moment. */
+    /** Where the camera is, or is about to be. */
     now,
     hasBegun: () => told !== undefined,
-    /** The map can be seen. */
+    /** Call it when the map becomes visible. */
     begins(): CameraEvent {
       told = seen;
       return report(seen, true);
     },
-    /** The app sends the camera somewhere. Returns where it has to go. */
+    /** Call it when the app moves the camera. Returns the new position. */
     isSentTo({ point = now().point, zoom = now().zoom }: Partial<Camera>): Camera {
       const to = { point, zoom: Math.min(Math.max(zoom, zooms.least), zooms.most) };
       if (told) aim = to;
       else seen = to;
       return to;
     },
-    /** From now on it is the customer who moves the map. */
+    /** Call it when the customer starts moving the map. */
     isTouched(): void {
       aim = undefined;
     },
@@ -54,7 +55,7 @@ export function createCameraReports() {
     stops(camera: Camera): CameraEvent | undefined {
       if (!told) return undefined;
       seen = camera;
-      // This ends an earlier movement. The one that the app has asked for is still under way.
+      // This is the end of an earlier movement. The one the app asked for is still in progress.
       if (aim && !isThere(camera, aim)) return undefined;
       const hasMoved = isMoving || !isThere(aim ?? camera, told);
       seen = told = aim ?? camera;

@@ -1,2 +1,2 @@
-/** The map's colour where a tile has not loaded yet. */
+/** The map's colour until a tile has loaded. */
 export const ground = '#f4f4f6';

@@ -3,11 +3,11 @@ export type Monitoring = {
   setScreenName(name: string): void;
   setUserId(id: string): void;
   event(name: string, payload?: object): void;
-  /** Leaves the view out of recordings of the screen. Give it as a `ref`. */
+  /** Hides the view in screen recordings. Pass it as a `ref`. */
   markSensitive: (view: unknown) => void;
 };
 
-/** Does nothing, because the app brings no such kit. A native host that has one can put it here. */
+/** A no-op, because the app includes no monitoring SDK. A native host that has one can connect it here. */
 export const monitoring: Monitoring = {
   start() {},
   setScreenName() {},

@@ -1,9 +1,9 @@
 import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
 
-// The system knows whether there is a network. By default the package also asks a server of somebody else.
+// The system knows whether there is a network. By default, the package would also ask a third-party server.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-/** Milliseconds. When it is asked for the first time, Android has yet to find out. */
+/** In milliseconds. Android needs a moment to find out when it is first asked. */
 const timeToFindOut = 250;
 
 export async function readNetworkState() {

@@ -1,18 +1,18 @@
-// Every request ends. By itself iOS would wait a minute for an answer, and Android for ever.
+// Makes sure every request ends. By default, iOS waits a minute for a response and Android waits forever.
 import type { Request } from './types';
 
-/** Milliseconds. */
+/** In milliseconds. */
 const LIMIT = 60_000;
-/** A photo may take minutes where the network is slow, and nothing tells whether it still moves. */
+/** Uploading a photo can take minutes on a slow network, and we can't tell whether it is still making progress. */
 const UPLOAD_LIMIT = 10 * LIMIT;
 
 const noNetwork = (cause: unknown) => new TypeError('Network request failed', { cause });
 
-/** Runs a request whose signal aborts it after `ms`. It then fails as it would without a network. */
+/** Aborts the request after `ms`. It then fails as if there were no network. */
 export async function abortAfter<Result>(
   ms: number,
   send: (signal: AbortSignal) => Promise<Result>,
-  /** Aborts it earlier. */
+  /** Can abort the request earlier. */
   caller?: AbortSignal | null,
 ): Promise<Result> {
   const limit = new AbortController();
@@ -38,7 +38,7 @@ export const request: Request = (address, init) =>
     init?.body instanceof FormData ? UPLOAD_LIMIT : LIMIT,
     (signal) =>
       fetch(address, { ...init, signal }).catch((error: unknown) => {
-        // Browsers and phones each word this failure differently, but it is always a TypeError.
+        // The message differs between browsers and phones, but it is always a TypeError.
         throw error instanceof TypeError ? noNetwork(error) : error;
       }),
     init?.signal,

@@ -1,10 +1,10 @@
-// A notice as a browser shows it: a card over the page.
+// Shows a notification in a browser, as a card on top of the page.
 import type { Notice, NotificationCategory } from './types';
 
 /**
- * Repeats the kit's colours, radii and shadows, because this folder can't import the kit. The back button, at the top
- * left, must stay in reach. So a notice of running work, which cannot be closed, leaves room for it and lets all
- * touches through, and of several failures only the latest is visible until it is closed.
+ * Repeats the kit's colours, radii and shadows, because this folder can't import the kit. The back button at the
+ * top left must stay reachable. Notifications about ongoing work can't be closed, so they leave room for it and let
+ * touches through. Of several failures, only the latest is visible until it is closed.
  */
 const look = `
   .notices { position: fixed; z-index: 1000; inset: 0 0 auto; display: grid; gap: 8px; max-width: 480px; margin: auto;
@@ -62,7 +62,7 @@ function getPlace(): Element {
 
 export const removeBanner = (id: string): void => document.getElementById(id)?.remove();
 
-/** `onPress` is given the pressed button's action, and nothing for the notice itself. */
+/** `onPress` receives the action of the pressed button, or nothing if the notification itself was pressed. */
 export function showBanner(
   { id, title, subtitle, body, isOngoing }: Notice,
   actions: NotificationCategory['actions'],
@@ -95,7 +95,7 @@ export function showBanner(
     return;
   }
   const hadFocus = old.contains(document.activeElement);
-  banner.style.animation = 'none'; // it is there already
+  banner.style.animation = 'none'; // it is already on the page
   old.replaceWith(banner);
   if (hadFocus) banner.focus();
 }

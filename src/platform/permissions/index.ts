@@ -30,7 +30,7 @@ export const permissions: Permissions = {
   async askForLocation() {
     if (Platform.OS !== 'android') return toStatus(await requestForegroundPermissionsAsync());
     const { ACCESS_FINE_LOCATION: exact, ACCESS_COARSE_LOCATION: rough } = PermissionsAndroid.PERMISSIONS;
-    // Android 12 and newer ignore who asks for the exact place alone.
+    // Android 12 and newer ignore requests for the exact location alone.
     return statuses[(await PermissionsAndroid.requestMultiple([exact, rough]))[exact]] ?? 'denied';
   },
   openSettings: () => Linking.openSettings(),

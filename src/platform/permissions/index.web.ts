@@ -3,7 +3,7 @@ import type { Permissions } from './types';
 
 export type { PermissionStatus } from './types';
 
-/** For files, a browser asks by itself, and shows what the person picks, not what the device holds. */
+/** Browsers ask for access to files themselves, and only give the app what the customer picks. */
 export const permissions: Permissions = {
   check: async () => 'granted',
   askForMedia: async () => [],

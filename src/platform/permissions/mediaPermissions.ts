@@ -1,4 +1,4 @@
-/** Since Android 13 there is one for each kind of media. */
+/** Since Android 13, each type of media has its own permission. */
 export const mediaPermissions = (apiLevel: number) =>
   apiLevel < 33
     ? (['android.permission.READ_EXTERNAL_STORAGE'] as const)

@@ -1,6 +1,6 @@
 import type { PermissionStatus } from './types';
 
-/** Reads the answer that Expo gives for every permission. */
+/** Converts the response that Expo gives for every permission. */
 export function toStatus({
   granted,
   canAskAgain,

@@ -1,13 +1,13 @@
-/** "blocked": the system will not ask again, only its settings can change that. */
+/** "blocked" means the system won't ask again. Only the system's settings can change that. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked';
 
 export type Permissions = {
-  /** As it is now. Nobody is asked. */
+  /** Returns the current status without asking the customer. */
   check(permission: 'camera' | 'photos'): Promise<PermissionStatus>;
-  /** Asks for all permissions that this system wants for reading photos and documents. There may be none. */
+  /** Asks for every permission this system requires to read photos and documents, which may be none. */
   askForMedia(): Promise<PermissionStatus[]>;
-  /** Where the person is, to within some metres. */
+  /** Asks for permission to locate the customer to within a few metres. */
   askForLocation(): Promise<PermissionStatus>;
-  /** The page of this app in the settings of the system. */
+  /** Opens the app's page in the system's settings. */
   openSettings(): Promise<void>;
 };

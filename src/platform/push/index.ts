@@ -5,7 +5,7 @@ export const push: Push = {
   configure({ onRegister, onRegistrationError }) {
     let isOver = false;
     const subscription = addPushTokenListener(({ data }) => onRegister(data as string));
-    // Its token also comes to the listener above.
+    // The listener above also receives this token.
     getDevicePushTokenAsync().catch((error: unknown) => {
       if (!isOver) onRegistrationError(error);
     });

@@ -2,7 +2,7 @@ import { getUniqueId } from '../device';
 import { notifications } from '../notifications';
 import type { Push } from './types';
 
-/** No push reaches the page. Its made-up token lets a developer see who would be sent one. */
+/** Pages receive no push notifications. The fake token lets developers see who would get one. */
 export const push: Push = {
   configure({ onRegister, onRegistrationError }) {
     getUniqueId().then((id) => onRegister(`browser-${id}`), onRegistrationError);

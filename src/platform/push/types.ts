@@ -1,13 +1,15 @@
 type Listeners = {
-  /** Called soon with the token by which the system knows this installation, and again for each new token. */
+  /**
+   * Called soon after registration with the token that identifies this installation, and again whenever it changes.
+   */
   onRegister: (token: string) => void;
   onRegistrationError: (error: unknown) => void;
 };
 
 /** The system's push service. */
 export type Push = {
-  /** Returns a function that stops listening. The token stays valid. */
+  /** Returns a function that removes the listeners. The token stays valid. */
   configure(listeners: Listeners): () => void;
-  /** Lets the system ask the customer for all that a notification may do. */
+  /** Asks the customer for permission to show alerts, badges and play sounds. */
   requestPermissions(): Promise<{ alert: boolean; badge: boolean; sound: boolean }>;
 };

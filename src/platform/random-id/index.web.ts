@@ -1,4 +1,4 @@
-/** Not `randomUUID`, which a page has only over https. */
+/** Doesn't use `randomUUID`, which is only available over HTTPS. */
 export function makeRandomId(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6]! & 0x0f) | 0x40; // version 4

@@ -1,6 +1,6 @@
 import type { CatchErrors, CatchRejections } from './types';
 
-/** Only Hermes tells of promises. */
+/** Only Hermes reports rejected promises. */
 type Engine = {
   HermesInternal?: {
     enablePromiseRejectionTracker?: (options: {

@@ -1,8 +1,8 @@
 import type { CatchErrors, CatchRejections } from './types';
 
-/** Browsers also report notices of their own this way, without an error. */
+/** Browsers also report some of their own warnings this way, without an error. */
 export const catchErrors: CatchErrors = (handle) => {
-  // oxlint-disable-next-line unicorn/prefer-add-event-listener -- the handler before is to go
+  // oxlint-disable-next-line unicorn/prefer-add-event-listener -- this replaces the previous handler
   globalThis.onerror = (message, _source, _line, _column, error) => handle(error ?? message, Boolean(error));
 };
 

@@ -1,5 +1,7 @@
-/** Replaces the handler before it, even the platform's own. An error that is not fatal has stopped nothing. */
+/**
+ * Replaces the previous handler, even the platform's own. After an error that isn't fatal, the app keeps running.
+ */
 export type CatchErrors = (handle: (error: unknown, isFatal: boolean) => void) => void;
 
-/** Calls back for every rejected promise that nobody has handled. */
+/** Called for every rejected promise that nobody handles. */
 export type CatchRejections = (handle: (reason: unknown) => void) => void;

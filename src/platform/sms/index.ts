@@ -2,7 +2,7 @@ import { startSmsHandling } from '@eabdullazyanov/react-native-sms-user-consent'
 import { TurboModuleRegistry } from 'react-native';
 import type { SmsReader } from './types';
 
-/** Android asks the person whether the app may see the message that has come. An iPhone's keyboard offers its code. */
+/** Android asks the customer whether the app may read the message. On an iPhone, the keyboard suggests the code. */
 export const smsReader: SmsReader = {
   listen(onMessage) {
     if (!TurboModuleRegistry.get('ReactNativeSmsUserConsent')) return () => {};
@@ -10,7 +10,7 @@ export const smsReader: SmsReader = {
       if (message?.sms) onMessage(message.sms);
     });
     return () => {
-      stop?.(); // it complains when it is stopped twice
+      stop?.(); // stopping it twice causes a warning
       stop = undefined;
     };
   },

@@ -1,4 +1,4 @@
 import type { SmsReader } from './types';
 
-/** A browser shows no messages to a page. */
+/** Pages can't read text messages. */
 export const smsReader: SmsReader = { listen: () => () => {} };

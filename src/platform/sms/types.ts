@@ -1,4 +1,7 @@
 export type SmsReader = {
-  /** Calls back with the text of a message that the person shows to the app. Returns a function that stops it. */
+  /**
+   * Called with the text of each message that the customer shares with the app. Returns a function that stops
+   * listening.
+   */
   listen(onMessage: (text: string) => void): () => void;
 };

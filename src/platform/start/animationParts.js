@@ -1,5 +1,5 @@
-// Stands in for what Reanimated's files share (see metro.config.cjs). Theirs prepares the animation of all 180 styles when
-// the app starts; this waits for the first view that animates one.
+// Replaces the module that Reanimated's files share (see metro.config.cjs). The original prepares the animation of
+// all 180 styles when the app starts; this one waits for the first view that animates one.
 export * from 'react-native-reanimated/src/common/constants';
 export * from 'react-native-reanimated/src/common/logger';
 export * from 'react-native-reanimated/src/common/types';

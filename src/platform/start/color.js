@@ -1,5 +1,5 @@
-// Stands in for the package `color` (see metro.config.cjs), which prepares all conversions when it loads. The stack only
-// asks it whether a background can be seen through.
+// Replaces the package `color` (see metro.config.cjs), which prepares all its conversions when it loads. The stack
+// navigator only uses it to check whether a background is transparent.
 import { processColor } from 'react-native';
 
 export default (color) => ({ alpha: () => (processColor(color) >>> 24) / 255 });

@@ -1,11 +1,11 @@
 /**
- * What is cut off stays where it is, as on phones. Browsers scroll it to the field that gets the focus, even while the
- * field's sheet is still on its way, and nobody could scroll it back.
+ * Content that is cut off stays where it is, as on phones. Browsers scroll it to a focused field, even while the
+ * field's sheet is still sliding in, and customers couldn't scroll it back.
  */
 export function keepCutOffInPlace(): void {
   const putBack = ({ target }: Event) => {
     const field = document.activeElement;
-    // Without a field in it, it may be a list that only its screen scrolls, like the slides of a carousel.
+    // If it doesn't contain the field, it may be a list that only its screen scrolls, like a carousel.
     if (!(target instanceof HTMLElement) || target === field || !field?.matches('input, textarea')) return;
     if (!target.contains(field)) return;
     const { overflowX, overflowY } = getComputedStyle(target);

@@ -1,2 +1,3 @@
-// Stands in for what lets each shape of a drawing take presses (see metro.config.cjs). Put the drawing into a control.
+// Replaces the module that makes every shape in a drawing pressable (see metro.config.cjs). To make a drawing
+// pressable, put it into a button.
 export default () => {};

@@ -1,5 +1,5 @@
-// Stands in for what tells animations how the keyboard moves (see metro.config.cjs). Theirs copies the listeners to the UI
-// thread before the first screen is drawn; no keyboard comes that early.
+// Replaces the module that lets animations follow the keyboard (see metro.config.cjs). The original copies its
+// listeners to the UI thread before the first screen is drawn, but the keyboard never opens that early.
 import {
   useAnimatedKeyboardHandler as useMovements,
   useFocusedInputLayoutHandler as usePlaces,

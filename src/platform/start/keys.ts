@@ -1,7 +1,7 @@
-/** Browsers press only their own elements by the keyboard, and react-native-web only adds buttons. */
+/** Browsers only let the keyboard press their own elements, and react-native-web only adds buttons to that. */
 const keysOfRoles: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ' };
 
-/** Lets the keyboard press all that a finger can. */
+/** Makes everything that can be tapped work with the keyboard too. */
 export function pressByKeys(): void {
   const press = (event: KeyboardEvent) => {
     const target = event.target as HTMLElement;

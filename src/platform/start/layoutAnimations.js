@@ -1,5 +1,5 @@
-// Stands in for two files of Reanimated (see metro.config.cjs). They prepare layout animations with the first animated
-// component of all; this waits until the phone is idle, or for the first one that has such an animation.
+// Replaces two files of Reanimated (see metro.config.cjs). The originals prepare layout animations with the first
+// animated component; this waits until the phone is idle, or until a component needs one.
 import { updateLayoutAnimations as update } from 'react-native-reanimated/src/UpdateLayoutAnimations';
 import { whenIdle } from '../idle';
 

@@ -1,5 +1,5 @@
-// Stands in for React Native's reading of colours (see metro.config.cjs), which tries up to eight patterns on each colour
-// of each view. An app has few colours, so each is read once.
+// Replaces React Native's colour parser (see metro.config.cjs), which tries up to eight patterns for every colour
+// of every view. An app uses few colours, so this parses each one only once.
 import read from '@react-native/normalize-colors';
 
 const known = new Map();

@@ -1,5 +1,5 @@
-// Stands in for React Native's search for a picture's file (see metro.config.cjs), which begins anew for every icon on
-// the screen. The app's own pictures stay where they are, so each is found once.
+// Replaces React Native's lookup of image files (see metro.config.cjs), which starts over for every icon on the
+// screen. The app's own images don't move, so this looks up each one only once.
 import find from 'react-native/Libraries/Image/resolveAssetSource';
 
 const known = new Map();
@@ -10,7 +10,7 @@ function findOnce(picture) {
   return known.get(picture);
 }
 
-/** Updates over the air bring pictures of their own. */
+/** Over-the-air updates bring their own images. */
 const forgetting =
   (change) =>
   (...given) => {

@@ -1,8 +1,8 @@
-// Makes gestures work in a browser as they do on phones.
+// Makes gestures in a browser work as they do on phones.
 
-/** Milliseconds without a movement after which a pointer rests. */
+/** After this many milliseconds without movement, a pointer counts as resting. */
 const restTime = 40;
-/** Pixels that the pointer may move during a press. */
+/** How many pixels the pointer may move during a press. */
 const slop = 8;
 
 const listen = <Name extends 'pointerdown' | 'pointermove' | 'pointerup' | 'click'>(
@@ -11,8 +11,9 @@ const listen = <Name extends 'pointerdown' | 'pointermove' | 'pointerup' | 'clic
 ) => window.addEventListener(name, listener, { capture: true });
 
 /**
- * Gestures use the speed of the last movement for the release, even if the finger or the mouse has rested since: what
- * was held still would fly away. So a pointer that rests reports its place once more before it goes.
+ * Gesture handlers use the speed of the last movement when the pointer is released, even if it has rested since
+ * then, so something that was held still would fly away. This repeats the position of a resting pointer before it
+ * is released.
  */
 export function tellOfRest(): void {
   let movedAt = 0;
@@ -22,15 +23,15 @@ export function tellOfRest(): void {
   listen('pointerup', (event) => {
     if (event.timeStamp - movedAt <= restTime) return;
     const tell = () => event.target?.dispatchEvent(new PointerEvent('pointermove', event));
-    // Twice: the first event may only say that the pointer has entered the view that follows it.
+    // Dispatched twice, because the first event may only report that the pointer has entered the view.
     tell();
     tell();
   });
 }
 
 /**
- * During a gesture the mouse belongs to the control where it began, so the browser then reports a click there, even if
- * the control was dragged along or left long ago. Such clicks are dropped.
+ * While dragging, the mouse stays captured by the control where the gesture began. The browser then reports a click
+ * there, even if the control was dragged along or the pointer left it long ago. This drops such clicks.
  */
 export function dropPressesOfDrags(): void {
   let pressed = { x: 0, y: 0, place: new DOMRect() };

@@ -1,5 +1,5 @@
-// Stands in for the list of all that react-native-svg can draw (see metro.config.cjs), which loads thirty filters with the
-// first icon. Here each shape loads when it is first drawn, and there are no filters.
+// Replaces react-native-svg's list of shapes (see metro.config.cjs), which loads thirty filters along with the
+// first icon. Here, each shape loads when it is first drawn, and there are no filters.
 export { default as Circle } from 'react-native-svg/src/elements/Circle';
 export { default as ClipPath } from 'react-native-svg/src/elements/ClipPath';
 export { default as Defs } from 'react-native-svg/src/elements/Defs';

@@ -1,6 +1,6 @@
-// Stands in for Reanimated's shared values (see metro.config.cjs). Theirs is built on both threads as soon as it is made,
-// which costs as much as six views. Most wait for a touch that never comes: this one is a plain value until the UI
-// thread needs it.
+// Replaces Reanimated's shared values (see metro.config.cjs). The original creates each one on both threads
+// immediately, which costs as much as six views, although most wait for a touch that never comes. This one is a
+// plain value until the UI thread needs it.
 import { makeMutable as build, makeMutableUI } from 'react-native-reanimated/src/mutables';
 import { serializableMappingCache as sentToUI } from 'react-native-worklets';
 
@@ -11,7 +11,7 @@ class SharedValue {
     this.plain = initial;
   }
 
-  /** The real one, from now on. */
+  /** Switches to the real shared value. */
   build() {
     if (!this.built) {
       this.built = build(this.plain);
@@ -47,6 +47,6 @@ SharedValue.prototype._isReanimatedSharedValue = true;
 
 export const makeMutable = (initial) => new SharedValue(initial);
 
-// All that goes to the UI thread is looked up here first.
+// Everything that is sent to the UI thread is looked up here first.
 const get = sentToUI.get.bind(sentToUI);
 sentToUI.get = (value) => get(value) ?? (value instanceof SharedValue ? value.build() : undefined);

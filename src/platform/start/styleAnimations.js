@@ -1,5 +1,5 @@
-// Stands in for what gives an animated view the animations that its style names (see metro.config.cjs). Theirs prepares
-// them for every such view; most have none.
+// Replaces the module that runs the CSS animations in a view's style (see metro.config.cjs). The original prepares
+// them for every animated view, but most have none.
 import Animations from 'react-native-reanimated/src/css/native/managers/CSSManager';
 
 const isAnimated = (style) => {

@@ -1,5 +1,5 @@
-// Stands in for React Native's View (see metro.config.cjs), which copies its properties three times to find those that
-// browsers name otherwise. Most views have none, and there are hundreds.
+// Replaces React Native's View (see metro.config.cjs), which copies its props three times to find those with
+// different names in browsers. Most of the hundreds of views have none.
 import { use } from 'react';
 import drawView from 'react-native/Libraries/Components/View/View';
 import ViewNativeComponent from 'react-native/Libraries/Components/View/ViewNativeComponent';
@@ -13,7 +13,10 @@ const isOfBrowsers = (name) =>
   name === 'accessibilityValue' ||
   name.startsWith('aria-');
 
-/** React Native's View translates all but this one: without it VoiceOver reads what lies behind an open sheet. */
+/**
+ * React Native's View translates every such prop except `aria-modal`. Without it, VoiceOver reads the content
+ * behind an open sheet.
+ */
 const inWordsOfPhones = (props) =>
   'aria-modal' in props ? { ...props, accessibilityViewIsModal: props['aria-modal'] } : props;
 

@@ -2,7 +2,7 @@ import type { Storage } from './types';
 
 type Area = Pick<globalThis.Storage, 'getItem' | 'setItem' | 'removeItem' | 'key' | 'length'>;
 
-/** For browsers that forbid their storage, and for Node, which has none: everything lasts as long as the page. */
+/** Used in browsers that block storage, and in Node, which has none. Everything is lost when the page closes. */
 const inMemory = (texts = new Map<string, string>()): Area => ({
   getItem: (key) => texts.get(key) ?? null,
   setItem: (key, value) => void texts.set(key, value),

@@ -1,4 +1,4 @@
-/** Texts by key. Today's stores answer at once; the promises leave room for other ones. */
+/** Stores strings by key. The current stores answer synchronously; the promises leave room for others. */
 export type Storage = {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

@@ -1,11 +1,11 @@
 import type { PermissionStatus } from '../permissions/types';
 
-/** The permission to track the customer across other companies' apps. */
+/** Permission to track the customer across other companies' apps. */
 export type Tracking = {
-  /** iOS wants apps to ask since 14.5. Elsewhere there is no such question. */
+  /** iOS has required apps to ask since 14.5. Other systems don't. */
   isAvailable(): boolean;
   getPermission(): Promise<PermissionStatus | 'unavailable'>;
-  /** The system asks once, and only while the app is active. */
+  /** The system only asks once, and only while the app is active. */
   askPermission(): Promise<PermissionStatus | 'unavailable'>;
   getAdvertisingId(): string | null;
 };

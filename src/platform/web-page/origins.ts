@@ -1,4 +1,4 @@
-/** Whether the address is on one of the origins, of which "https://*.a.com" stands for every host below a.com. */
+/** Whether the address belongs to one of the origins. "https://*.a.com" matches every host below a.com. */
 export function isWithin(origins: readonly string[], address: string): boolean {
   const { protocol, host } = parse(address);
   return origins.some((allowed) => {

@@ -178,12 +178,12 @@ it('shows a chat with the support as well', async () => {
   await waitFor(() => expect(events.map(([name]) => name)).toEqual(['admin_chat_message_sent']));
 });
 
-/** A screen with a chat of order 812. */
+/** A screen with a chat about order 812. */
 function chatScreen(chatId: string) {
   const ref = { current: undefined };
   return () => <ChatWidget relType="ORDER" relValue="812" chatId={chatId} analyticsPayload={ref} />;
 }
-/** Opens a screen, and `above` a second one, when `cover` is called. */
+/** Opens a screen, and a second one (`above`) on top when `cover` is called. */
 function openBoth(below: () => ReactNode, above: () => ReactNode) {
   const app = openScreen(below, {
     others: (Stack) => <Stack.Screen name={SCREENS.ORDER.CHAT} getComponent={() => above} />,

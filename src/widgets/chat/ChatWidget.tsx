@@ -34,16 +34,16 @@ type GalleryPhoto = { id: string; url: string };
 
 type ChatWidgetProps = Pick<ComponentProps<typeof ChatActions>, 'relType' | 'relValue' | 'chatId'> & {
   analyticsPayload: ChatAnalyticsPayloadRef;
-  /** Win over those of the app. Keep the same record for the same options. */
+  /** Override the app's options. Always pass the same object for the same options. */
   overrideChatOptions?: ChatOptionsOverride;
   onGalleryOpen?: (images: GalleryPhoto[], initialIndex: number) => void;
-  /** Opens the review form in place of a browser. */
+  /** Opens the review form in the app instead of a browser. */
   onReviewPress?: (url: string) => void;
-  /** Of the actions under the messages. */
+  /** For the actions below the messages. */
   disableSkeleton?: boolean;
 };
 
-/** A chat of the app: with its looks, what can be done in it, toasts, events and log. */
+/** A chat as used in the app: with its styles, actions, toasts, analytics and logging. */
 export function ChatWidget({
   relType,
   relValue,
@@ -73,7 +73,8 @@ export function ChatWidget({
   const handlers = useMemo<Partial<ChatHandlers>>(
     () => ({
       messageActionPreHandler(action) {
-        // The server was asked first, and the customer may have gone on: nothing is to open over another screen.
+        // The server was asked first, and the customer may have moved on, so don't open anything on top of another
+        // screen.
         if (!isFocused()) return true;
         if (action._id !== 'msngr_cl_review' || action.type !== 'url' || !action.url) return undefined;
         trackPrepAction('cl_review');

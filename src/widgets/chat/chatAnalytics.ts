@@ -6,18 +6,18 @@ import {
   type VeerAnalyticsInfo,
 } from '@entities/profile';
 
-/** What events tell of a chat with a specialist about an order. */
+/** The event data for a chat with a specialist about an order. */
 export type PrepChatAnalyticsPayload = {
   type: 'prepChat';
   profileId: string;
   orderId: string;
-  /** Where the chat was opened from. Nobody knows that of a link. */
+  /** Where the chat was opened from. Unknown if it was a link. */
   fromSection?: string;
   /** Unread messages in the order's other chats. */
   chatUnreadCount: number;
-  /** Whether this specialist does the work. */
+  /** Whether this specialist is chosen for the order. */
   prepHasNazn: boolean;
-  /** Whether anybody does. */
+  /** Whether any specialist is. */
   orderHasNazn: boolean;
   zId: string | null;
   gityId: string | null;
@@ -28,7 +28,7 @@ export type PrepChatAnalyticsPayload = {
   listingAnalyticsInfo?: ListingAnalyticsInfo;
 };
 
-/** The same of the chat with the support. */
+/** The same for the support chat. */
 export type AdminChatAnalyticsPayload = {
   type: 'adminChat';
   orderId?: string;
@@ -39,7 +39,7 @@ export type AdminChatAnalyticsPayload = {
 
 export type ChatAnalyticsPayload = PrepChatAnalyticsPayload | AdminChatAnalyticsPayload;
 
-/** A chat's screen keeps it up to date. Empty until its data are there; no events are sent until then. */
+/** Kept up to date by the chat's screen. Empty until its data has loaded; no events are sent before that. */
 export type ChatAnalyticsPayloadRef = RefObject<ChatAnalyticsPayload | undefined>;
 
 const keys = {
@@ -59,7 +59,7 @@ const keys = {
 type Field = keyof typeof keys;
 type Facts = Partial<Record<Field, unknown>>;
 
-/** What is not known is left out, and what is known to be missing is told as null. */
+/** Omits unknown fields. A value that is known to be missing is sent as null. */
 const dataOf = (facts: Facts, fields: readonly Field[]) =>
   Object.fromEntries(
     fields.filter((field) => facts[field] !== undefined).map((field) => [keys[field], facts[field]]),

@@ -2,11 +2,11 @@ import { isPlainRecord } from '@core/deepMerge';
 import { logger } from '@core/logger';
 import type { ChatEvent, ChatEventLevel } from '@features/chat-widget';
 
-/** Names of fields whose texts tell neither who people are nor what they write to each other. */
+/** Names of fields that reveal neither people's identities nor what they write. */
 const harmless =
   /^(_?id|\$key|\$state|code|component|componentStack|eventName|relValue|subscriptionName)$|(Ids?|[tT]ype|typename)$/;
 
-/** The same record without people's words, names, phones and pictures. */
+/** A copy of the record without people's messages, names, phone numbers and pictures. */
 function withoutWords(value: unknown, field = ''): unknown {
   if (typeof value === 'string') return harmless.test(field) ? value : undefined;
   if (Array.isArray(value)) return value.map((each) => withoutWords(each, field));
@@ -23,7 +23,7 @@ const logLevels = {
   FATAL: 'error',
 } as const satisfies Record<ChatEventLevel, keyof typeof logger>;
 
-/** Private letters are nobody's business: of them only ids and counts get into the log. */
+/** Messages are private, so only IDs and counts are logged. */
 export function loggerListener({ type, level, details }: ChatEvent): void {
   const { error, ...others } = details as Record<string, unknown>;
   logger[logLevels[level]](

@@ -1,4 +1,4 @@
-// What the customer is told of what happens in a chat.
+// Messages that tell the customer what has happened in a chat.
 import { CHAT_EVENTS, type ChatEvent, getFilesValidationErrorMessage } from '@features/chat-widget';
 import { showFailure, showToast, type ToastDesign } from '@libs/uikit-rn';
 
@@ -6,7 +6,7 @@ const actionFailed = 'Не удалось выполнить действие';
 
 const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : actionFailed);
 
-/** Nothing for an event that is no failure, or none that the customer has to know of. */
+/** Returns undefined if the event isn't a failure, or isn't relevant to the customer. */
 export function getErrorMessage(event: ChatEvent): string | undefined {
   switch (event.type) {
     case CHAT_EVENTS.CHATS_LOADING_ERROR:
@@ -18,7 +18,7 @@ export function getErrorMessage(event: ChatEvent): string | undefined {
       return actionFailed;
     case CHAT_EVENTS.MESSAGE_ACTION_HANDLER_ERROR: {
       const { action, error } = event.details;
-      // So that the customer can call or look there without the app.
+      // Lets the customer call the number or open the address without the app.
       const { phone, url } = action as { phone?: string | null; url?: string | null };
       if (action.type === 'call') return `${reasonOf(error)}\n📞 ${phone}`;
       if (action.type === 'url') return `${reasonOf(error)}\n🌐 ${url}`;
@@ -33,7 +33,7 @@ export function getErrorMessage(event: ChatEvent): string | undefined {
   }
 }
 
-/** By the levels of the server's notices. */
+/** Keyed by the level of the server's notifications. */
 const designs: Record<string, ToastDesign> = {
   BASE: 'default',
   DANGER: 'danger',

@@ -9,7 +9,7 @@ import {
   trackPrepChatUploadPhotoSuccess,
 } from './chatAnalytics';
 
-/** Of the button by which the customer and a specialist exchange contacts, and by which they call afterwards. */
+/** The buttons with which the customer exchanges contacts with a specialist, and then calls them. */
 const contactsId = 'ph-act-cl-1';
 const contactsActions: Record<string, string> = { api: 'OK', call: 'call' };
 
@@ -29,7 +29,7 @@ function trackSent(sent: Sent, relType: string, payload: ChatAnalyticsPayload): 
     (what === 'text' ? trackAdminChatMessageSent : trackAdminChatUploadPhotoSuccess)(payload);
 }
 
-/** Tells analytics what is sent, and that contacts are exchanged. */
+/** Reports what is sent, and when contacts are exchanged. */
 export const createAnalyticsListener =
   (payloadRef: ChatAnalyticsPayloadRef, relType: string): ChatEventListener =>
   (event) => {

@@ -5,7 +5,7 @@ import {
   trackPrepChatActionClicked,
 } from './chatAnalytics';
 
-/** How events call what the customer can do with a specialist. */
+/** The names that events use for the customer's actions. */
 const actionNames: Record<string, string> = {
   msngr_o_nazn: 'nazn',
   msngr_p_snyat: 'snyat',

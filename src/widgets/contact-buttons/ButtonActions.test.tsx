@@ -41,7 +41,7 @@ it('leads to the chat that there is, and to the review once the work is done', a
   await press('Написать');
   expect(navigateToChat).toHaveBeenCalledWith('8121001', '812');
   expect(joined()).toBe(0);
-  expect(screen.queryByText('Позвонить')).toBeNull(); // they have not exchanged contacts
+  expect(screen.queryByText('Позвонить')).toBeNull(); // they haven't exchanged contacts
 
   changeOrder(world, { id: '812', appointedId: '1001', status: 30 });
   await act(() => queryClient.refetchQueries());
@@ -53,7 +53,7 @@ it('leads to the chat that there is, and to the review once the work is done', a
   expect(navigateToReview).toHaveBeenCalledWith(expect.stringContaining('/reviews/add'));
   expect(screen.getAllByRole('button')).toHaveLength(1);
 
-  // An order that lacks its link is no reason for a button that does nothing.
+  // If the order has no review link, there must not be a button that does nothing.
   queryClient.setQueriesData<{ orders: object[] }>(
     { queryKey: ['OrderById'] },
     (answer) => answer && { orders: answer.orders.map((order) => ({ ...order, authReviewLink: null })) },
@@ -64,7 +64,7 @@ it('leads to the chat that there is, and to the review once the work is done', a
   });
 });
 
-/** As the order's screen does, over which the profile opens. */
+/** Behaves like the order's screen, on top of which the profile opens. */
 function OrderBelow() {
   useOrderById({ orderId: ofChat.orderId }, { subscriptions: { withOrderStatus: true } });
   return null;

@@ -17,7 +17,7 @@ type ActionId = 'chat' | 'call' | 'edit_review' | 'leave_review';
 
 type ButtonActionsProps = {
   orderId: string;
-  /** Absent before the first message. */
+  /** Missing before the first message. */
   chatId?: string;
   profileId: string;
   onActionPressed?: (actionId: ActionId) => void;
@@ -25,7 +25,7 @@ type ButtonActionsProps = {
   navigateToReview: (url: string) => void;
 };
 
-/** How the customer can turn to a specialist of their order. */
+/** Buttons for contacting a specialist about an order. */
 export function ButtonActions({
   orderId,
   chatId,
@@ -57,13 +57,13 @@ export function ButtonActions({
   }
   const ring = (phone: string) => () => {
     onActionPressed?.('call');
-    callPhoneNumber(phone).catch(() => {}); // a device that can't call shows so itself
+    callPhoneNumber(phone).catch(() => {}); // a device that can't make calls shows this itself
   };
   const openReview =
     ({ canEditReview, authReviewLink }: NonNullable<typeof review>) =>
     () => {
       onActionPressed?.(canEditReview ? 'edit_review' : 'leave_review');
-      navigateToReview(authReviewLink ?? ''); // the review's screen says what is wrong
+      navigateToReview(authReviewLink ?? ''); // the review screen shows any error
     };
   return (
     <ButtonsGroup flexDirection="column" style={styles.buttons}>

@@ -5,7 +5,7 @@ import { getButtonActions, getProfileActions, selectOrderInfo } from './contactR
 const phone = '+79000001001';
 const link = '/reviews/add';
 
-/** What is offered for the specialist 1001. */
+/** The buttons offered for specialist 1001. */
 function offered(status: string, appointedId: string | null, chatId?: string) {
   const order = {
     status,

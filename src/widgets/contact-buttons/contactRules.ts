@@ -1,20 +1,20 @@
-// How the customer can turn to a specialist, as the order stands.
+// How the customer can contact a specialist, depending on the order's status.
 import { getSimpleStatus, ORDER_STATUSES, type RawOrder } from '@entities/order';
 
-/** What the order says about it. Empty while the order is not known. */
+/** The order's relevant data. Empty while the order is unknown. */
 export type OrderInfo = {
   isOrderFinished?: boolean;
   isOrderCancelled?: boolean;
   isAddReviewStatus?: boolean;
   isChangeReviewStatus?: boolean;
   authReviewLink?: string;
-  /** The specialist who does the work. */
+  /** The specialist who does the job. */
   appointedPrepId?: string;
 };
 
 export type ProfileActions = { sendMessage?: true; call?: { phone: string } };
 export type ButtonActionsInfo = ProfileActions & {
-  /** Comes alone. */
+  /** If set, this is the only button. */
   review?: { canEditReview: boolean; authReviewLink?: string };
 };
 
@@ -42,7 +42,7 @@ export function getProfileActions(order: OrderInfo, { profileId, chatId, phone }
   return { ...(canWrite && { sendMessage: true }), ...(phone && { call: { phone } }) };
 }
 
-/** Once the work is done there is nothing to talk about but that. */
+/** Once the job is done, only the review is offered. */
 export function getButtonActions(
   order: OrderInfo,
   profileId: string,

@@ -8,7 +8,7 @@ import {
 
 const { modifyQuery } = buildLocalEventContextHelpers();
 
-/** Whoever is chosen for the order can be called from then on. */
+/** A specialist can be called once they are chosen for the order. */
 const useLivePhoneQuery = modifyQuery<GetProfilePhoneQuery, GetProfilePhoneQueryVariables>(
   useGetProfilePhoneQuery,
   {
@@ -22,10 +22,10 @@ const useLivePhoneQuery = modifyQuery<GetProfilePhoneQuery, GetProfilePhoneQuery
   },
 );
 
-/** The number by which the customer may call the specialist about the order, if there is one. */
+/** The number for calling the specialist about the order, if there is one. */
 export function useProfilePhone({ orderId = '', profileId }: { orderId?: string; profileId: string }) {
   const variables = { profileId, orderId, skipPhone: orderId === '' };
-  // They may have exchanged contacts in their chat meanwhile.
+  // They may have exchanged contacts in their chat in the meantime.
   useFreshOnFocus(useLivePhoneQuery.getKey(variables), { enabled: orderId !== '', onlyOnReturn: true });
   const { data: phone, isLoading } = useLivePhoneQuery(variables, {
     select: ({ profiles }) => profiles?.[0]?.phoneAfterExchangeOfContacts ?? null,

@@ -1,6 +1,6 @@
 import { Circle, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 
-/** A present, for dark grounds. */
+/** A gift, for dark backgrounds. */
 export const NewsIllustration = (props: SvgProps) => (
   <Svg viewBox="0 0 81 88" width={81} height={88} fill="none" {...props}>
     <Path d="M40 46V34" stroke="#fff" strokeWidth={3.5} strokeLinecap="round" />

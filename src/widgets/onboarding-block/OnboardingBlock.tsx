@@ -4,7 +4,7 @@ import { NewsIllustration } from './NewsIllustration';
 
 const text = 'Рассказываем про новые\nфункции и дизайн.\nВзгляните, чтобы быстрее освоиться';
 
-/** Leads to the stories about what is new in the app. */
+/** Opens the stories about new features. */
 export function OnboardingBlock({ onPress }: { onPress: () => void }) {
   const styles = useStyleSheet(sheet);
   return (

@@ -5,7 +5,7 @@ import { useClient } from '@entities/client';
 const fromMainScreen = { from_section: 'main_screen' };
 const stories = { stories_type: 'onboarding' };
 
-/** These replace what the caller gives. */
+/** These override the caller's fields. */
 const addedFields: Partial<Record<string, object>> = {
   vovero_onboarding_shown: fromMainScreen,
   vovero_onboarding_banner_shown: fromMainScreen,
@@ -14,7 +14,7 @@ const addedFields: Partial<Record<string, object>> = {
   vovero_stories_canceled: stories,
 };
 
-/** For everything that introduces the app to somebody who knows the former one. */
+/** For everything that introduces the app to customers of the previous one. */
 export function useOnboardingAnalytics() {
   const clientId = useClient({ notifyOnChangeProps: ['data'] }).data?.id ?? '';
   const trackEvent = useCallback(

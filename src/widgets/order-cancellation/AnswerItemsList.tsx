@@ -5,7 +5,7 @@ import type { CancelOption, OrderCancelAction } from './reasons';
 type AnswerItemsListProps = {
   items: readonly CancelOption[];
   onSelectOption: (action: OrderCancelAction) => void;
-  /** Hears of every press, before its effect. */
+  /** Called for every press, before it takes effect. */
   onSelectOptionSendAnalytics: (label: string) => void;
 };
 

@@ -17,13 +17,13 @@ import {
 } from './reasons';
 import { useAnalytics } from './useAnalytics';
 
-/** Whom the customer has chosen. */
+/** The chosen specialist. */
 export type CancelPollSpecialist = { id: string; name: string; avatar: string | null };
 
 type BlockProps = CancelPollScreenParams & { onCancelOrder: (action: OrderCancelAction) => void };
 type CancelBlockProps = BlockProps & Record<'onStopSearch' | 'onGoToEditOrder', () => void>;
 
-/** Asks why an order is cancelled for which nobody is chosen. */
+/** Asks why the customer cancels an order without a chosen specialist. */
 export function CancelBlock({ onCancelOrder, orderId, fromSection, ...ways }: CancelBlockProps) {
   const styles = useStyleSheet(sheet);
   const { onSelectCancelReason } = useAnalytics({ orderId, fromSection });

@@ -13,7 +13,7 @@ import type { OrderCancelAction } from './reasons';
 
 type PopupProps = { onClose: () => void; onCancelOrder: (action: OrderCancelAction) => void };
 
-/** The specialist is about to do the work: there is nothing to cancel yet. */
+/** The specialist is about to do the job, so it is too early to cancel. */
 export function WaitTheEndPopup({
   onClose,
   onCancelOrder,
@@ -42,7 +42,7 @@ export function WaitTheEndPopup({
 
 type ContinueProps = PopupProps & Record<'onSelectAnother' | 'onGoToOrder', () => void>;
 
-/** The customer and the specialist did not agree: others may suit. */
+/** The customer and the specialist couldn't agree, so offer to find others. */
 export function ContinueSearchOnVeltoPopup({
   onClose,
   onCancelOrder,

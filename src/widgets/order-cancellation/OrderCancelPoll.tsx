@@ -28,7 +28,7 @@ type PollView = 'waitPopup' | 'continueSearchOnVeltoPopup' | 'whoDidYouAgreeWith
 
 type OrderCancelPollProps = CancelPollScreenParams & {
   specialist: CancelPollSpecialist | null;
-  /** Who has written, latest first. */
+  /** Specialists who have written, most recent first. */
   replies: readonly CancelPollReply[];
   appointedSpecialistChatId: string | null;
   onClose: () => void;
@@ -40,7 +40,7 @@ type OrderCancelPollProps = CancelPollScreenParams & {
 const failed = { design: 'danger' } as const;
 const notWorked = () => showToast('Что-то не сработало, попробуйте ещё раз', failed);
 
-/** Asks why the customer cancels, and offers what else might help. */
+/** Asks why the customer is cancelling, and offers alternatives. */
 export function OrderCancelPoll(props: OrderCancelPollProps) {
   const { orderId, fromSection, specialist, replies, onClose } = props;
   const styles = useStyleSheet(sheet);
@@ -98,7 +98,10 @@ export function OrderCancelPoll(props: OrderCancelPollProps) {
   );
 }
 
-/** The plain cancel is held for a while, every other reason is sent at once. Its result may come after the poll has gone. */
+/**
+ * An ordinary cancellation is held back for a moment. All other reasons are sent immediately. The result may arrive
+ * after the poll has closed.
+ */
 function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }: OrderCancelPollProps) {
   const cache = useQueryClient();
   const { onOrderHasSuccessfullyCancelled } = useAnalytics({
@@ -119,7 +122,7 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
       onOrderHasSuccessfullyCancelled();
       onGoToMainScreen();
       showCancelResult('Будем рады помочь в другой раз');
-      // The main screen, which knows them by this name, was fetched before a held cancel was sent.
+      // The main screen was loaded before the held cancellation was sent. Its query has this name.
       return void cache.invalidateQueries({ queryKey: ['MainBlocks'] });
     },
     onError: fail,
@@ -127,14 +130,17 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
   return usePersistCallback((action: OrderCancelAction) => {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
-    const send = () => mutateAsync({ orderId, action }).catch(() => {}); // told by `onError`
+    const send = () => mutateAsync({ orderId, action }).catch(() => {}); // `onError` reports it
     if (action !== 'ORDER_CANCEL') return void send();
     onGoToMainScreen();
     holdCancel({ send, onTakenBack: allowAgain });
   });
 }
 
-/** What helps without a cancel. The callbacks of a call are dropped when the poll has gone, so that nothing else closes. */
+/**
+ * Alternatives to cancelling. The callbacks of a call are dropped when the poll closes, so that nothing else is
+ * closed.
+ */
 function useOtherWays({ orderId, replies, appointedSpecialistChatId, onClose }: OrderCancelPollProps) {
   const [isWaiting, setWaiting] = useState(false);
   const done = () => {
@@ -173,7 +179,7 @@ function useOtherWays({ orderId, replies, appointedSpecialistChatId, onClose }: 
         done();
       },
       onError: () => setWaiting(false),
-    }).catch(() => {}); // told by `onError`
+    }).catch(() => {}); // `onError` reports it
   }
 
   function onSpecialistChosen(chatId: string) {
@@ -188,7 +194,7 @@ function useOtherWays({ orderId, replies, appointedSpecialistChatId, onClose }: 
         setWaiting(false);
         showToast(<ErrorAppointSpecToast retry={() => chooseSpecialist(chatId)} />);
       },
-    }).catch(() => {}); // told by `onCancelSpecError`
+    }).catch(() => {}); // `onCancelSpecError` reports it
   }
   return { isWaiting, onStopSearch, onNeedNewSpec, onSpecialistChosen };
 }

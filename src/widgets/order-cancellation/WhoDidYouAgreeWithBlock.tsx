@@ -31,7 +31,7 @@ type BlockProps = ReplyItemsListProps & {
   onCancelOrder: (action: OrderCancelAction) => void;
 };
 
-/** Asks who will do the work in place of the chosen specialist. */
+/** Asks who will do the job instead of the chosen specialist. */
 export function WhoDidYouAgreeWithBlock({
   replies,
   specialist,

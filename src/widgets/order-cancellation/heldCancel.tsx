@@ -1,4 +1,4 @@
-// A cancel that is not sent yet: the customer may take it back for as long as its toast stands.
+// A cancellation that hasn't been sent yet: the customer can undo it while its toast is visible.
 import { type ReactNode, useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { beforeLogout } from '@entities/client';
@@ -7,11 +7,11 @@ import { ActionToastWithCancel, hideToast, showToast, type ToastOptions } from '
 const ORDER_CANCEL_TOAST_DELAY = 1200;
 const UNDO_TIME = 5000;
 
-/** How many toasts with "Вернуть заказ" stand: two for a moment, when one replaces the other. */
+/** How many toasts with "Вернуть заказ" are visible. There are briefly two when one replaces the other. */
 let undoToasts = 0;
 let waitingResult: Parameters<typeof showToast> | undefined;
 
-/** Tells how a cancel has ended, once no other order can be taken back any more. */
+/** Shows the result of a cancellation, once no other order can be restored any more. */
 export function showCancelResult(text: string, options?: ToastOptions): void {
   if (undoToasts > 0) waitingResult = [text, options];
   else showToast(text, options);
@@ -26,7 +26,7 @@ function showWaitingResult(): void {
 type ActionUndoToastProps = {
   children: ReactNode;
   onCancel?: () => void;
-  /** Runs when the toast has gone, however that came, unless the customer has taken it back. */
+  /** Runs when the toast has disappeared for any reason, unless the customer has undone the cancellation. */
   actionOnToastHide?: () => void;
   buttonText?: string;
 };
@@ -43,7 +43,7 @@ function ActionUndoToast({
     return () => {
       undoToasts -= 1;
       hideAction.current?.();
-      setTimeout(showWaitingResult); // the toast that takes this one's place may offer the same
+      setTimeout(showWaitingResult); // the toast that replaces this one may offer the same
     };
   }, []);
   const takeBack = () => {
@@ -60,8 +60,8 @@ function ActionUndoToast({
 type HeldCancel = { send: () => Promise<unknown>; onTakenBack: () => void };
 
 /**
- * Sends once: when the toast has gone, the customer signs out, or the app goes to the background, from where it may never
- * come back.
+ * Sends only once: when the toast disappears, the customer signs out, or the app goes to the background, from where
+ * it may never return.
  */
 export function holdCancel({ send, onTakenBack }: HeldCancel): void {
   let isToastShown = false;

@@ -2,7 +2,10 @@ import { ORDER_CANCEL_ACTIONS } from '@features/wizard';
 
 export type OrderCancelAction = keyof typeof ORDER_CANCEL_ACTIONS;
 
-/** A reason why the customer cancels, as they read it. It is sent with the cancel, or leads to something else. */
+/**
+ * A reason for cancelling, as shown to the customer. It is either sent with the cancellation or opens an
+ * alternative.
+ */
 export type CancelOption = { label: string } & ({ value: OrderCancelAction } | { action: () => void });
 
 const { CIRCUMSTANCES_CHANGED, HAS_NO_RESPONSES, ONLY_LOOK_PRICES_AND_SERVICES, ORDER_CANCEL } =
@@ -11,7 +14,7 @@ const { SPEC_FROM_OTHER_SOURCE } = ORDER_CANCEL_ACTIONS;
 
 type Ways = Record<'onStopSearch' | 'onGoToEditOrder', () => void>;
 
-/** While nobody is chosen. */
+/** The reasons offered while no specialist is chosen. */
 export const getCancelOptions = ({ onStopSearch, onGoToEditOrder }: Ways): CancelOption[] => [
   { label: 'Изменились планы', value: CIRCUMSTANCES_CHANGED },
   { label: 'Нет подходящих предложений', value: HAS_NO_RESPONSES },

@@ -10,7 +10,7 @@ const sections: Partial<Record<string, string>> = {
 
 type About = Partial<CancelPollScreenParams> & { specialistId?: string };
 
-/** Tells why orders are cancelled, and which are. */
+/** Reports the reasons for cancelling, and the cancelled orders. */
 export function useAnalytics({ orderId, specialistId, fromSection }: About) {
   const order = {
     order_id: orderId,

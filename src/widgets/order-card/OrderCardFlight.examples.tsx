@@ -1,4 +1,4 @@
-// A card becomes the order's screen, here one without the order's store.
+// Shows how a card turns into the order's screen, here without the order's store.
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
@@ -44,7 +44,7 @@ import { getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
 import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from './titleHeading';
 
 type PartName = (typeof ORDER_CARD_SHARED_PARTS)[number];
-/** Here an order's id is also its title. */
+/** In this example, an order's ID is also its title. */
 type Order = { orderId: string; animationEnabled?: boolean };
 
 const chat = { orderId: '812', chatId: '8121001' };
@@ -61,7 +61,7 @@ const OrderContext = createContext<Order>({ orderId: '' });
 
 type PartProps = Partial<SharedElementProps> & {
   name: PartName;
-  /** Only drawn on the way. */
+  /** Only drawn during the animation. */
   isCopy?: boolean;
   children: SharedElementProps['children'];
 };
@@ -108,7 +108,7 @@ const counter = (
   </Typography>
 );
 
-/** Takes no second tap until the order has opened. */
+/** Ignores a second tap until the order has opened. */
 function Orders({ navigation }: ScreenProps) {
   const { key } = useVeltoRoute();
   const isBlocked = useSharedValue(false);
@@ -148,7 +148,7 @@ function Orders({ navigation }: ScreenProps) {
   );
 }
 
-/** What an open order covers of its background. On the way back to the card it slides off. */
+/** The part of the background covered by an open order. It slides off on the way back to the card. */
 function useCurtain(routeKey: string): TransitionStyle {
   const { height } = useWindowDimensions();
   const gesture = useScreenTransition(routeKey)?.gesture.progress;
@@ -253,7 +253,7 @@ function OrderScreen({ navigation }: ScreenProps) {
     transform: [{ translateY: withTiming(gesture.isOpened.get() ? 0 : height) }],
   }));
   const { navigateAsGoBack } = useVeltoNavigation();
-  /** As if they had been below all the time, and not the card. */
+  /** As if they had been below all along, instead of the card. */
   const showDetails = () => {
     navigation.setParams({ animationEnabled: false });
     navigateAsGoBack(SCREENS.ORDER.CHAT, chat);

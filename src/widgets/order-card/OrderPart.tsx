@@ -2,17 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { SharedElement, type SharedElementProps } from '@libs/navigation';
 import type { ORDER_CARD_SHARED_PARTS } from './sharedIds';
 
-/** Where a part of an order is drawn: `sharedId` is the order's, `routeKey` that of the screen. */
+/** Where part of an order is drawn. `sharedId` identifies the order, and `routeKey` the screen. */
 export type OrderPartPlace = { sharedId: string; routeKey: string };
 
 type OrderPartProps = OrderPartPlace &
   Omit<SharedElementProps, 'id'> & {
     name: (typeof ORDER_CARD_SHARED_PARTS)[number];
-    /** Looks like the part on the other screen. It is only seen on the way there. */
+    /** Looks like the part on the other screen. Only visible during the animation. */
     isCopy?: boolean;
   };
 
-/** What a card and the order's screen both show, so that it travels between them. Without a shared id it stays. */
+/**
+ * An element that both the card and the order's screen contain, and that moves between them. Without a shared ID,
+ * it doesn't move.
+ */
 export function OrderPart({ sharedId, name, isCopy = false, style, ...element }: OrderPartProps) {
   if (!sharedId)
     return (

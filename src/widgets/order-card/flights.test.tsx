@@ -38,7 +38,7 @@ const onOrder = ({ children }: { children: ReactNode }) => (
 const styleOf = (useStyle: () => TransitionStyle) =>
   renderHook(useStyle, { wrapper: onOrder }).result.current;
 
-/** From a place of 100 x 40 to one of 50 x 20, in a window of 390 points. */
+/** Moves from a 100 x 40 place to a 50 x 20 one, in a window 390 points wide. */
 function look(style: TransitionStyle, position: number) {
   const { transform, ...others } = style({
     position,

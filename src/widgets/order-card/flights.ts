@@ -1,5 +1,5 @@
-// How the parts of a card travel to the order's screen and back. A part that gets another size there is drawn twice, in
-// both sizes: one copy fades out on the way, the other one in.
+// How a card's elements move to the order's screen and back. If an element has a different size there, it is drawn
+// twice, once in each size, with one copy fading out and the other fading in.
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { clamp, interpolate, type SharedValue } from 'react-native-reanimated';
@@ -17,7 +17,7 @@ import { type Counts, useOrderCardTitleHeading } from './titleHeading';
 
 const inCorner = { position: 'absolute', top: 0, left: 0 } as const;
 
-/** How much of its size a screen has that is being dragged down. */
+/** The scale of a screen that is being dragged down. */
 export function scaleOfScreen(dragged: number): number {
   'worklet';
   return onTheWay(dragged, 1, VOVERO_SUMMARY_SCALEX_GESTURE_VALUE);
@@ -35,7 +35,7 @@ const appear: TransitionStyle = ({ position, startPositionSize: start, endPositi
     opacity: way,
     transform: [
       { translateX: onTheWay(way, start.x, end.x) },
-      // A little ahead of the text that it replaces.
+      // Slightly ahead of the text it replaces.
       { translateY: interpolate(position, [-0.05, 1], [start.y, end.y], 'clamp') },
     ],
   };
@@ -55,7 +55,10 @@ const disappear: TransitionStyle = ({ position, startPositionSize: start, endPos
 export const useSharedAppearanceAnimation = (): TransitionStyle => appear;
 export const useSharedDisappearanceStyle = (): TransitionStyle => disappear;
 
-/** Measured, the title of a dragged screen is small. It is drawn in its full width, so that its lines stay, and scaled. */
+/**
+ * The title of a dragged screen is measured while shrunk. It is drawn at full width and scaled, so that its line
+ * breaks don't change.
+ */
 const titleDisappears =
   (gesture: Progress): TransitionStyle =>
   ({ position, startPositionSize: start, endPositionSize: end }) => {
@@ -99,7 +102,7 @@ const statusDisappears =
     };
   };
 
-/** `routeKey` is that of the order's screen. */
+/** `routeKey` identifies the order's screen. */
 export function useOrderScreenTitleDisappearance(routeKey: string): TransitionStyle {
   const gesture = useBackGesture(routeKey);
   return useMemo(() => titleDisappears(gesture), [gesture]);
@@ -142,7 +145,7 @@ export function useOrderCardTitleContainerSharedStyle(routeKey: string): Transit
 
 type TitleSizes = Counts & { title: string; initialSize: HeadingSize; routeKey: string };
 
-/** From a title's size on a screen that may be shrunk to its size on the card. */
+/** Changes a title from its size on a screen, which may be shrunk, to its size on the card. */
 export function useOrderCardTitleSharedStyle({
   initialSize,
   routeKey,
@@ -165,7 +168,7 @@ export function useOrderCardTitleSharedStyle({
   );
 }
 
-/** Moves an element and gives it its other size. */
+/** Moves an element and changes its size. */
 export const orderCardResizeStyle =
   ({ additionalStyle }: { additionalStyle?: ReturnType<TransitionStyle> } = {}): TransitionStyle =>
   ({ position, startPositionSize: start, endPositionSize: end }) => {

@@ -1,17 +1,20 @@
 import { onTheWay, type TransitionStyle } from '@libs/navigation';
 
-/** On an order's screen the pattern, as wide as the screen, begins so far above it: so its leaves stand beside the title. */
+/**
+ * On an order's screen, the pattern is as wide as the screen and starts this far above it, so that its leaves are
+ * next to the title.
+ */
 export const PATTERN_LIFT = 60;
 
 type Place = { width: number; height: number };
 
-/** Patterns are square. A card shows the middle. */
+/** Patterns are square. A card shows the middle of one. */
 const topOnCard = ({ width, height }: Place): number => {
   'worklet';
   return (height - width) / 2;
 };
 
-/** Keeps the pattern as wide as the background that it lies on, and in sight. */
+/** Keeps the pattern visible, and as wide as its background. */
 const patternFlight =
   (leavesCard: boolean): TransitionStyle =>
   ({ position, startPositionSize: start, endPositionSize: end }) => {

@@ -1,9 +1,9 @@
-// For examples and the benchmark.
+// Sample data for examples and the benchmark.
 import { getOrderImagePattern, ORDER_IMAGE_PATTERN_DEFAULT_OPACITY } from '@entities/order';
 import type { OrderCardProps } from './card/OrderCard';
 import { getOrderSharedId } from './sharedIds';
 
-/** As the main screen shows it: it can be pulled aside, and travels. */
+/** A card as on the main screen: it can be swiped, and turns into the order's screen. */
 export const anOrderCard = (orderId: string): OrderCardProps => ({
   orderId,
   sharedId: getOrderSharedId(orderId),

@@ -1,6 +1,6 @@
-// The names under which a card and the order's screen know each other's parts.
+// The names that connect the elements of a card with those of the order's screen.
 
-/** The parts that travel between the two, the lowest first. */
+/** The elements that move between the two, from bottom to top. */
 export const ORDER_CARD_SHARED_PARTS = [
   'Background',
   'Title-Small',
@@ -18,5 +18,5 @@ type Id = string | number | null | undefined;
 
 export const getOrderIdSharedElement = (prefix: string, id: Id): string => `${prefix}-${id || 0}`;
 
-/** Orders pass their id, drafts that of their questionnaire. */
+/** Pass the ID of an order, or the questionnaire's ID for a draft. */
 export const getOrderSharedId = (id: Id): string => getOrderIdSharedElement('orderCard', id);

@@ -1,4 +1,4 @@
-// The card and the order's screen agree on the title's size before and after its flight.
+// Makes the card and the order's screen use the same title size before and after the animation.
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { calcHeadingSize, TITLE_CONTAINER_PADDINGS } from '@libs/uikit-rn';
@@ -18,7 +18,7 @@ export function useOrderCardTitleWidth({ viewsCount, repliesCount }: Counts): nu
 
 const DIGIT_WIDTH = 8;
 
-/** The indicators have room for a digit each. What further ones take from the title's width must not cut the title. */
+/** The counts have space for one digit each. Further digits reduce the title's width, but must not cut it off. */
 export function useOrderCardTitleHeading({ title, ...counts }: Counts & { title: string }) {
   const digits = `${counts.viewsCount || 0}${counts.repliesCount || 0}`.length;
   return useTitleHeading(title, useOrderCardTitleWidth(counts) - (digits - 2) * DIGIT_WIDTH, 'm');

@@ -9,7 +9,7 @@ type RowProps = {
   labelStyle?: StyleProp<ViewStyle>;
 };
 
-/** Answers that can be combined, each with its box at the end of the row. */
+/** Answers that can be combined, with a checkbox at the end of each row. */
 export const AnswerRows = ({
   answers,
   ticks,

@@ -3,7 +3,7 @@ import { createStyleSheet, InputWithCheck, useStyleSheet, useTheme } from '@libs
 import { type Answer, AnswerRows } from './AnswerRows';
 import { getTicked, useTicks } from './ticks';
 
-/** What the customer says in their own words. */
+/** A reason in the customer's own words. */
 export const OTHER_REASON_KEY = 'other';
 
 export function useReasons() {
@@ -14,7 +14,7 @@ export function useReasons() {
     tick,
     otherReason,
     setOtherReason,
-    /** For events. Words without their tick stay here. */
+    /** For analytics. Text is only included if its reason is selected. */
     toSend: {
       cancel_reasons: getTicked(ticks),
       ...(ticks[OTHER_REASON_KEY] && { cancel_reason_text: otherReason }),
@@ -25,13 +25,13 @@ export function useReasons() {
 type ReasonsProps = {
   answers: readonly Answer[];
   given: ReturnType<typeof useReasons>;
-  /** Of the field for the customer's own words. */
+  /** For the custom reason's field. */
   placeholder: string;
   multiline?: boolean;
   inputAccessoryViewID: string;
 };
 
-/** Reasons that can be combined, and room for another one. */
+/** Reasons that can be combined, and a field for a custom one. */
 export function Reasons({ answers, given, ...field }: ReasonsProps) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;

@@ -21,11 +21,11 @@ type ReasonsPageProps = {
   head?: ReactNode;
   children: ReactNode;
   button: ReactNode;
-  /** Of the field for the customer's own words. */
+  /** For the custom reason's field. */
   inputAccessoryViewID: string;
 };
 
-/** Answers to choose from, with a button below that the keyboard doesn't cover. */
+/** Answers to choose from, and a button that stays above the keyboard. */
 export function ReasonsPage({ title, head, children, button, inputAccessoryViewID }: ReasonsPageProps) {
   const styles = useStyleSheet(sheet);
   const { additionalBottom } = useWindowInsets();

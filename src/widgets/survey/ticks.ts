@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** By the answers' keys, in the order of the first touch. */
+/** Keyed by answer, in the order they were first selected. */
 export type Ticks = Partial<Record<string, boolean>>;
 
 export const getTicked = (ticks: Ticks): string[] => Object.keys(ticks).filter((key) => ticks[key]);

@@ -8,7 +8,7 @@ export const TOLM_ENTITY_TEST_IDS = { FORBIDDEN_SERVICE_INFO: 'forbidden_service
 const zoon = process.env.EXPO_PUBLIC_PARTNER_ZOON ?? 'https://zoon.ru';
 const kidsout = process.env.EXPO_PUBLIC_PARTNER_KIDSOUT ?? 'https://kidsout.ru';
 
-/** The name of a service of somebody else, who may help. */
+/** A link to a partner's service that may help. */
 export const SpecializedPartnerLink = ({ to, children }: { to: string; children: string }) => (
   <DeprecatedTypography
     size="m"
@@ -17,7 +17,7 @@ export const SpecializedPartnerLink = ({ to, children }: { to: string; children:
     onPress={() => {
       Linking.canOpenURL(to)
         .then((canOpen) => canOpen && Linking.openURL(to))
-        .catch(() => {}); // then there is nobody who could open it
+        .catch(() => {}); // there is no app that can open it
     }}
   >
     {children}
@@ -96,7 +96,7 @@ export const getDataForGivenErrorCode = (code: string | null | undefined) =>
   (code && Object.hasOwn(TEXT_DATA_BY_ERROR_CASE, code) && TEXT_DATA_BY_ERROR_CASE[code]) ||
   TEXT_DATA_BY_ERROR_CASE.UNKNOWN_ERROR!;
 
-/** Says why a service can't be ordered, and who else may help. */
+/** Explains why a service can't be ordered, and who else may help. */
 export function ForbiddenServiceInfo({
   error,
   style,

@@ -1,5 +1,5 @@
-// The areas of work that can be searched, by the codes of the search service.
-/** Its screens speak of subjects, not of services. */
+// The branches that can be searched, with the codes of the search service.
+/** This branch's screens call services "subjects". */
 export const VR = 'vr';
 export const MSTR = 'mstr';
 export const KRST = 'krst';

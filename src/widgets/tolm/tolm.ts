@@ -4,7 +4,7 @@ import type { TolmQuery, TolmQueryVariables } from './api/Tolm.generated';
 import type { TolmFullSuggestsQueryVariables } from './api/TolmFullSuggests.generated';
 import { KNOWN_PROJECTS } from './projects';
 
-/** The most suggestions that are asked for, and shown. */
+/** The maximum number of suggestions to request and show. */
 export const MAX_HITS_COUNT = 20;
 
 export type TolmKind = 'service' | 'profile';
@@ -13,13 +13,13 @@ export type TolmTag = NonNullable<TolmResult['tags']>[number];
 export type TolmEntity = { id: string; kind: string; project: string[] | null };
 type TolmHit = { text: string | null; highlighted: string | null; entities: TolmEntity[] | null };
 
-/** A service or a specialist that goes with what was typed. */
+/** A service or specialist that matches the typed text. */
 export type TolmSuggest = {
   text: string;
-  /** The text with its matched parts in square brackets. */
+  /** The text, with matching parts in square brackets. */
   highlight?: string;
   entity?: TolmEntity;
-  /** These are the customer's own words, and nothing that was found. */
+  /** True for the customer's own words instead of a search result. */
   whiteModeSuggest: boolean;
 };
 

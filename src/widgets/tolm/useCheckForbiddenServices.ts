@@ -7,14 +7,14 @@ import { useTolmSubmitValidationQuery } from './api/TolmSubmitValidation.generat
 export type ForbiddenServiceError = { msg: string; code: string };
 type Verdict = { isForbiddenService: false } | { isForbiddenService: true; error: string };
 
-/** Asks the server whether what somebody has typed may be ordered at all. */
+/** Asks the server whether the typed service can be ordered. */
 export function useCheckForbiddenServices() {
   const client = useQueryClient();
   const [forbiddenServiceError, setError] = useState<ForbiddenServiceError | null>(null);
-  /** What is found out about a text that has changed since is no longer shown. */
+  /** The result is ignored if the text has changed since. */
   const lastText = useRef(0);
 
-  /** Fails if the server can't be asked. */
+  /** Fails if the server can't be reached. */
   const getIsForbiddenService = usePersistCallback(async (term: string): Promise<Verdict> => {
     const text = lastText.current;
     const show = (error: ForbiddenServiceError | null) => {

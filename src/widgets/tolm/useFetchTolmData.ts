@@ -13,7 +13,7 @@ import {
   type TolmSuggest,
 } from './tolm';
 
-/** What was asked once is answered from the cache for an hour. */
+/** Results are cached for an hour. */
 const HOUR = 60 * 60 * 1000;
 const cached = { staleTime: HOUR, gcTime: HOUR };
 
@@ -22,7 +22,7 @@ const nothing: TolmData = { profile: [], service: [] };
 
 type Place = { city?: Pick<GeoCityInfo, 'id'> | null; projectId?: string | null };
 
-/** Suggestions for what is typed. An answer that comes after that to a later text is dropped. */
+/** Suggestions for the typed text. A response is ignored if a later text has already been answered. */
 export function useFetchTolmData({
   city,
   projectId,
@@ -65,7 +65,7 @@ export function useFetchTolmData({
   return { fetchTolmData, tolmData, isFetching, hasFailed };
 }
 
-/** The best match for a text that is finished: a service, else a specialist, else null. */
+/** The best match for a finished text: a service, or else a specialist, or else null. */
 export function useGetSuggestByTerm({ city, projectId }: Place) {
   const client = useQueryClient();
   const isAsking = useRef(false);

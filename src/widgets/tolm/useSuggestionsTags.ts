@@ -6,7 +6,7 @@ import { MAX_HITS_COUNT, type TolmTag } from './tolm';
 
 const TYPING_PAUSE = 300;
 
-/** Ways to go on with a title that is being written. */
+/** Suggestions for continuing a title while it is being typed. */
 export function useSuggestionsTags(term: string): TolmTag[] | undefined {
   const query = useDebounce(term, TYPING_PAUSE);
   const { data } = useTolmQuery(

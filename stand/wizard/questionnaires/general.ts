@@ -1,7 +1,7 @@
 import { chose, type Questionnaire } from '../questionnaire';
 import { address, days, files, number, one, text } from '../questions';
 
-/** For every service that has no questions of its own. */
+/** Used for all services without their own questions. */
 export const general: Omit<Questionnaire, 'serviceId' | 'title'> = {
   slides: [
     {

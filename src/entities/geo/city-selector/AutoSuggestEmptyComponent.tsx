@@ -11,10 +11,10 @@ import {
 import type { GeoChoice } from '../geo';
 import { trackCitySelectorDistAlertShown, trackCitySelectorGetDistClicked } from './trackers';
 
-/** Specialists who work remotely are listed in the capital. */
+/** Specialists who work remotely are listed under the capital. */
 const REMOTE_WORK = { node: { geoCityId: 'msk' } };
 
-/** Offers remote work where a search finds no city. */
+/** Offers remote work when a search finds no city. */
 export function AutoSuggestEmptyComponent() {
   const styles = useStyleSheet(sheet);
   useMount(trackCitySelectorDistAlertShown);
@@ -30,7 +30,9 @@ export function AutoSuggestEmptyComponent() {
   );
 }
 
-/** The only way on for whoever finds no city. So it is no part of the list, which may end behind the keyboard. */
+/**
+ * The only way to continue without finding a city, so it isn't part of the list, which may end behind the keyboard.
+ */
 export function RemoteWorkButton({ onPress }: { onPress: (choice: { node: GeoChoice }) => void }) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();

@@ -12,12 +12,15 @@ import {
 import { GeoSelectorContent } from './GeoSelectorContent';
 
 type GeoSelectorBottomSheetProps = {
-  /** Not the guarded one, which ignores calls that come too soon: the screen must always go with its sheet. */
+  /**
+   * Doesn't use the guarded navigation, which ignores calls that come too soon: the screen must always close with
+   * its sheet.
+   */
   navigation: { goBack: () => void };
   title?: string;
 };
 
-/** Changes the city of a customer who already uses the app. */
+/** Lets an existing customer change their city. */
 export function GeoSelectorBottomSheet({
   navigation,
   title = 'Где искать\nспециалистов',

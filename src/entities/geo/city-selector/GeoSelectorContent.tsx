@@ -10,7 +10,7 @@ import { usePresentGeo } from './usePresentGeo';
 
 type GeoSelectorContentProps = { clientId: string; onClose: () => void };
 
-/** The sheet's content. A choice applies at once, and a toast offers to take it back. */
+/** The sheet's content. A choice applies immediately, and a toast offers to undo it. */
 export function GeoSelectorContent({ clientId, onClose }: GeoSelectorContentProps) {
   const { present, currentCountry, initialSelectedGeo } = usePresentGeo();
   const setUserGeo = useUserGeo((geo) => geo.setUserGeo);

@@ -17,7 +17,7 @@ import { GeoSuggest } from './GeoSuggest';
 import { trackCityChanged, trackCitySelectorShown } from './trackers';
 import { usePresentGeo } from './usePresentGeo';
 
-/** Asks a customer who has just signed in for a city. It cannot be skipped, not even with the back button. */
+/** Asks a customer who has just signed in for their city. It can't be skipped, even with the back button. */
 export function GeoSelectorFullScreen() {
   const styles = useStyleSheet(sheet);
   const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_FULL_SCREEN>();

@@ -13,15 +13,15 @@ type ListProps = Omit<
 >;
 type GeoSuggestProps = ListProps & {
   currentCountry?: string;
-  /** Where the customer is now. */
+  /** The customer's current city or district. */
   initialSelectedGeo?: GeoChoice;
   initialValue?: string;
   onGeoSelected?: (item: GeoSuggestionItem) => void;
-  /** Shown below a list that is empty because nothing was found or the search has failed. */
+  /** Shown below the list if nothing was found or the search failed. */
   wayOn?: ReactNode;
 };
 
-/** Cities and their districts, to be searched and chosen from. */
+/** A searchable list of cities and their districts. */
 export function GeoSuggest({
   currentCountry = 'ru',
   initialSelectedGeo,
@@ -41,7 +41,7 @@ export function GeoSuggest({
   });
   const selected = !term?.trim() && initialSelectedGeo ? toSelected(initialSelectedGeo) : undefined;
   const suggestions = useDebouncedGeoSuggestionsQuery(
-    // A field that has been cleared brings back the first list, which is still cached.
+    // Clearing the field returns to the initial list, which is still cached.
     { term: term || undefined, geoCountryId: currentCountry, selected },
     currentCountry,
     { onError: handleError },
@@ -65,7 +65,7 @@ export function GeoSuggest({
         onSuggestionSelected={handleSuggestionSelected}
         style={[styles.view, style]}
         listContainerStyle={{ paddingBottom: bottom }}
-        // A search that failed has not found out that there is nothing.
+        // If the search failed, we don't know that there are no results.
         ListEmptyComponent={
           isError ? (
             <TryAgain
@@ -83,7 +83,7 @@ export function GeoSuggest({
   );
 }
 
-// Lets the list shrink when the keyboard opens: nothing behind the keyboard could be scrolled into view.
+// Lets the list shrink when the keyboard opens, because rows behind the keyboard could not be scrolled into view.
 const styles = StyleSheet.create({ view: { minHeight: 0 } });
 
 const toSelected = ({ geoCityId, geoplaceId }: GeoChoice) => ({

@@ -13,7 +13,7 @@ const events: unknown[] = [];
 beforeEach(() => {
   events.length = 0;
   vi.spyOn(monitoring, 'event').mockImplementation((name, data) => void events.push([name, data]));
-  // A sheet has to know how high the window is.
+  // A sheet needs the window's height.
   vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
   window.dispatchEvent(new Event('resize'));
 });
@@ -29,7 +29,7 @@ function Home() {
   return <Text>{isReady && `Ищем: ${city}, ${place}`}</Text>;
 }
 
-/** The app where the customer has opened the list of cities. */
+/** The app after the customer has opened the list of cities. */
 async function openCities(
   route: typeof SELECTOR_BOTTOM_SHEET | typeof SELECTOR_FULL_SCREEN,
   from: string,
@@ -50,7 +50,7 @@ it('changes the city from the sheet, and takes it back', async () => {
   fireEvent.click(await screen.findByText('Казань'));
   fireEvent.click(screen.getByText('Новосибирск')); // a double tap, while the sheet slides away under the finger
   await screen.findByText('Город изменен');
-  expect(screen.queryByRole('slider')).toBeNull(); // the sheet's library would have one, in English
+  expect(screen.queryByRole('slider')).toBeNull(); // the sheet's library would add one, in English
   await screen.findByText('Ищем: Казань, везде');
   expect(events).toEqual([tracked('city_selector_shown'), tracked('city_changed', 'kzn')]);
 
@@ -103,7 +103,8 @@ it.each([
   { kind: 'status', text: 'Что-то пошло не так, повторите позже', blamesNetwork: false },
   { kind: 'lostReply', text: 'У нас что-то сломалось', blamesNetwork: true },
 ] as const)('after a failed search ($kind) there are two ways on', async ({ kind, text, blamesNetwork }) => {
-  // Without a city yet: otherwise the first letter asks for the list without that city, and this would fail instead.
+  // Starts without a city. Otherwise, the first letter would request the list without that city, and that request
+  // would fail instead.
   const { stand } = await openCities(SELECTOR_FULL_SCREEN, 'везде, везде', { world: 'nocity' });
   await screen.findByText('Казань');
   stand.fault({ operation: 'GeoSuggestions', kind, message: 'Поиск на ремонте' });

@@ -3,9 +3,9 @@ import { GeoSelectorBottomSheet } from './GeoSelectorBottomSheet';
 import { GeoSelectorFullScreen } from './GeoSelectorFullScreen';
 
 export type GeoSelectorRouteParams = {
-  /** The customer whose city is changed. */
+  /** The customer whose city is being changed. */
   clientId: string;
-  /** Only the full screen calls it, once the customer has chosen. */
+  /** Only called by the full screen, once the customer has chosen. */
   onFinish?: () => void;
 };
 

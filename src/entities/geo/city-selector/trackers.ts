@@ -1,6 +1,6 @@
 import { registerEvent } from '@core/analytics';
 
-// Analytics counts both screens as a part of the sign-in, wherever they were opened.
+// Analytics counts both screens as part of the sign-in, wherever they were opened from.
 const track = (name: string, fields?: { user_gity_id: string }) =>
   registerEvent(name, { from_section: 'page_auth', ...fields });
 

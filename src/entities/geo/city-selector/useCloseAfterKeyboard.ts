@@ -4,7 +4,10 @@ import { usePersistCallback } from '@core/hooks';
 
 const SETTLING = 100;
 
-/** On Android a sheet that closes together with the keyboard jumps, so there it waits until the keyboard has gone. */
+/**
+ * On Android, a sheet that closes at the same time as the keyboard jumps, so this waits until the keyboard has
+ * closed.
+ */
 export function useCloseAfterKeyboard(onClose: () => void): () => void {
   const isKeyboardShown = useRef(false);
   const isClosePending = useRef(false);

@@ -11,10 +11,13 @@ type Options = {
   onGeoSelected?: (item: GeoSuggestionItem) => void;
 };
 
-/** Milliseconds. A choice closes the list: the second tap of a double tap would hit a row that is sliding by. */
+/**
+ * In milliseconds. A choice closes the list, and the second tap of a double tap would hit another row as it slides
+ * past.
+ */
 const CLOSING = 1000;
 
-/** What is typed and what is marked while a city is being chosen. */
+/** The typed text and the selected place while the customer chooses a city. */
 export function useGeoState({ initialValue, initialSelectedGeo, onGeoSelected }: Options) {
   const [term, setTerm] = useState(initialValue);
   const [selectedKey, setSelectedKey] = useState<string | number | undefined>(
@@ -30,7 +33,7 @@ export function useGeoState({ initialValue, initialSelectedGeo, onGeoSelected }:
   );
   function handleError(error: unknown): void {
     if (isUselessError(error)) return;
-    // The server's messages are written for customers, those of a broken connection are not.
+    // The server's messages are written for customers, but connection errors aren't.
     showFailure(Array.isArray(error) ? getFailureMessage(error) : undefined);
   }
   return { term, setTerm, selectedKey, handleSuggestionSelected, handleError };

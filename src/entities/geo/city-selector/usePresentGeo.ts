@@ -3,7 +3,7 @@ import type { GeoChoice } from '../geo';
 import { useUserGeo } from '../provider/GeoProvider';
 import { useGeoByIp } from '../useGeoByIp';
 
-/** Where the customer is now, and where they were when the list of cities opened: a choice must not rearrange it. */
+/** The customer's current place, and their place when the list opened: a choice must not rearrange the list. */
 export function usePresentGeo() {
   const geoCity = useUserGeo((geo) => geo.geoCity);
   const geoplace = useUserGeo((geo) => geo.geoplace);

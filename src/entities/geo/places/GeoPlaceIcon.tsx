@@ -6,7 +6,7 @@ import { Icon16Pin, useTheme } from '@libs/uikit-rn';
 export type ProfileGeoValue = {
   text: string | null;
   geoplace?: {
-    /** Metro lines. Their colours are hex digits without "#". */
+    /** Metro lines. Colours are hexadecimal without "#". */
     lines: ({ color: string | null } | null)[] | null;
     coordinates: { lat: number | null; lon: number | null } | null;
   } | null;
@@ -14,7 +14,7 @@ export type ProfileGeoValue = {
 
 type GeoPlaceIconProps = { value: ProfileGeoValue | null | undefined; borderColor?: ColorValue };
 
-/** Marks a metro station with the colours of its lines, within a text. */
+/** Marks a metro station with the colours of its lines. Can be used inside a text. */
 export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps) {
   const { colors } = useTheme();
   const lines = value?.geoplace?.lines;
@@ -30,7 +30,7 @@ export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps
         <View style={styles.dots}>
           {dots.map(({ color }, index) => (
             <View
-              // oxlint-disable-next-line react/no-array-index-key -- two lines may have one colour
+              // oxlint-disable-next-line react/no-array-index-key -- two lines may have the same colour
               key={index}
               style={[
                 styles.dot,
@@ -41,20 +41,20 @@ export function GeoPlaceIcon({ value, borderColor = 'white' }: GeoPlaceIconProps
           ))}
         </View>
       )}
-      {/* Keeps the marker and the name on one line. */}
+      {/* Keeps the icon and the name on the same line. */}
       {NBSP}
     </Text>
   );
 }
 
-/** A browser may break a line beside a picture, even at a no-break space. */
+/** Browsers may wrap a line next to a picture, even at a non-breaking space. */
 const unbroken = Platform.OS === 'web' ? ({ whiteSpace: 'nowrap' } as object) : undefined;
 
 const styles = StyleSheet.create({
   pinBox: { width: 14, height: 16 },
   pin: { position: 'absolute', bottom: -3, right: -2 },
-  // From right to left, because a later dot covers a part of the one before it. A browser aligns the single dots with
-  // the text, not their row.
+  // From right to left, because each dot partly covers the one before. Browsers align the individual dots with the
+  // text, not their row.
   dots: { flexDirection: 'row-reverse', padding: 1, top: Platform.OS === 'web' ? 2 : 0 },
   dot: { width: 14, height: 14, borderRadius: 16, borderWidth: 2, marginBottom: -3, marginRight: -2 },
   overlapping: { marginRight: -4 },

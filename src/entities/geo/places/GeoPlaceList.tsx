@@ -8,7 +8,7 @@ export function GeoPlaceList({ items }: { items: readonly (ProfileGeoValue | nul
   return (
     <DeprecatedTypography size="m" style={styles.paragraph}>
       {items.map((item, index) => (
-        // oxlint-disable-next-line react/no-array-index-key -- a place has no other
+        // oxlint-disable-next-line react/no-array-index-key -- places have no other key
         <Fragment key={index}>
           <GeoPlaceIcon value={item} />
           <DeprecatedTypography size="m" color="g500">
@@ -22,6 +22,6 @@ export function GeoPlaceList({ items }: { items: readonly (ProfileGeoValue | nul
 }
 
 const sheet = createStyleSheet(({ theme: { fonts, spaces } }) => ({
-  // The markers are higher than a line of text.
+  // The markers are taller than a line of text.
   paragraph: { lineHeight: fonts.BodyM.lineHeight + spaces[2] },
 }));

@@ -14,11 +14,11 @@ const SHOWN = 3;
 
 type GeoPlaceShortListProps<Item> = {
   items: readonly Item[];
-  /** Gets all items, including those that are already shown. */
+  /** Receives all items, including those already shown. */
   onExpandClick: (items: readonly Item[]) => void;
 };
 
-/** The first places, and how many more there are. */
+/** The first few places, and the number of remaining ones. */
 export function GeoPlaceShortList<Item extends ProfileGeoValue | null>({
   items,
   onExpandClick,

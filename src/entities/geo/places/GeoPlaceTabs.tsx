@@ -9,7 +9,7 @@ type GeoPlaceTabsProps<Item> = {
   onPress: (item: Item) => void;
 };
 
-/** The places as tabs, of which one can be active. */
+/** Shows the places as tabs, one of which can be active. */
 export function GeoPlaceTabs<Item extends ProfileGeoValue | null>({
   items,
   activeIndex,
@@ -24,7 +24,7 @@ export function GeoPlaceTabs<Item extends ProfileGeoValue | null>({
         const backgroundColor = colors[isActive ? 'g280' : 'g200'];
         return (
           <Pressable
-            // oxlint-disable-next-line react/no-array-index-key -- a place has no other
+            // oxlint-disable-next-line react/no-array-index-key -- places have no other key
             key={index}
             role="tab"
             aria-selected={isActive}

@@ -16,12 +16,12 @@ import { useWriteUserGeo } from './useSetUserGeo';
 const showToast = spyOnToasts();
 
 type Prepared = Parameters<typeof withStand>[0] & {
-  /** Before the app starts. */
+  /** Runs before the app starts. */
   prepare?: (stand: Stand) => void;
   useScreen?: () => void;
 };
 
-/** The location as screens read it: [city, district, is ready, has to choose a city]. */
+/** The location as screens see it: [city, district, is ready, has to choose a city]. */
 function openApp({ prepare, useScreen, ...options }: Prepared = {}) {
   const { stand, queryClient, wrapper: Wrapper } = withStand(options);
   prepare?.(stand);

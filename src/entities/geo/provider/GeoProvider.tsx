@@ -11,21 +11,21 @@ import { useUserGeocityAndGeoplace } from './useUserGeocityAndGeoplace';
 
 export type GeoContextValue = {
   geoCity?: GeoCityInfo;
-  /** Known as soon as the customer is, while the city itself is still loading. */
+  /** Available as soon as the customer is known, while the city itself is still loading. */
   cityId?: string;
   geoplace?: GeoplaceInfo;
-  /** That of the device's network address. */
+  /** The city of the device's IP address. */
   networkCityId?: string;
   needGeoVerification: GeoVerificationState;
-  /** There is nothing left to wait for, even if the location is unknown. */
+  /** True when everything has loaded, even if the location is unknown. */
   isReady: boolean;
-  /** Resolves at once. A failure is shown to the customer, not passed to the caller. */
+  /** Resolves immediately. If saving fails, the customer is told, not the caller. */
   setUserGeo: (choice: GeoChoice, clientId: string) => Promise<void>;
 };
 
 const GeoContext = createContextStore<GeoContextValue>('GeoContext');
 
-/** The reader renders again only when the part that it selects changes. Select a part, never a new record. */
+/** The component only renders again when the part it selects changes. Select an existing part, not a new object. */
 export const useUserGeo = GeoContext.usePart;
 
 /** Keeps the context up to date with the server. */
@@ -56,7 +56,7 @@ function CurrentGeo(): null {
           needGeoVerification: verification ?? state.needGeoVerification,
           geoCity: place.geoCity,
           geoplace: place.geoplace,
-          // The server may not know the recorded one any more.
+          // The server may no longer know the saved city.
           cityId: place.geoCity?.id ?? (isKnown ? undefined : recordedCityId),
           networkCityId,
         };
@@ -66,7 +66,7 @@ function CurrentGeo(): null {
   return null;
 }
 
-/** Every request names the customer's city. */
+/** Adds the customer's city to every request. */
 function LocationHeader(): null {
   const setLocation = useHeadersSelector((headers) => headers.setLocation);
   const cityId = useUserGeo(({ geoCity }) => geoCity?.id);

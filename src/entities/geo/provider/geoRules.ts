@@ -4,21 +4,21 @@ import type { ClientInfo } from '@entities/client';
 export type GeoVerificationState = 'unknown' | 'need' | 'noneed';
 
 export type GeoFacts = {
-  /** The requests for the customer and for the network address' city have ended, with or without success. */
+  /** The requests for the customer and for the city of the IP address have finished, successfully or not. */
   isAsked: boolean;
   client?: Pick<ClientInfo, 'id' | 'geoCityId'>;
   networkCityId?: string;
 };
 
-/** A customer without a city is given that of the network address. */
+/** Customers without a city get that of their IP address. */
 export const getDefaultCityId = ({ isAsked, client, networkCityId }: GeoFacts): string | undefined =>
   isAsked && client && !client.geoCityId ? networkCityId : undefined;
 
-/** `hasTried`: the server was asked to save that city, with or without success. */
+/** `hasTried` means that we asked the server to save that city, successfully or not. */
 export const isGeoReady = (facts: GeoFacts, hasTried: boolean): boolean =>
   facts.isAsked && (hasTried || !getDefaultCityId(facts));
 
-/** Undefined without a customer: then the last state stays. */
+/** Returns undefined if there is no customer. The previous state then stays. */
 export function getGeoVerification(facts: GeoFacts): GeoVerificationState | undefined {
   const { isAsked, client, networkCityId } = facts;
   if (!isAsked || !client) return undefined;

@@ -3,8 +3,8 @@ import { type GeoFacts, getDefaultCityId } from './geoRules';
 import { useWriteUserGeo } from './useSetUserGeo';
 
 /**
- * Gives a customer without a city that of the network address. It is tried only once in a run of the app; returns
- * whether that is over.
+ * Gives a customer without a city that of their IP address. This is only tried once per launch. Returns whether the
+ * attempt has finished.
  */
 export function useSetDefaultClientGeo(facts: GeoFacts): boolean {
   const write = useWriteUserGeo();
@@ -17,7 +17,7 @@ export function useSetDefaultClientGeo(facts: GeoFacts): boolean {
   useEffect(() => {
     if (!cityId || begun.current.has(attempt)) return;
     begun.current.add(attempt);
-    // The customer did not ask for this, so a failure is only logged, like that of any mutation.
+    // The customer didn't ask for this, so a failure is only logged, like that of any mutation.
     const end = () => setEnded((attempts) => [...attempts, attempt]);
     write({ geoCityId: cityId }, clientId).then(end, end);
   }, [clientId, cityId, attempt, write]);

@@ -7,26 +7,26 @@ import type { GeoChoice } from '../geo';
 type Write = {
   clientId: string;
   value: string | null;
-  /** Who was signed in when the choice was made. */
+  /** The customer who was signed in when the choice was made. */
   customerId: string | undefined;
 };
 
-/** Writes of one value take turns. Otherwise a slow one could overwrite the choice that came after it. */
+/** Writes to the same value run one after another, so that a slow one can't overwrite a later choice. */
 function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   const cache = useQueryClient();
   const updateClient = useClientOptimisticUpdate();
-  // Not with `useMutation`: nothing here is drawn anew while a write is under way.
+  // Doesn't use `useMutation`, because nothing here needs to render while a write is in progress.
   const mutation = {
     scope: { id: key },
     mutationKey: useSetClientDataStringMutation.getKey(),
     async mutationFn({ clientId, value, customerId }: Write) {
-      await requireCustomer(customerId); // its turn may come when somebody else has signed in
+      await requireCustomer(customerId); // somebody else may have signed in before its turn comes
       return useSetClientDataStringMutation.fetcher({ clientId, key, value })();
     },
     onSuccess(_answer: unknown, { clientId, value }: Write) {
       updateClient(key === 'GEO' ? 'geoCityId' : 'geoplaceId', value, clientId);
     },
-    // After a failure too: the server may have saved the value, and only its answer was lost.
+    // Also after a failure: the server may have saved the value even if we never received its response.
     onSettled: () => void cache.invalidateQueries({ queryKey: useClient.getKey() }),
   };
   return async (clientId: string, value: string | null) =>
@@ -36,7 +36,7 @@ function useWriteValue(key: 'GEO' | 'GEOPLACE') {
       .execute({ clientId, value, customerId: await getSignedInCustomer() });
 }
 
-/** Writes the customer's city and district, both at once. Fails when the server does not take one of them. */
+/** Saves the customer's city and district at the same time. Fails if the server rejects either of them. */
 export function useWriteUserGeo() {
   const writeCity = useWriteValue('GEO');
   const writePlace = useWriteValue('GEOPLACE');
@@ -45,12 +45,13 @@ export function useWriteUserGeo() {
 }
 
 /**
- * Saves the customer's own choice. Nobody waits for the server: the customer is told at once that the city has changed.
+ * Saves the customer's choice. It doesn't wait for the server: the customer immediately sees that the city has
+ * changed.
  */
 export function useSetUserGeo() {
   const write = useWriteUserGeo();
   return async (choice: GeoChoice, clientId: string): Promise<void> => {
-    // The customer believes that it worked, so a failure has to be shown, but not to whoever has signed in since.
+    // The customer believes that it worked, so show them a failure, but not to somebody who has signed in since.
     write(choice, clientId).catch((error: unknown) => isAbortError(error) || showFailure());
   };
 }

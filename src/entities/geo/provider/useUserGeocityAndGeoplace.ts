@@ -3,19 +3,19 @@ import { useGetGeoByIdQuery } from '../api/Cities.generated';
 import { type GeoCityInfo, type GeoplaceInfo, selectGeoById } from '../geo';
 import { useGeoplaceById } from '../useGeoplaceById';
 
-/** Nobody is offered to try again, and until the city is known all requests lack it. */
+/** There is no retry button for this, and all requests lack the city until it is known. */
 const retry = 5;
 
 type CurrentGeo = { geoCity?: GeoCityInfo; geoplace?: GeoplaceInfo };
 
 /**
- * Where the customer is now. A city that was loaded before comes from the cache at once. Undefined while the place is
- * loading or cannot be loaded: then the last one stays.
+ * The customer's current place. A city that was loaded before comes from the cache immediately. Undefined while
+ * loading or after a failure, in which case the previous place stays.
  */
 export function useUserGeocityAndGeoplace(
   client: Pick<ClientInfo, 'geoCityId' | 'geoplaceId'> | undefined,
 ): CurrentGeo | undefined {
-  // A district knows its city, which may differ from the one in the customer's record.
+  // A district includes its city, which may differ from the one stored for the customer.
   const placeId = client?.geoplaceId;
   const cityId = placeId ? undefined : client?.geoCityId;
   const place = useGeoplaceById(placeId ?? '', { enabled: Boolean(placeId), retry });

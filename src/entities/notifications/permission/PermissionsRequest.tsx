@@ -19,11 +19,11 @@ import { WalkLight } from './WalkLight';
 type Props = {
   hasBackButton?: boolean;
   onBackPressed?: () => void;
-  /** Everything has been asked, whatever the answers. */
+  /** Called when all permissions have been requested, whatever the answers. */
   onSuccess: () => void;
 };
 
-/** The body of a screen that asks for what the app needs to reach the customer. */
+/** The content of a screen that asks for the permissions needed to reach the customer. */
 export function PermissionsRequestComponent({ hasBackButton = false, onBackPressed, onSuccess }: Props) {
   const styles = useStyleSheet(sheet);
   const { height } = useWindowDimensions();

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { useTheme } from '@libs/uikit-rn';
 
-/** A pedestrian light that says "walk". */
+/** A pedestrian traffic light showing "walk". */
 export function WalkLight() {
   const { colors } = useTheme();
   return (

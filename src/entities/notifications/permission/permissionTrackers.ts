@@ -9,7 +9,7 @@ export const trackPushPermissionRequested = (): void => registerEvent('push_perm
 export const trackPushPermissionSuccess = (): void => registerEvent('push_permission_success', source);
 export const trackPushPermissionRefused = (): void => registerEvent('push_permission_refused', source);
 
-/** The customer agreed, and the system is about to tell the id. */
+/** The customer agreed, and the system is about to provide the ID. */
 export const trackIdfaTrackingPreliminaryAgreed = (): void =>
   registerEvent('idfa_tracking_preliminary_agreed', source);
 export const trackIdfaTrackingSuccess = (data: { idfa: string }): void =>

@@ -13,7 +13,7 @@ import { useRequestPermissions } from './useRequestPermissions';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** An iPhone that would ask about tracking, after the given answer about notifications. */
+/** An iPhone that will ask about tracking once the question about notifications has been answered. */
 function press(permission: 'granted' | 'blocked') {
   vi.spyOn(notifications, 'getPermission').mockResolvedValue(permission);
   vi.spyOn(tracking, 'isAvailable').mockReturnValue(true);

@@ -11,7 +11,10 @@ import {
 } from './permissionTrackers';
 import { useRequestTrackingIOS } from './useRequestTrackingIOS';
 
-/** Asks for one permission after the other. Whatever the customer answers, and whatever fails, `onSuccess` follows. */
+/**
+ * Asks for one permission after another. Always calls `onSuccess` at the end, whatever the customer answers and
+ * whatever fails.
+ */
 export function useRequestPermissions({ onSuccess }: { onSuccess: () => void }) {
   const isAvailableTracking = tracking.isAvailable();
   const [isRequesting, requestTracking] = useRequestTrackingIOS();

@@ -4,7 +4,7 @@ import { tracking } from '@platform/tracking';
 
 type Status = Awaited<ReturnType<typeof tracking.getPermission>>;
 
-/** How long the system takes at most to lay a dialog over the app. */
+/** The longest time the system takes to show a dialog over the app. */
 const DIALOG_SHOWN_BY = 2000;
 
 function makePendingResult() {
@@ -19,8 +19,8 @@ async function askOnce(): Promise<Status> {
 }
 
 /**
- * Asks for permission to track the customer. The system shows this question only while the app is active, and its
- * question about notifications may still cover the app. So this waits until the app is active again.
+ * Asks for permission to track the customer. The system only shows this dialog while the app is active, and its
+ * dialog about notifications may still be open, so this waits until the app is active again.
  */
 export function useRequestTrackingIOS(): [isRequesting: boolean, request: () => Promise<Status>] {
   const [isRequesting, setRequesting] = useState(false);

@@ -28,7 +28,7 @@ export function PushNotificationsProvider({ children }: { children: ReactNode })
   const hasBeenIdle = useHasBeenIdle();
   return (
     <PushNotificationsContext.Provider initial={registration.makeState}>
-      {/* Later, because it must not slow down the app's start. */}
+      {/* Delayed so that it doesn't slow down the app's start. */}
       {hasBeenIdle && <RegisteredCustomer registration={registration} />}
       {children}
     </PushNotificationsContext.Provider>

@@ -1,4 +1,4 @@
-// What the native host still knows from the former app.
+// What the native host still knows from the previous app.
 import { getNotificationsStatus, getNotificationsToken, isHostLinked } from '@platform/host';
 import {
   getNotificationTokenObtainedFromZOZ,
@@ -10,7 +10,7 @@ const isOver = async () => !isHostLinked || getNotificationTokenObtainedFromZOZ(
 
 export const getFormerSwitches = async () => ((await isOver()) ? null : getNotificationsStatus());
 
-/** Called when notifications are allowed. Only the first call has an effect. */
+/** Call it when notifications are allowed. Only the first call has an effect. */
 export async function takeOverFormerToken(): Promise<void> {
   if (await isOver()) return;
   const token = await getNotificationsToken();

@@ -1,4 +1,4 @@
-// The two services that send notifications, and how each is told of this phone.
+// The two services that send notifications, and how to register this phone with each.
 import type { QueryClient } from '@tanstack/react-query';
 import { Platform } from 'react-native';
 import type { Given, MutationHook } from '@core/gql/operationHooks';
@@ -10,7 +10,7 @@ import { usePushNotificationsLoginMutation } from './api/PushNotificationsLogin.
 import { usePushNotificationsLogoutMutation } from './api/PushNotificationsLogout.generated';
 import { APP_NAME_FOR_NOTIFICATIONS, APP_NATIVE_VERSION } from './appIdentifiers';
 
-/** They take a push token, and reject if the request fails. The query client has reported that by then. */
+/** They take a push token and reject if the request fails, which the query client has already reported. */
 export type Handlers = Record<'login' | 'logout', (token: string) => Promise<unknown>>;
 
 /** Runs a mutation outside a component. */

@@ -1,4 +1,4 @@
-// What this device remembers of its push registration.
+// What this device stores about its push registration.
 import { keyValue } from '@platform/storage';
 import type { PushType } from './types';
 
@@ -12,7 +12,7 @@ export const getStoredToken = () => keyValue.get(TOKEN);
 export const saveToken = (token: string) => keyValue.set(TOKEN, token);
 export const removeToken = () => keyValue.remove(TOKEN);
 
-/** Undefined until the switch was stored for the first time. */
+/** Undefined until the setting is saved for the first time. */
 export async function getNotificationsStatusByTypeName(type: PushType): Promise<boolean | undefined> {
   const text = await keyValue.get(switchKey(type));
   return text === null ? undefined : text === 'on';
@@ -20,16 +20,16 @@ export async function getNotificationsStatusByTypeName(type: PushType): Promise<
 export const setNotificationsStatusByTypeName = (type: PushType, isOn: boolean) =>
   keyValue.set(switchKey(type), isOn ? 'on' : 'off');
 
-/** The token that this kind's service has confirmed, until it confirms that it has been removed. */
+/** The token confirmed by the service for this type, until the service confirms its removal. */
 export const getRegisteredToken = (type: PushType) => keyValue.get(registeredKey(type));
 export const setRegisteredToken = (type: PushType, token: string | null) =>
   token ? keyValue.set(registeredKey(type), token) : keyValue.remove(registeredKey(type));
 
-/** The id of the customer who was signed in last. */
+/** The ID of the customer who signed in last. */
 export const getKnownCustomer = () => keyValue.get(CUSTOMER);
 export const setKnownCustomer = (id: string) => keyValue.set(CUSTOMER, id);
 
-/** Whether the former native app's push token was taken over. */
+/** Whether the push token of the previous native app was taken over. */
 export const getNotificationTokenObtainedFromZOZ = async () =>
   Boolean(await keyValue.get(TOKEN_FROM_ZOZ_OBTAINED));
 export const setNotificationTokenObtainedFromZOZ = () => keyValue.set(TOKEN_FROM_ZOZ_OBTAINED, 'true');

@@ -15,7 +15,7 @@ import { PushNotificationsProvider, usePushNotificationsContext } from '..';
 import type { Stand } from '../../../../stand/stand';
 import { withStand } from '../../../../tests/withStand';
 
-/** A phone whose system gives it the token "A" once notifications are allowed, and the services that send them. */
+/** A phone that receives the token "A" once notifications are allowed, and the services that send them. */
 function makePhone(permission: PermissionStatus, { uid = 'uid' } = {}) {
   const { stand, queryClient, wrapper: Wrapper } = withStand({ isSignedIn: false });
   let listeners: Parameters<typeof push.configure>[0] | undefined;
@@ -48,7 +48,7 @@ function makePhone(permission: PermissionStatus, { uid = 'uid' } = {}) {
     stand,
     requests,
     state: () => app.result.current,
-    /** Whether order and marketing notifications are on, once that is known for the given permission. */
+    /** Whether order and marketing notifications are on, once this is known for the given permission. */
     async switches(status: PermissionStatus) {
       await waitFor(() => expect(app.result.current.notificationsPermissionStatus).toBe(status));
       return [app.result.current.order.on, app.result.current.marketing.on];
@@ -57,7 +57,7 @@ function makePhone(permission: PermissionStatus, { uid = 'uid' } = {}) {
       app.unmount();
       app = start();
     },
-    /** The customer comes back from the system's settings. */
+    /** The customer returns from the system's settings. */
     returnWith(changed: PermissionStatus) {
       getPermission.mockResolvedValue(changed);
       act(() => tellState('active'));
@@ -71,7 +71,9 @@ function makePhone(permission: PermissionStatus, { uid = 'uid' } = {}) {
       ),
     giveToken: (token: string) => act(() => listeners?.onRegister(token)),
     failToRegister: () => act(() => listeners?.onRegistrationError(new Error('No service'))),
-    /** Waits until the services were told this and nothing else: "+A" logs the token in, "-A" out. */
+    /**
+     * Waits until the services have received exactly these calls: "+A" registers the token, and "-A" removes it.
+     */
     expectTold: (order: string[], marketing: string[]) =>
       waitFor(() => expect(toldBy(stand)).toEqual({ order, marketing })),
   };

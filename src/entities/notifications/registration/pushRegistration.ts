@@ -1,4 +1,4 @@
-// Keeps the phone registered for the notifications that the customer wants, and for no others.
+// Keeps the phone registered for exactly those notifications that the customer wants.
 import type { QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 import type { Change } from '@core/contextStore';
@@ -24,7 +24,7 @@ import {
 import { type Facts, findMissingRequests } from './registrationRules';
 import type { PushNotificationsState, PushSwitch, PushType } from './types';
 
-/** The query client has reported it, and the next update tries again. */
+/** The query client has already reported it, and the next update tries again. */
 const ignoreFailure = () => {};
 
 export function makePushRegistration(queryClient: QueryClient) {
@@ -32,7 +32,7 @@ export function makePushRegistration(queryClient: QueryClient) {
   let change: Change<PushNotificationsState> = () => {};
   let switches: Record<PushType, boolean> | undefined;
   let unregister: (() => void) | undefined;
-  /** Each step sees what those before it have done. */
+  /** Each step sees the results of the previous ones. */
   const inTurn = takeTurns();
 
   const show = (type: PushType, fields: Partial<PushSwitch>) =>
@@ -44,7 +44,7 @@ export function makePushRegistration(queryClient: QueryClient) {
     return permission;
   }
 
-  /** The host still knows what the customer chose in the former app, until it is told otherwise. */
+  /** The host still has the customer's settings from the previous app, until it is told otherwise. */
   async function loadSwitches() {
     const former = await getFormerSwitches();
     const marketing = (await getNotificationsStatusByTypeName('marketing')) ?? former?.marketing ?? true;
@@ -119,7 +119,7 @@ export function makePushRegistration(queryClient: QueryClient) {
     const permission = await checkPermission();
     const token = await getStoredToken();
     if (token) {
-      // Without a uid the phone was never registered for marketing: there is nobody to tell.
+      // Without an ID the phone was never registered for marketing, so there is nothing to cancel.
       if (type === 'order' || (await getAppsFlyerUid())) await tell(type, on ? 'login' : 'logout', token);
     } else {
       if (!on || permission !== 'denied') return;
@@ -147,7 +147,9 @@ export function makePushRegistration(queryClient: QueryClient) {
     ]);
   }
 
-  /** News of orders go to the customer in whose name the phone was logged in, so the next one has to do it again. */
+  /**
+   * Order notifications go to the customer who registered the phone, so the next customer has to register it again.
+   */
   async function changeCustomer(id: string) {
     if (id === (await getKnownCustomer())) return;
     await setRegisteredToken('order', null);
@@ -167,7 +169,7 @@ export function makePushRegistration(queryClient: QueryClient) {
     };
   }
 
-  /** The state that components read, and the function through which it is changed later. */
+  /** The state that components read, and the function that changes it. */
   function makeState(given: typeof change): PushNotificationsState {
     change = given;
     return {

@@ -2,18 +2,18 @@ import type { PermissionStatus } from '@platform/permissions';
 
 export type Facts = {
   permission: PermissionStatus;
-  /** The phone's present push token. */
+  /** The phone's current push token. */
   token: string | null;
-  /** Whether the customer wants this kind of notifications. */
+  /** Whether the customer wants this type of notification. */
   isOn: boolean;
-  /** The token that this kind's service has confirmed. */
+  /** The token confirmed by the service for this type. */
   registered: string | null;
 };
 
-/** Which token to log out from the service of one kind, and which to log in after that. */
+/** Determines which token to remove from the service for one type, and which one to register next. */
 export function findMissingRequests({ permission, token, isOn, registered }: Facts) {
   const nothing = { logout: null, login: null };
-  // While the system may still ask, the customer has not decided.
+  // As long as the system can still ask, the customer hasn't decided.
   if (!token || permission === 'denied') return nothing;
   const wanted = permission === 'granted' && isOn ? token : null;
   return registered === wanted ? nothing : { logout: registered, login: wanted };

@@ -1,22 +1,22 @@
 import type { PermissionStatus } from '@platform/permissions';
 
-/** Kinds of notifications: each has a switch of its own, and a service that sends it. */
+/** Types of notifications. Each has its own setting, and a service that sends it. */
 export type PushType = 'order' | 'marketing';
 
 export type PushSwitch = {
   toggle: () => Promise<void>;
   /** False until it is known. */
   on: boolean;
-  /** The change is on its way to the service. */
+  /** The change is being sent to the service. */
   loading: boolean;
 };
 
 export type PushNotificationsState = Record<PushType, PushSwitch> & {
-  /** Undefined until it was read for the first time. */
+  /** Undefined until it has been read for the first time. */
   notificationsPermissionStatus?: PermissionStatus;
-  /** Lets the system ask the customer, if it still can, and returns the answer. */
+  /** Shows the system's permission dialog, if it is still allowed, and returns the answer. */
   requestPermissions: () => Promise<PermissionStatus>;
   updatePermissions: () => Promise<void>;
-  /** Ends all notifications until a switch is turned or the phone gets another token. */
+  /** Stops all notifications until a setting is changed or the phone gets a new token. */
   logout: () => Promise<void>;
 };

@@ -5,12 +5,12 @@ import { type ChatAction, checkActionsEndScenario } from './chatActions';
 type Props = {
   actions: ChatAction[];
   isBusy?: boolean;
-  /** Another action is being carried out, maybe in a menu. */
+  /** Another action is in progress, perhaps started from a menu. */
   isDisabled?: boolean;
   onPress: (action: ChatAction) => void;
 };
 
-/** The strip between the messages of a chat and its input. */
+/** The row of buttons between a chat's messages and its input. */
 export function ChatActionButtons({ actions, isBusy = false, isDisabled = false, onPress }: Props) {
   const styles = useStyleSheet(sheet);
   const isLastQuestion = checkActionsEndScenario(actions);
@@ -20,7 +20,7 @@ export function ChatActionButtons({ actions, isBusy = false, isDisabled = false,
       <Divider />
       <ScrollView
         horizontal
-        tabIndex={0} // keys reach the buttons that are switched off only by scrolling
+        tabIndex={0} // disabled buttons can't be focused, so this is the only way to scroll to them with the keyboard
         scrollEnabled={!isLastQuestion}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -44,7 +44,10 @@ export function ChatActionButtons({ actions, isBusy = false, isDisabled = false,
   );
 }
 
-/** As high as the strip that follows: otherwise it would push up the list, and cover the end of the last message. */
+/**
+ * As high as the buttons that replace it. Otherwise they would push up the list and cover the end of the last
+ * message.
+ */
 export function ChatActionsSkeleton() {
   const styles = useStyleSheet(sheet);
   return (

@@ -11,14 +11,14 @@ const { modifyMutation } = buildLocalEventContextHelpers();
 
 type Props = Container & {
   chatId: string;
-  /** Shows an empty strip until the actions are there. */
+  /** Shows an empty row until the actions have loaded. */
   disableSkeleton?: boolean;
-  /** Used as it is at first. */
+  /** Only the initial value is used. */
   mutationOptions?: Parameters<typeof createUseChatAction>[1];
   onReviewPress?: (url: string) => void;
-  /** Hears which action with a specialist was pressed, by its id. */
+  /** Called with the ID of a pressed action that concerns a specialist. */
   onPrepChatActionPressed: (actionId: string) => void;
-  /** Hears the name of the answer that was given to the support. */
+  /** Called with the name of the answer given to support. */
   onAdminChatActionPressed: (name: string) => void;
 };
 
@@ -31,7 +31,7 @@ const reported = new Set<string>([
 ] satisfies ChatActionId[]);
 const supportAnswers = new Set<string>(['intercom-mark-ok', 'intercom-mark-bad'] satisfies ChatActionId[]);
 
-/** What the server offers to do in a chat. */
+/** The actions that the server offers in a chat. */
 export function ChatActions({
   relType,
   relValue,

@@ -1,4 +1,4 @@
-// What the server lets the customer do in a chat.
+// What the server allows the customer to do in a chat.
 import type {
   ChatActionsFragmentFragment,
   ChatAdditionalActionFragmentFragment,
@@ -8,34 +8,34 @@ import type {
 type RawAction = NonNullable<
   NonNullable<NonNullable<ChatActionsFragmentFragment['msngrEnrich']>['actions']>[number]
 >;
-/** A button under the chat. */
+/** A button below the chat. */
 export type ChatAction = RawAction & { _id: string; name: string };
-/** An entry of the chat's menu, with its own question. */
+/** An entry in the chat's menu, with its own confirmation. */
 export type ChatAdditionalAction = ChatAdditionalActionFragmentFragment & { _id: string };
 
-/** The actions that mean something to the app. Any other one is only carried out. */
+/** The actions that have a meaning for the app. Any others are only sent to the server. */
 export type ChatActionId =
-  /** Chooses the specialist, as does the next one. */
+  /** This and the next one choose the specialist. */
   | 'msngr_cl_p_nazn'
   | 'msngr_o_nazn'
-  /** Drops the chosen specialist after the contract, before it, or after the appointment. */
+  /** These drop the chosen specialist: after the contract, before it, and after the choice. */
   | 'msngr_o_otznm0'
   | 'msngr_o_dgvr0'
   | 'msngr_p_snyat'
-  /** Offers the order to the specialist, and takes the offer back. */
+  /** Offers the order to the specialist, and withdraws the offer. */
   | 'msngr_o_pchosen'
   | 'msngr_o_pchosen0'
   | 'msngr_cl_obmenkontlg'
-  /** Has a link to the review. */
+  /** Contains a link to the review. */
   | 'msngr_cl_review'
-  /** Whether the support has helped. */
+  /** Whether support was able to help. */
   | 'intercom-mark-ok'
   | 'intercom-mark-bad';
 
 const findChat = (answer: MessengerChatsActionsQuery | undefined, chatId: string) =>
   answer?.messengerChats?.find((chat) => chat?._id === chatId);
 
-/** Those that can be shown. */
+/** The actions that can be shown. */
 export const selectChatActions = (
   answer: MessengerChatsActionsQuery | undefined,
   chatId: string,
@@ -52,7 +52,7 @@ export const selectChatAdditionalActions = (
     (action): action is ChatAdditionalAction => Boolean(action?._id),
   );
 
-/** Whether the support asks only if it has helped. */
+/** Whether support is only asking if it has helped. */
 export const checkActionsEndScenario = (actions: readonly { _id: string | null }[] | undefined): boolean =>
   actions?.length === 2 &&
   actions.every(({ _id }) => _id === 'intercom-mark-ok' || _id === 'intercom-mark-bad');
@@ -60,7 +60,7 @@ export const checkActionsEndScenario = (actions: readonly { _id: string | null }
 const findFirst = (ids: ChatActionId[], actions: ChatAction[]): ChatActionId | undefined =>
   ids.find((id) => actions.some(({ _id }) => _id === id));
 
-/** Of several, the server means the first. */
+/** If there are several, the server means the first. */
 export const findCancelAction = (actions: ChatAction[]) =>
   findFirst(['msngr_o_otznm0', 'msngr_o_dgvr0', 'msngr_p_snyat'], actions);
 export const findChooseAction = (actions: ChatAction[]) =>

@@ -21,7 +21,7 @@ declare module '@core/event-bus/topics' {
 
 const { modifyQuery, useLiveUpdates } = buildLocalEventContextHelpers();
 
-/** Changes the answer. The actions of a chat change together. */
+/** Updates the cached response. All actions of a chat are replaced at once. */
 function applyNews(
   { messengerChats }: MessengerChatsActionsQuery,
   news: ChatActionsFragmentFragment[],
@@ -34,7 +34,9 @@ function applyNews(
   }
 }
 
-/** Reads what can be done in the chats, and hears only of what is published in the app. */
+/**
+ * Reads the available chat actions without subscribing to the server. Only events published in the app update them.
+ */
 export const useMessengerChatsActionsWithoutSubscriptions = modifyQuery(useMessengerChatsActionsQuery, {
   eventHandler({ subscribe, update, refetch }) {
     subscribe('chats:actions:update', ({ relType, relValue, chats }) =>
@@ -51,7 +53,7 @@ type Options<Selected> = Omit<QueryOptions<MessengerChatsActionsQuery, Selected>
   subscriptions: { withActual?: boolean };
 };
 
-/** What can be done in the chats of an order or with the support. */
+/** The available actions in an order's chats, or in the support chat. */
 export function useMessengerChatsActions<Selected = MessengerChatsActionsQuery>(
   { relType, relValue }: Container,
   { subscriptions: { withActual = false }, ...options }: Options<Selected>,

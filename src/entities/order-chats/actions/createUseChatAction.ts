@@ -6,14 +6,17 @@ import type { Container } from '../chatsQuery';
 
 type ModifyMutation = ReturnType<typeof buildLocalEventContextHelpers>['modifyMutation'];
 
-/** Such a mutation ends only when the chats' actions have been fetched again, so what is offered then is true. */
+/**
+ * The mutation only completes once the chat's actions have been refetched, so that the actions on offer are up to
+ * date.
+ */
 const withFreshActions =
   <Data, Variables extends object>(useGenerated: MutationHook<Data, Variables>) =>
   (
     modify: ModifyMutation,
     { processResult, processError }: Parameters<typeof modify<Data, Variables & Container>>[1] = {},
   ) =>
-    // The chats' container is sent along, and comes back here.
+    // The ID of the chats' container is sent along and comes back here.
     modify(useGenerated as MutationHook<Data, Variables & Container>, {
       processError,
       async processResult(result) {

@@ -39,9 +39,9 @@ it('chooses a specialist in the chat, and then offers to drop them', async () =>
   expect(onReviewPress).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/reviews/add'));
 });
 
-/** The first specialist is chosen, and the customer wants another one. The socket is too slow to help. */
+/** A specialist has been chosen, and the customer wants another one. The socket is too slow to help. */
 async function openReplacement() {
-  notifyManager.setScheduler(defaultScheduler); // as in the app, where components hear of a change a moment later
+  notifyManager.setScheduler(defaultScheduler); // as in the app, where components are updated a moment after a change
   const { stand, world, wrapper } = withStand();
   stand.fault({ subscription: 'MessengerChatsActions', kind: 'graphqlError' });
   changeOrder(world, { id: '812', appointedId: '1001' });

@@ -1,4 +1,4 @@
-// The customer chooses a specialist in the chat about an order, drops them or takes another one.
+// Lets the customer choose, drop or replace a specialist in an order's chat.
 import { type MutateOptions, useQueryClient } from '@tanstack/react-query';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { MutationOptions } from '@core/gql/operationHooks';
@@ -13,7 +13,7 @@ import { createUseChatAction } from './createUseChatAction';
 
 type Variables = ChatActionMutationVariables & Container;
 type Options = MutationOptions<ChatActionMutation, Variables>;
-/** Of one call. They are not called if the component is gone by then; those of the hook are. */
+/** Callbacks for a single call. Unlike the hook's, they aren't called if the component has unmounted. */
 type Callbacks = Pick<MutateOptions<ChatActionMutation, unknown, Variables>, 'onSuccess' | 'onError'>;
 
 const { modifyMutation } = buildLocalEventContextHelpers();
@@ -40,7 +40,7 @@ export const useOrderChatAction = createUseChatAction(modifyMutation, {
   },
 });
 
-/** `cancelChosenSpec` is there only if the chosen specialist, whose chat this is, can be dropped now. */
+/** `cancelChosenSpec` only exists if this chat's specialist is chosen and can be dropped now. */
 export function useCancelChosenSpecAction(
   { chatId, relType, relValue }: Container & { chatId: string },
   options?: Options,
@@ -70,9 +70,9 @@ export function useChooseSpecialistAction({ relType, relValue }: Container, opti
   const cache = useQueryClient();
   const { mutate, isPending } = useOrderChatAction(options);
 
-  /** Null if the chat does not offer it. */
+  /** Null if the chat doesn't offer it. */
   const chooseSpecialist = usePersistCallback((chatId: string, callbacks?: Callbacks): void | null => {
-    // Not `data`: right after another action the component has not been drawn with the new actions yet.
+    // Doesn't use `data`: right after another action, the component hasn't rendered with the new actions yet.
     const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
     const actionId = findChooseAction(selectChatActions(latest, chatId));
     if (!actionId) return null;
@@ -88,11 +88,11 @@ export function useChooseSpecialistAction({ relType, relValue }: Container, opti
 type UpdateCallbacks = {
   onSuccess: () => void;
   onCancelSpecError: (error: unknown) => void;
-  /** Without an error if the other chat offers no choice. */
+  /** Called without an error if the other chat doesn't offer to choose its specialist. */
   onChooseSpecError: (error?: unknown) => void;
 };
 
-/** Takes another specialist in place of the chosen one, whose chat is `chatId`. */
+/** Replaces the chosen specialist, whose chat is `chatId`, with another. */
 export function useUpdateChosenSpecialistAction(chosen: Container & { chatId: string }) {
   const { cancelChosenSpec } = useCancelChosenSpecAction(chosen);
   const { chooseSpecialist } = useChooseSpecialistAction(chosen);

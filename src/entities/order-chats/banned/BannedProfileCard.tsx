@@ -20,13 +20,13 @@ type CardProps = {
   name?: string | null;
   contentText: string;
   footer: ReactNode;
-  /** The texts keep away from the card's edges, the dividers don't. */
+  /** Adds space between the texts and the card's edges, but not around the dividers. */
   withHorizontalPadding?: boolean;
   showTopDivider?: boolean;
   showBottomDivider?: boolean;
 };
 
-/** Who is blocked, what that means, and what to do about it. */
+/** Explains who is blocked, what that means, and what the customer can do. */
 export function BannedProfileCard({
   avatar,
   name,
@@ -64,7 +64,7 @@ export function BannedProfileCard({
 
 type Choice = { text: string; onPress: () => void; isRunning?: boolean };
 
-/** What the customer can do, the calmer thing first. */
+/** The customer's two options, with the less drastic one first. */
 export const TwoChoices = ({ calm, main }: { calm: Choice; main: Choice }) => (
   <ButtonsGroup flexDirection="column">
     <Button fullWidth color="g200" onPress={calm.onPress}>

@@ -11,7 +11,7 @@ type Props = {
   onWriteToSupportClick: () => void;
 };
 
-/** Of the sheet that warns of a blocked specialist. */
+/** The footer of the sheet that warns about a blocked specialist. */
 export function BannedProfileFooter({ onActiveBtnClick, onWriteToSupportClick, ...shown }: Props) {
   const { onBannedProfileActionClicked } = useAnalytics(shown);
   const writeToSupport = () => {

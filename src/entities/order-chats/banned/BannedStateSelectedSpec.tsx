@@ -10,7 +10,7 @@ import { type BannedProfile, useBannedProfileObserver } from './useBannedProfile
 type Props = {
   profile: BannedProfile;
   orderId: string;
-  /** Empty if it is not known. */
+  /** Empty if unknown. */
   chatId: string;
   onlineStatusText?: string | null;
   router: Pick<SelectedSpecialistRouter, 'goToSupportChatPress'>;
@@ -18,7 +18,7 @@ type Props = {
 
 const tellFailure = () => showFailure('Что-то пошло не так');
 
-/** In an order, in place of a chosen specialist who has been blocked. */
+/** Shown in an order instead of a chosen specialist who has been blocked. */
 export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatusText, router }: Props) {
   const { onBannedProfileShown, onBannedProfileActionClicked } = useAnalytics({
     profile,
@@ -28,7 +28,7 @@ export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatus
   });
   useFocusEffect(onBannedProfileShown);
   const { setShownBannedProfile } = useBannedProfileObserver({ orderId });
-  // This is warning enough: no sheet has to come on top of it.
+  // This is enough of a warning, so don't open the sheet as well.
   useEffect(() => setShownBannedProfile(profile.id), [profile.id, setShownBannedProfile]);
   const { cancelChosenSpec, isOrderFetching } = useCancelChosenSpecAction(
     { relType: 'ORDER', relValue: orderId, chatId },
@@ -39,7 +39,7 @@ export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatus
     router.goToSupportChatPress();
   };
   const drop = () => {
-    cancelChosenSpec?.().catch(() => {}); // told above
+    cancelChosenSpec?.().catch(() => {}); // the failure has already been reported
     onBannedProfileActionClicked('snyat');
   };
   return (

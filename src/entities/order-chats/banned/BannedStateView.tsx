@@ -12,7 +12,7 @@ type Props = {
   goToNewOrderPress: () => void;
 };
 
-/** In place of a blocked specialist's profile. */
+/** Shown instead of a blocked specialist's profile. */
 export function BannedStateView({ profile, onlineStatusText, goToMainPress, goToNewOrderPress }: Props) {
   const styles = useStyleSheet(sheet);
   const { onBannedProfileShown, onBannedProfileActionClicked } = useAnalytics({

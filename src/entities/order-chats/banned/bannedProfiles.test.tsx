@@ -9,7 +9,7 @@ import { type BannedProfileInfo, useBannedProfileObserver } from './useBannedPro
 const key = 'SHOWN_BANNED_PROFILE_IDS';
 const profileIds = ['1001', '1002', '1003'];
 
-/** Another start of the app: only what is stored remains. Two screens watch the same specialists. */
+/** Restarts the app, with only its stored data. Two screens watch the same specialists. */
 async function openOrder({ isReady = true, marked }: { isReady?: boolean; marked?: string } = {}) {
   const { stand, world, wrapper } = withStand();
   const warned: string[] = [];
@@ -37,7 +37,7 @@ async function openOrder({ isReady = true, marked }: { isReady?: boolean; marked
   const block = (id: string, isBanned = true) =>
     act(async () => {
       changeSpecialist(world, { id, isBanned });
-      await new Promise((resume) => setTimeout(resume, 20)); // nothing may follow
+      await new Promise((resume) => setTimeout(resume, 20)); // nothing else may happen
     });
   const setReady = (readyToOpenBannedProfile: boolean) => rerender({ readyToOpenBannedProfile });
   return { world, warned, reported, block, setReady, close: unmount };
@@ -46,7 +46,7 @@ async function openOrder({ isReady = true, marked }: { isReady?: boolean; marked
 it('warns of a blocked specialist once, over a restart too, until they were unblocked', async () => {
   const first = await openOrder();
   await first.block('1001');
-  await first.block('1004'); // nobody watches them
+  await first.block('1004'); // no screen is watching
   expect(first.warned).toEqual(['1001']);
   first.close();
 

@@ -9,7 +9,7 @@ const profile = { id: '1001', name: 'Сергей П.', avatar: null, reviewsCou
 
 it('offers once to drop a chosen specialist who is blocked, and tells of that once', async () => {
   const goToSupportChatPress = vi.fn();
-  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
   const { stand, world } = openScreen(() => (
     <BannedStateSelectedSpec
       profile={profile}

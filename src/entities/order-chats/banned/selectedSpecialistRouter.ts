@@ -1,7 +1,7 @@
 import type { PreviewImage, RateMark } from '@libs/uikit-rn';
 import type { BannedProfile } from './useBannedProfileObserver';
 
-/** Where the part of an order's screen leads that shows the chosen specialist. */
+/** Navigation from the part of the order screen that shows the chosen specialist. */
 export type SelectedSpecialistRouter = {
   getRouteKey: () => string;
   goToBannedProfile: (profile: BannedProfile, onlineStatusText: string | null) => void;

@@ -1,4 +1,5 @@
-// The specialists of whom the customer knows that they are blocked: they are warned once, also over restarts.
+// The blocked specialists that the customer has already been warned about. They are only warned once, even after a
+// restart.
 import { type QueryClient, queryOptions } from '@tanstack/react-query';
 import { attempt } from '@core/logger';
 import { keyValue } from '@platform/storage';
@@ -14,16 +15,16 @@ async function readIds(): Promise<string[]> {
   return Array.isArray(stored) ? stored : [];
 }
 
-/** Kept in the cache, where everybody shares it: so two screens never warn of the same specialist. */
+/** Kept in the shared cache, so that two screens never warn about the same specialist. */
 export const shownProfiles = queryOptions({ queryKey: [key], queryFn: readIds, staleTime: 'static' });
 
-/** Changes the list at once, if it has been read before. Resolves when it is stored. */
+/** Changes the list immediately if it has been read before. Resolves when the change is stored. */
 export async function changeShownProfiles(
   cache: QueryClient,
   change: (ids: string[]) => string[],
 ): Promise<void> {
   const { queryKey } = shownProfiles;
-  // A change that comes too early must not replace what is stored.
+  // An early change must not overwrite the stored list.
   if (!cache.getQueryData(queryKey)) await cache.fetchQuery(shownProfiles);
   const ids = cache.getQueryData(queryKey) ?? [];
   const changed = change(ids);

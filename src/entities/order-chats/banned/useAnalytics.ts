@@ -5,12 +5,12 @@ import type { BannedProfile } from './useBannedProfileObserver';
 type Options = {
   profile: BannedProfile;
   orderId?: string;
-  /** Where the customer is warned. */
+  /** Where the customer sees the warning. */
   fromSection: string;
   onlineStatusText?: string | null;
 };
 
-/** What the customer sees and does when a specialist is blocked. */
+/** Events for what the customer sees and does when a specialist is blocked. */
 export function useAnalytics({ profile, orderId, fromSection, onlineStatusText }: Options) {
   const payload = {
     order_id: orderId,

@@ -7,7 +7,7 @@ import { makeRandomId } from '@platform/random-id';
 import { type OrderReply, selectReply } from '../reply';
 import { changeShownProfiles, shownProfiles } from './shownProfiles';
 
-/** A blocked specialist, as the warning shows them. */
+/** The details of a blocked specialist shown in the warning. */
 export type BannedProfile = {
   id: string;
   name?: string | null;
@@ -23,18 +23,18 @@ export type BannedProfileInfo = {
 
 type Options = {
   orderId?: string;
-  /** Whom to watch. */
+  /** The specialists to watch. */
   profileIds?: readonly string[];
   /** Opens the warning. */
   onNavigateToBannedProfileCallback?: (info: BannedProfileInfo) => void;
-  /** Whether the warning may open by itself. It needs an order, too. */
+  /** Whether the warning may open automatically. This also requires an order. */
   readyToOpenBannedProfile?: boolean;
-  /** Called once for each specialist. */
+  /** Called once per specialist. */
   onProfileBannedCallback?: (info: BannedProfileInfo) => void;
   readyToCallProfileBannedCallback?: boolean;
 };
 
-/** Learns from the server's news of chats that a specialist is blocked, and warns the customer once. */
+/** Detects from chat updates that a specialist has been blocked, and warns the customer once. */
 export function useBannedProfileObserver({
   orderId,
   profileIds = [],
@@ -54,18 +54,18 @@ export function useBannedProfileObserver({
     void changeShownProfiles(cache, (ids) => (ids.includes(id) ? ids : [...ids, id]));
   });
 
-  /** If they are blocked again, the customer is to hear of it again. */
+  /** If the specialist is blocked again, the customer should be warned again. */
   const updateNotBannedProfiles = usePersistCallback((ids: string[] = []) =>
     changeShownProfiles(cache, (shown) => shown.filter((id) => !ids.includes(id))),
   );
 
-  /** Opens the warning, also if the customer has seen it before. */
+  /** Opens the warning, even if the customer has seen it before. */
   const showBannedProfile = usePersistCallback((info: BannedProfileInfo) => {
     onNavigateToBannedProfileCallback?.(info);
     setShownBannedProfile(info.profile.id);
   });
 
-  /** Warns of one specialist at a time: the next one's turn comes when the screen is back. */
+  /** Warns about one specialist at a time: the next warning opens when the customer returns to the screen. */
   const observe = usePersistCallback(() => {
     if (!isLoaded) return;
     const watched = latestReplies.current.filter(({ profile }) => profileIds.includes(profile.id));

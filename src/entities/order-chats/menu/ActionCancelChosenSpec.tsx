@@ -6,7 +6,6 @@ export type SpecialistChat = { orderId: string; chatId?: string; profileModel?: 
 
 const tellDropped = () => showToast('Теперь вы можете выбрать другого специалиста');
 
-/** Drops the chosen specialist. */
 export function ActionCancelChosenSpec({
   orderId,
   chatId = '',
@@ -28,7 +27,7 @@ export function ActionCancelChosenSpec({
       onPress={() =>
         start(() => {
           onPress?.();
-          cancelChosenSpec().catch(() => {}); // the action has logged it
+          cancelChosenSpec().catch(() => {}); // the action has already logged it
         })
       }
     >

@@ -18,7 +18,7 @@ import { useOneAtATime } from './useOneAtATime';
 
 type Props = ActionRowProps & SpecialistChat & { profileName?: string };
 
-/** Chooses the specialist, and offers to undo that. */
+/** Chooses the specialist, and offers to undo it. */
 export function ActionChooseSpec({
   orderId,
   chatId = '',
@@ -30,12 +30,12 @@ export function ActionChooseSpec({
   const container = { relType: 'ORDER', relValue: orderId } as const;
   const cache = useQueryClient();
   const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast });
-  // The menu closes with the press, and takes the row with it: what follows must not need the row.
+  // Pressing the row closes the menu and unmounts the row, so nothing after this may depend on it.
   const undo = () => {
     const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
     const actionId = findCancelAction(selectChatActions(latest, chatId));
     if (!actionId) return showFailure();
-    void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // the action has logged it
+    void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // the action has already logged it
   };
   const { chooseSpecialist, getCanChoose } = useChooseSpecialistAction(container, {
     onSuccess: () =>
@@ -46,7 +46,7 @@ export function ActionChooseSpec({
   const { isRunning, start } = useOneAtATime(useOrderChatAction.getKey());
 
   const choose = usePersistCallback(() => {
-    // A second tap counts a moment later, and by then the first one may have done it all.
+    // A second tap is handled slightly later, when the first one may already have done everything.
     if (!getCanChoose(chatId)) return;
     onPress?.();
     chooseSpecialist(chatId);

@@ -9,7 +9,7 @@ const reviewId: ChatActionId = 'msngr_cl_review';
 
 type Props = Omit<ActionRowProps, 'onPress'> &
   Omit<SpecialistChat, 'profileModel'> & {
-    /** Gets the link of the review's form. */
+    /** Called with the link to the review form. */
     onPress: (url: string) => void;
   };
 

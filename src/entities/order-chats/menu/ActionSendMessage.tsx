@@ -11,12 +11,12 @@ import { useOneAtATime } from './useOneAtATime';
 type Props = Omit<ActionRowProps, 'onPress'> & {
   orderId: string;
   profileId: string;
-  /** Absent before the first message. */
+  /** Missing before the first message. */
   chatId?: string;
   onPress: (chatId: string) => void;
 };
 
-/** Leads to the chat with a specialist, which is made if there is none yet. */
+/** Opens the chat with a specialist, and creates it if necessary. */
 export function ActionSendMessage({ orderId, profileId, chatId, onPress, ...rowProps }: Props) {
   const { mutate, isPending } = useJoinProfileToMsngrMutation();
   const { start } = useOneAtATime(useJoinProfileToMsngrMutation.getKey());

@@ -1,4 +1,4 @@
-// Rows of menus that leave their work to the menu's screen.
+// Menu rows whose actions are handled by the menu's screen.
 import type { ComponentType } from 'react';
 import {
   type ActionRowProps,

@@ -16,7 +16,7 @@ import { openScreen } from '../../../../tests/openScreen';
 const orderId = '812';
 const chatId = '8121001';
 const open = (menu: ReactNode) => openScreen(() => menu);
-/** A row counts a tap a moment later, when it may be switched off already. */
+/** A row handles a tap slightly later, when it may already be disabled. */
 const tapTwice = async (text: string) => {
   const row = await screen.findByText(text);
   fireEvent.click(row);
@@ -37,7 +37,7 @@ it('chooses a specialist once, and lets the customer undo it', async () => {
   fireEvent.click(screen.getByText('Отменить'));
   await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
   await waitFor(() => expect(screen.queryByText('Сергей выполнит ваш заказ')).toBeNull());
-  // Chosen elsewhere: that is not this row's to tell.
+  // If the specialist is chosen elsewhere, this row must not announce it.
   await act(async () => void changeOrder(world, { id: orderId, appointedId: '1001' }));
   await waitFor(() => expect(screen.queryByText('Выбрать этого специалиста')).toBeNull());
   expect(screen.queryByText('Сергей выполнит ваш заказ')).toBeNull();

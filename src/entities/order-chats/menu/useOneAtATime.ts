@@ -1,8 +1,8 @@
 import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 
 /**
- * For rows that send something. They count a tap only a moment later, so a second one can come before the row is drawn as
- * switched off: `start` ignores it.
+ * For rows that send something. Taps are handled with a short delay, so a second one can arrive before the row is
+ * shown as disabled. `start` ignores it.
  */
 export function useOneAtATime(mutationKey: readonly string[]) {
   const cache = useQueryClient();

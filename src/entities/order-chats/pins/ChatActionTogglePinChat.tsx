@@ -8,7 +8,6 @@ type Props = Omit<ActionRowProps, 'onPress'> & {
   onPress: (wasPinned: boolean) => void;
 };
 
-/** Pins a chat in the list, or unpins it. */
 export function ChatActionTogglePinChat({ orderId, chatId, onPress, ...rowProps }: Props) {
   const { pinnedChats, toggleChat } = usePinnedChats({ orderId });
   const [isSaving, setIsSaving] = useState(false);

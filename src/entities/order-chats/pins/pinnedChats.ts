@@ -1,5 +1,5 @@
-// Which chats the customer has pinned is known on this device only. What they unpinned is kept too, so that the app does
-// not pin it again by itself.
+// Pinned chats are only stored on this device. So are unpinned ones, so that the app doesn't pin them again
+// automatically.
 import { attempt } from '@core/logger';
 import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
@@ -36,7 +36,7 @@ async function saveChatIds(list: List, orderId: string, chatIds: string[]): Prom
   );
 }
 
-/** Whoever reads or changes the lists waits for those who came before, so that no change is lost. */
+/** Reads and changes run one after another, so that no change is lost. */
 const inTurn = takeTurns();
 
 type Lists = [pinned: string[], unpinned: string[]];
@@ -48,7 +48,7 @@ export const getPinsOf = (orderId: string): Promise<Lists> => inTurn(() => readL
 
 export type Toggle = { orderId: string; chatId: string; isPinned: boolean };
 
-/** Gives both lists as they are then, even if they could not be stored. */
+/** Returns both lists after the change, even if they could not be stored. */
 export const toggleChatIsPinned = ({ orderId, chatId, isPinned }: Toggle): Promise<Lists> =>
   inTurn(async () => {
     const [pinned, unpinned] = await readLists(orderId);

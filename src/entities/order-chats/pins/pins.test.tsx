@@ -12,7 +12,7 @@ const stored = async () => ({
   unpinned: await keyValue.get('UNPINNED_CHATS_FOR_ORDER_812'),
 });
 
-/** Another start of the app: only what is stored remains. */
+/** Restarts the app, with only its stored data. */
 async function openPins(initialChatId?: string, orderId = '812') {
   const { wrapper } = withStand();
   const { result, unmount } = renderHook(
@@ -41,7 +41,7 @@ it('keeps pins over a restart, and loses none of several at once', async () => {
   await act(() => first.toggle('a', false));
   first.close();
 
-  const second = await openPins('a'); // the customer has unpinned it, so it stays so
+  const second = await openPins('a'); // the customer has unpinned it, so it stays unpinned
   expect(second.result.current.here.pinnedChats).toEqual(['b', 'c']);
   expect(await stored()).toEqual({ pinned: '["b","c"]', unpinned: '["a"]' });
   await act(() => Promise.all(['b', 'c'].map((id) => second.toggle(id, false))));
@@ -74,7 +74,7 @@ it('pins by a double tap in the menu, and tells the menu once', async () => {
   fireEvent.click(row);
   fireEvent.click(row);
   await screen.findByText('Открепить чат в списке');
-  await new Promise((resume) => setTimeout(resume, 200)); // the second tap's turn
+  await new Promise((resume) => setTimeout(resume, 200)); // the second tap would be handled by then
   expect(onPress).toHaveBeenCalledExactlyOnceWith(false);
   expect(await stored()).toEqual({ pinned: '["a"]', unpinned: null });
 });

@@ -8,7 +8,7 @@ type Pins = { orderId: string; chatIds: string[] };
 
 declare module '@core/event-bus/topics' {
   interface Topics {
-    /** What is pinned now. */
+    /** The currently pinned chats. */
     usePinnedChats: Pins;
   }
 }
@@ -17,13 +17,13 @@ const { useEventPublish, useEventSubscribe } = buildLocalEventContextHelpers();
 
 type Options = {
   orderId: string;
-  /** Is pinned at once, unless the customer has unpinned it before. */
+  /** Pinned automatically, unless the customer has unpinned it before. */
   initialChatId?: string | null;
 };
 
 const none: string[] = [];
 
-/** The chats of an order that stay on top of its list, oldest pin first. Everybody who shows them sees a change. */
+/** The chats that stay at the top of an order's list, oldest pin first. A change is visible everywhere. */
 export function usePinnedChats({ orderId, initialChatId }: Options) {
   const [pins, setPins] = useState<Pins>();
   const [subscriberKey] = useState(() => `usePinnedChats/${makeRandomId()}`);

@@ -30,7 +30,7 @@ const patterns = [
 export const ORDER_IMAGE_PATTERN_DEFAULT_OPACITY = 0.1;
 export const ORDER_IMAGE_PATTERN_DRAFT_OPACITY = 0.05;
 
-/** A 32-bit number that looks random, and is the same for the same text. */
+/** A 32-bit number that looks random but is always the same for the same text. */
 export function createHash(text: string): number {
   let hash = 0;
   for (let index = 0; index < text.length; index += 1) hash = (hash * 31 + text.charCodeAt(index)) | 0;
@@ -40,8 +40,8 @@ export function createHash(text: string): number {
 export const getImageIndex = (hash: number): number => Math.abs(hash % patterns.length);
 
 /**
- * The picture behind an order's title. `key` is the questionnaire's session, so that a draft, its summary and the order
- * show the same one.
+ * The picture behind an order's title. `key` is the questionnaire's session, so that a draft, its summary and the
+ * order all show the same one.
  */
 export const getOrderImagePattern = (key?: string | null): ImageRequireSource =>
   patterns[getImageIndex(createHash(key ?? ''))]!;

@@ -27,12 +27,12 @@ const pictures = {
 };
 const hasPicture = (type: OrderProfileStatusType): type is keyof typeof pictures => type in pictures;
 
-/** In fractions of the icon's width, and degrees. */
+/** In fractions of the icon's width, and in degrees. */
 const pose = (x: number, y: number, degrees: number, width: number) => ({
   transform: [{ translateX: x * width }, { translateY: y * width }, { rotate: `${degrees}deg` }],
 });
 
-/** The glass circles over the page and sways. */
+/** The magnifying glass circles over the page and sways. */
 const searching = (width: number) => ({
   animationName: {
     '0%': pose(-0.08, 0.03, -5, width),
@@ -67,7 +67,7 @@ const canMove = (type: OrderProfileStatusType): type is keyof typeof moving => t
 
 type IconProps = { width: number; height: number; style?: StyleProp<ViewStyle> };
 
-/** Larger than the icons that stand still, with room to move; the margins keep the row as high. */
+/** Larger than the static icons, so that there is room to move. The margins keep the row at the same height. */
 function MovingIcon({ type, width, height, style }: IconProps & { type: keyof typeof moving }) {
   const isFocused = useIsFocused();
   const reducesMotion = useReducedMotion();
@@ -87,7 +87,7 @@ function MovingIcon({ type, width, height, style }: IconProps & { type: keyof ty
 
 type Props = IconProps & { statusType: OrderProfileStatusType; color?: ColorValue; animated?: boolean };
 
-/** The small sign beside a specialist's status. Some statuses have none. */
+/** The small icon next to a specialist's status. Some statuses have none. */
 export function OrderProfileStatusIcon({ statusType, animated = false, color, ...look }: Props) {
   if (animated && canMove(statusType))
     return <MovingIcon {...look} type={statusType} width={look.width + 4} height={look.height + 4} />;

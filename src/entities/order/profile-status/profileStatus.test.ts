@@ -13,7 +13,7 @@ it.each<[OrderProfileStatusInput, OrderProfileStatusType]>([
   [{ isRefusedOrder: true, isChosenForOrder: true }, 'refusedOrder'],
   [{ isChosenForOrder: true, hasZayavka: true }, 'chosen'],
   [{ hasZayavka: true, isWritingZayavka: true }, 'sentZayavka'],
-  // Whoever has replied is not shown as writing, even where replies are not shown.
+  // Specialists who have replied aren't shown as writing, even where replies aren't shown.
   [
     { hasZayavka: true, isWritingZayavka: true, isViewingOrder: true, excludeTypes: ['sentZayavka'] },
     'viewingOrder',

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** What a specialist is to an order. Of several that hold, the first one of this list is shown. */
+/** A specialist's status in an order. If several apply, the first in this list is shown. */
 export type OrderProfileStatusType =
   | 'refusedOrder'
   | 'chosen'
@@ -17,7 +17,7 @@ export type OrderProfileStatusType =
 
 export type OrderProfileStatus =
   | { type: 'viewedOrder'; data: { /** Seconds. */ time: number } }
-  | { type: 'wasOnline'; data: { /** The server's words. */ onlineStatusText: string } }
+  | { type: 'wasOnline'; data: { /** Formatted by the server. */ onlineStatusText: string } }
   | { type: Exclude<OrderProfileStatusType, 'viewedOrder' | 'wasOnline'>; data?: undefined };
 
 export type OrderProfileStatusInput = {
@@ -31,7 +31,7 @@ export type OrderProfileStatusInput = {
   /** Seconds. */
   viewedOrderTime?: number | null;
   hasNonEmptyChat?: boolean;
-  /** The server sent the order to the specialist by itself. */
+  /** The server sent the order to the specialist automatically. */
   gotOrder?: boolean | null;
   hasUnverifiedBadge?: boolean;
   isOnline?: boolean;
@@ -65,7 +65,7 @@ export function getOrderProfileStatus({
   if (facts.isRefusedOrder && isAllowed('refusedOrder')) return { type: 'refusedOrder' };
   if (facts.isChosenForOrder && isAllowed('chosen')) return { type: 'chosen' };
   if (facts.hasZayavka && isAllowed('sentZayavka')) return { type: 'sentZayavka' };
-  // Whoever has replied writes on in the chat.
+  // Specialists who have already replied continue writing in the chat.
   if (facts.isWritingZayavka && !facts.hasZayavka && isAllowed('writingZayavka'))
     return { type: 'writingZayavka' };
   if (facts.isViewingOrder && isAllowed('viewingOrder')) return { type: 'viewingOrder' };
@@ -87,11 +87,11 @@ export function getOrderProfileStatusFiltered(input: OrderProfileStatusInput): O
 
 export type OrderProfileStatusDescription = {
   text: string;
-  /** It goes on right now: dots that move follow the text. */
+  /** Happening right now, so the text is followed by animated dots. */
   withDots?: true;
 };
 
-/** "10 минут назад" since yesterday, "5 марта" before. */
+/** "10 минут назад" for times since yesterday, "5 марта" for earlier ones. */
 function toRelativeTime(seconds: number): string {
   const moment = dayjs(seconds * 1000);
   const isRecent = !moment.isBefore(dayjs().subtract(1, 'day').startOf('day'));

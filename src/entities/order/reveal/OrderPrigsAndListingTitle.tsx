@@ -16,7 +16,7 @@ type Props = {
   statusText: string;
   withStatusTextDots?: boolean;
   statusDescription: string;
-  /** Another one lets the old texts leave and the new ones come. */
+  /** Changing this animates the old texts out and the new ones in. */
   viewKey: string;
   withVisibleCounter?: boolean;
   counterValue: number;
@@ -32,7 +32,7 @@ type Props = {
 const entering = FadeInUp.duration(300);
 const exiting = FadeOutUp.duration(200);
 
-/** Above an order's specialists: what is done to find them, and how many there are. */
+/** The heading above an order's specialists: what is being done to find them, and how many there are. */
 export function OrderPrigsAndListingTitle({
   statusText,
   withStatusTextDots = false,

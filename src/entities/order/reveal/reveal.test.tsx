@@ -10,7 +10,7 @@ import { useMachinery } from './useMachinery';
 import { useQueuedPrigs } from './useQueuedPrigs';
 
 afterEach(() => vi.useRealTimers());
-/** A timer may be set only when the one before has been drawn. */
+/** A timer may only start after the previous change has been rendered. */
 async function pass(ms: number) {
   for (let passed = 0; passed < ms; passed += 100) await act(() => vi.advanceTimersByTimeAsync(100));
 }

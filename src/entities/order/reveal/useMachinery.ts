@@ -5,7 +5,7 @@ import { getPrigStatusText, type MachineryItemInfo, selectMachineryItemsMap } fr
 import { useOrderById } from '../useOrderById';
 import { useViewingPreps } from '../useViewingPreps';
 
-/** The specialists whom an order has reached, live, by their ids. */
+/** The specialists an order has reached, updated live and keyed by ID. */
 export const useActualMachineryItems = (orderId: string, enabled?: boolean) =>
   useOrderById(
     { orderId },
@@ -23,7 +23,7 @@ type Reply = { chatId: string; profile: { id: string } };
 type Machinery = Record<string, MachineryItemInfo>;
 type Views = ReturnType<typeof useViewingPreps>;
 
-/** Those who are listed stay as they came, but for their chat and that they have opened the order. */
+/** Listed specialists keep their original data, except for their chat and whether they have opened the order. */
 function joinSpecialists(
   listed: readonly MachineryItem[],
   machinery: Machinery,
@@ -53,11 +53,11 @@ const nobody: Machinery = {};
 type Options<Selected> = {
   orderId: string;
   replies: readonly Reply[];
-  /** Is called when the list has changed, and is not empty. */
+  /** Called when the list has changed and isn't empty. */
   select?: (items: MachineryItem[]) => Selected;
 };
 
-/** The specialists whom an order has reached, with their chats and with who views it now. */
+/** The specialists an order has reached, with their chats and whether they are viewing it now. */
 export function useMachinery<Selected = MachineryItem[]>({ orderId, replies, select }: Options<Selected>) {
   const {
     data: machinery = nobody,
@@ -68,7 +68,7 @@ export function useMachinery<Selected = MachineryItem[]>({ orderId, replies, sel
   } = useActualMachineryItems(orderId);
   const views = useViewingPreps(orderId, machinery, isFetched);
 
-  // What is read of the replies, since their caller may make new records each time.
+  // The values read from the replies, because the caller may create new objects each time.
   const sources = [machinery, views, ...replies.flatMap(({ chatId, profile }) => [profile.id, chatId])];
   const [joined, setJoined] = useState<{ sources: unknown[]; items: MachineryItem[] }>({
     sources: [],

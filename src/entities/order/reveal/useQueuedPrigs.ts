@@ -7,7 +7,7 @@ const none: never[] = [];
 const compareFunc = ({ profileId }: Specialist) => profileId;
 const steps = [3, 5, 8];
 
-/** Lets specialists appear a few at a time: the number runs ahead, and their cards follow one by one. */
+/** Reveals specialists a few at a time: the number runs ahead, and their cards follow one by one. */
 export function useQueuedPrigs<Item extends Specialist>({
   prigItems,
   queueMode,

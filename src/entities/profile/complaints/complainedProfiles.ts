@@ -1,4 +1,4 @@
-// Specialists that the customer has complained about are never shown again on this device, whoever is signed in.
+// Specialists the customer has complained about are never shown again on this device, whoever is signed in.
 import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
 
@@ -15,7 +15,7 @@ export function onComplainAboutProfile(): void {
   for (const listener of listeners) listener();
 }
 
-/** A broken record counts as empty, and the next complaint replaces it. */
+/** A damaged record counts as empty, and the next complaint replaces it. */
 export async function getProfileIdsWithComplain(): Promise<string[]> {
   const stored = await keyValue.get(COMPLAIN_LIST_ASYNC_STORAGE_KEY);
   try {
@@ -31,10 +31,10 @@ async function setProfileIdsWithComplain(ids: string[]): Promise<void> {
   onComplainAboutProfile();
 }
 
-/** Complaints take turns, so that none overwrites another. */
+/** Complaints are stored one after another, so that none overwrites another. */
 const inTurn = takeTurns();
 
-/** Resolves when the complaint is stored and open lists know of it. */
+/** Resolves when the complaint is stored and open lists have been updated. */
 export const addProfileIdWithComplain = (profileId: string): Promise<void> =>
   inTurn(async () => {
     const ids = await getProfileIdsWithComplain();

@@ -8,7 +8,7 @@ import {
   removeComplainAboutProfileListener,
 } from './complainedProfiles';
 
-/** Remembers its last run: the same list and ids give the same result, whatever the getter. */
+/** Caches the last result: the same list and IDs give the same result, whatever the getter. */
 function makeFilter<Item>() {
   let inputs: unknown[] = [];
   let result: Item[] = [];
@@ -21,7 +21,7 @@ function makeFilter<Item>() {
   };
 }
 
-/** The list without the specialists that the customer has complained about. Later complaints apply at once. */
+/** Removes specialists the customer has complained about. Later complaints apply immediately. */
 export function useFilterProfilesWithComplain<Item>(
   list: Item[],
   getProfileId: (item: Item) => string,

@@ -42,7 +42,7 @@ export function BubbleContent({
 
 type BubbleTitleProps = {
   title: string;
-  /** Beside the title. */
+  /** Shown next to the title. */
   children?: ReactNode;
   marginBottom?: number;
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ const menu = (
   </Pressable>
 );
 
-/** As the list of specialists sets it: a white block on grey. */
+/** As in the list of specialists: a white block on a grey background. */
 const card = (item: ListedProfile) => (
   <View style={{ marginHorizontal: -16, backgroundColor: TOKENS.colors.g200 }}>
     <ListingCard

@@ -2,7 +2,7 @@ import { createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uik
 import type { ListingProfileItem } from '../listingProfiles';
 import { SpecialistCard, type SpecialistCardProps } from './SpecialistCard';
 
-/** A specialist with the place on the page and the page, both counted from 1. */
+/** A specialist, with their position on the page and the page number, both counted from 1. */
 export type ListedProfile = ListingProfileItem & { listingPrepPosition: number; page: number };
 
 type ListingDetails = Pick<ListedProfile, 'listingPrepPosition' | 'page' | 'badges'> & {
@@ -18,7 +18,7 @@ export type OnListingCardPress = (
   shown: { avatarUrl: string; name: string; isVerified: boolean },
 ) => void;
 
-/** What opens a specialist's profile. The card's menu tells the same. */
+/** The arguments for opening a specialist's profile, also used by the card's menu. */
 export const listingCardArguments = (item: ListedProfile): Parameters<OnListingCardPress> => [
   item.profileId,
   item.itemIndex,

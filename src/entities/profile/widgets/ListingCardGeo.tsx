@@ -6,15 +6,15 @@ import { geoPieces } from './specialistTexts';
 
 type ListingCardGeoProps = { geoGroup: ListingProfileGeoGroup[]; style?: StyleProp<TextStyle> };
 
-/** Keeps circles and name in one line on phones. Browsers want a text of one line for that. */
+/** Keeps circles and names on the same line on phones. In browsers, this requires a single-line text. */
 const WORD_JOINER = '\u2060';
 
-/** Where a specialist works. One text: a dozen would hold up a list that is scrolled quickly. */
+/** Where a specialist works. This is a single text, because a dozen of them would slow down fast scrolling. */
 export const ListingCardGeo = ({ geoGroup, style }: ListingCardGeoProps) => (
   <DeprecatedTypography size="m" color="g500" style={style}>
     {geoPieces(geoGroup).map(({ text, metroLinesColors }, index) =>
       metroLinesColors?.length ? (
-        // oxlint-disable-next-line react/no-array-index-key -- a piece is nothing but its place in the line
+        // oxlint-disable-next-line react/no-array-index-key -- the pieces have no other key
         <Text key={index} numberOfLines={1}>
           <MetroLines colors={metroLinesColors} style={styles.circles} />
           {WORD_JOINER + text}
@@ -27,6 +27,6 @@ export const ListingCardGeo = ({ geoGroup, style }: ListingCardGeoProps) => (
 );
 
 const styles = StyleSheet.create({
-  /** In a text they stand on its line, which is too high for them. */
+  /** Moves the circles down slightly, because text places them too high. */
   circles: { top: 1 },
 });

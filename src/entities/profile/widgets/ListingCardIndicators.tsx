@@ -12,13 +12,13 @@ import type { ProfileBadge } from '../badges';
 import { reviewsText } from './specialistTexts';
 
 type ListingCardIndicatorsProps = {
-  /** A decimal number, written with a comma. */
+  /** A decimal number with a comma. */
   averageReviewsRank?: string | null;
   reviewsCount?: number | null;
   greatBadge?: ProfileBadge | null;
 };
 
-/** What others think of a specialist, at a glance. */
+/** A specialist's rating and reviews at a glance. */
 export function ListingCardIndicators({
   averageReviewsRank,
   reviewsCount,

@@ -2,14 +2,14 @@ import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-nat
 import { createStyleSheet, useStyleSheet, useTheme } from '@libs/uikit-rn';
 
 type MetroLinesProps = {
-  /** Hex digits without a number sign, one colour a line. */
+  /** One hexadecimal colour per line, without "#". */
   colors: string[];
   circleBorderWidth?: number;
   circleBorderColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The circles of a station's lines, before its name. */
+/** The circles for a station's lines, shown before its name. */
 export function MetroLines({ colors, circleBorderWidth = 2, circleBorderColor, style }: MetroLinesProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
@@ -21,12 +21,12 @@ export function MetroLines({ colors, circleBorderWidth = 2, circleBorderColor, s
       borderColor: circleBorderColor ?? g100,
     },
   ];
-  // Long lists are full of stations with one line.
+  // Long lists contain many stations with a single line.
   if (colors.length === 1) return <View style={[circle(colors[0]!), styles.margins, style]} />;
   return (
     <View style={[styles.circles, styles.margins, style]}>
       {colors.map((color, index) => (
-        // oxlint-disable-next-line react/no-array-index-key -- two lines may have one colour
+        // oxlint-disable-next-line react/no-array-index-key -- two lines may have the same colour
         <View key={index} style={[circle(color), index > 0 && styles.overlapping]} />
       ))}
     </View>
@@ -34,9 +34,9 @@ export function MetroLines({ colors, circleBorderWidth = 2, circleBorderColor, s
 }
 
 const sheet = createStyleSheet(() => ({
-  /** They make up for the circles' white border. */
+  /** Compensate for the circles' white border. */
   margins: { marginLeft: -2, marginRight: 2 },
-  /** Reversed: the first line's circle stands next to the name. */
+  /** Reversed, so that the first line's circle is next to the name. */
   circles: { flexDirection: 'row-reverse' },
   circle: { width: 14, height: 14, borderRadius: 7 },
   overlapping: { marginRight: -4 },

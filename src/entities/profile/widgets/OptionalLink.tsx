@@ -3,6 +3,6 @@ import { TouchableScale } from '@libs/uikit-rn';
 
 type OptionalLinkProps = Omit<ViewProps, 'style'> & { onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** Without `onPress` it is a plain box, which keyboards and screen readers skip. */
+/** Without `onPress`, this is a plain box that keyboards and screen readers skip. */
 export const OptionalLink = ({ onPress, ...props }: OptionalLinkProps) =>
   onPress ? <TouchableScale scaleSize={0.99} {...props} onPress={onPress} /> : <View {...props} />;

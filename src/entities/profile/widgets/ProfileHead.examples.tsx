@@ -8,7 +8,7 @@ import { RateAndReviews } from './RateAndReviews';
 
 const press = () => {};
 
-/** From edge to edge, as at the top of a screen. */
+/** Uses the full width, as at the top of a screen. */
 const head = (props: ComponentProps<typeof ProfileHead>) => (
   <View style={{ marginHorizontal: -16 }}>
     <ProfileHead name="Сергей Павлович" avatarUrl={portrait.uri} {...props} />

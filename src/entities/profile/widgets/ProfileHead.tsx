@@ -20,21 +20,21 @@ type ProfileHeadProps = Omit<ViewProps, 'children'> & {
   avatarUrl?: string | null;
   avatarCircled?: boolean;
   avatarSize?: keyof typeof AvatarSizes;
-  /** Stands in place of the avatar. */
+  /** Replaces the avatar. */
   avatarComponent?: ReactNode;
   isOnline?: boolean;
-  /** Stands under the name, unless the person is typing. */
+  /** Shown below the name, unless the person is typing. */
   description?: ReactNode;
   isTyping?: boolean;
   /** Without it there is no back button, and no `leading` either. */
   onPressBack?: () => void;
-  /** Stands in the back button: a count of unread messages, for example. */
+  /** Shown inside the back button, such as a count of unread messages. */
   leading?: ReactNode;
   trailing?: ReactNode;
   onGoToProfile?: () => void;
 };
 
-/** The person whom a screen or a block is about. */
+/** The person that a screen or block is about. */
 export function ProfileHead({
   name,
   nameSemibold = true,
@@ -71,7 +71,7 @@ export function ProfileHead({
           {leading}
         </Pressable>
       )}
-      {/* Hidden from screen readers, because the name leads to the same place. */}
+      {/* Hidden from screen readers, because the name opens the same screen. */}
       <OptionalLink aria-hidden tabIndex={-1} onPress={onGoToProfile}>
         {avatarComponent ?? (
           <Avatar

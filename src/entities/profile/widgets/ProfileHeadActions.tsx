@@ -19,7 +19,7 @@ type ProfileHeadActionsProps = {
   iconsSize?: ButtonProps['size'];
 };
 
-/** Ways to reach a specialist, for the end of a `ProfileHead`. */
+/** Buttons to contact a specialist, for the end of a `ProfileHead`. */
 export function ProfileHeadActions({
   onPhoneClicked,
   onChatClicked,

@@ -10,13 +10,13 @@ import {
 import { reviewsText } from './specialistTexts';
 
 type RateAndReviewsProps = {
-  /** A decimal number, written with a comma. */
+  /** A decimal number with a comma. */
   rank?: string | null;
   reviewsCount?: number | null;
   textSize?: 's' | 'm';
 };
 
-/** What others think of a specialist, in a line under the name. */
+/** A specialist's rating and reviews, in one line below the name. */
 export function RateAndReviews({ rank, reviewsCount, textSize }: RateAndReviewsProps) {
   const styles = useStyleSheet(sheet);
   const { g400 } = useTheme().colors;

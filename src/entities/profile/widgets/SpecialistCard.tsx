@@ -23,16 +23,16 @@ export type SpecialistCardProps = {
   name?: string | null;
   isVerified: boolean;
   isOnline: boolean;
-  /** Under the name. */
+  /** Shown below the name. */
   status: ReactNode;
-  /** A decimal number, written with a comma. */
+  /** A decimal number with a comma. */
   averageReviewsRank?: string | null;
   reviewsCount?: number | null;
   greatBadge?: ProfileBadge | null;
   prices?: ListingPriceList['prices'];
   priceTitleSize?: 'm' | 'l';
   geoGroup?: ListingProfileGeoGroup[];
-  /** Stands at the end of the name's row. */
+  /** Shown at the end of the name's row. */
   actionMenuIcon?: ReactNode;
   onPress?: () => void;
   headStyle?: StyleProp<ViewStyle>;
@@ -40,7 +40,7 @@ export type SpecialistCardProps = {
   testID?: string;
 };
 
-/** How a specialist looks in a long list, wherever it comes from. */
+/** A specialist in a long list, whichever list it is. */
 export function SpecialistCard({
   avatar,
   name,

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
 
-/** Tells that the other side of a chat is writing. */
+/** Shows that the other person in a chat is typing. */
 export function TypingIndicator({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
   return (

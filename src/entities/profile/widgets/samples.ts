@@ -1,4 +1,4 @@
-// Specialists for examples and tests.
+// Sample specialists for examples and tests.
 import { portrait } from '@libs/uikit-rn/kit-page/samples';
 import type { ListedProfile } from './ListingCard';
 import type { ListingPrice } from './specialistTexts';
@@ -53,7 +53,7 @@ export const aListedProfile = (profile: Partial<ListedProfile> = {}): ListedProf
   ...profile,
 });
 
-/** With nothing but a name. */
+/** A specialist with nothing but a name. */
 export const aNewcomer = (profile: Partial<ListedProfile> = {}): ListedProfile =>
   aListedProfile({
     profileAvatar: '',

@@ -4,7 +4,7 @@ import type { ListingPriceList } from '../listingProfiles';
 
 export type ListingPrice = NonNullable<NonNullable<NonNullable<ListingPriceList['prices']>[number]>['price']>;
 
-/** What a service costs: "1500-2500 ₽ / час". */
+/** A service's price: "1500-2500 ₽ / час". */
 export function priceText({ from, to, currency, edizm }: ListingPrice): string {
   if (!from && !to) return 'по договорённости';
   const amount = from ? [from, to].filter(Boolean).join('-') : `до ${to}`;
@@ -12,10 +12,10 @@ export function priceText({ from, to, currency, edizm }: ListingPrice): string {
   return edizm?.name ? `${price} / ${edizm.name}` : price;
 }
 
-/** A part of the line of places. One with circles ends with the word that stays with them. */
+/** Part of the line of places. A part with circles ends with the word that must stay next to them. */
 type GeoPiece = { text: string; metroLinesColors?: ListingProfileGeoItem['metroLinesColors'] };
 
-/** Places with longer names may wrap. Kept whole, they could leave half a line empty before them. */
+/** Places with longer names may wrap. Keeping them together could leave half a line empty. */
 const WHOLE_PLACE = 16;
 
 const keptWhole = (place: string) => (place.length > WHOLE_PLACE ? place : place.replaceAll(' ', NBSP));

@@ -4,7 +4,7 @@ import { GreatBadge } from './GreatBadge';
 
 type RateProps = { mark: RateMark | ''; style?: StyleProp<ViewStyle> };
 
-/** A review's mark. The highest is told in words. */
+/** A review's rating. The highest one is shown in words. */
 export const Rate = ({ mark, style }: RateProps) =>
   mark === '5+' ? (
     <View style={[{ flexDirection: 'row' }, style]}>

@@ -13,7 +13,7 @@ const photos = (count: number) =>
     return { urlPreview: `${picture}&width=150&height=150`, urlOriginal: picture };
   });
 
-/** As a screen shows it, which supplies the space around it. */
+/** As on a screen, which adds the space around it. */
 const Review = (given: Partial<ComponentProps<typeof ReviewItem>>) => (
   <View style={{ marginBottom: 16 }}>
     <ReviewItem

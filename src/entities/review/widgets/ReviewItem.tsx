@@ -9,13 +9,13 @@ import { ReviewedServices } from './ReviewedServices';
 import { ReviewPhotos } from './ReviewPhotos';
 
 type Props = Omit<ReviewItemProps, 'id'> & {
-  /** Gets the photo's place among those that are shown. */
+  /** Called with the photo's index among the visible ones. */
   onPhotoPressed?: (index: number) => void;
-  /** Stands at the end of the first line. */
+  /** Shown at the end of the first line. */
   HeaderAppendIcon?: ReactNode;
 };
 
-/** One review of a specialist. The space around it is the screen's. */
+/** A review of a specialist. The screen adds the space around it. */
 export const ReviewItem = memo(function ReviewItem({
   authorName,
   date,

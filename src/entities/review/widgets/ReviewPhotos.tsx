@@ -8,12 +8,12 @@ const SHOWN_AT_MOST = 2 * A_ROW;
 
 type ReviewPhotosProps = {
   photos: NonNullable<ReviewItemProps['photos']>;
-  /** Gets the photo's place among those that are shown. */
+  /** Called with the photo's index among the visible ones. */
   onPhotoPressed?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The first photos of a review, in one or two rows. The last tells how many more there are. */
+/** A review's first photos, in one or two rows. The last one shows how many more there are. */
 export function ReviewPhotos({ photos, onPhotoPressed, style }: ReviewPhotosProps) {
   const styles = useStyleSheet(sheet);
   const shown = photos.slice(0, SHOWN_AT_MOST);

@@ -5,7 +5,7 @@ import type { ReviewItemProps } from '../reviewItem';
 
 type ReviewedServicesProps = Pick<ReviewItemProps, 'services'> & { style?: StyleProp<TextStyle> };
 
-/** What the work was, in one line. */
+/** The services that were provided, in one line. */
 export function ReviewedServices({ services, style }: ReviewedServicesProps) {
   const names = [...(services?.main ?? []), ...(services?.other ?? [])].flatMap((service) =>
     service?.name ? capitalize(service.name) : [],

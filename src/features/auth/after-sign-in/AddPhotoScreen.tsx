@@ -41,7 +41,7 @@ const openSettings = () =>
     'Add photo screen: Error open permissions settings',
   );
 
-/** Lets a new customer add a photo. There is no way back from here. */
+/** Lets a new customer add a photo. They can't go back from here. */
 export function AddPhotoScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -55,7 +55,7 @@ export function AddPhotoScreen({ navigation }: ScreenProps) {
 
   async function goOn() {
     const next = (await checkIfNeedRequestPermissions()) ? PERMISSIONS_REQUEST : MICRO_PROFILE;
-    // An upload may end after the customer has gone on without it.
+    // An upload may finish after the customer has continued without it.
     if (!navigation.isFocused()) return;
     navigation.navigate(next);
     void saveAuthFlowScreen(next);

@@ -11,13 +11,14 @@ import {
 type Props = {
   title: string;
   titleTestID?: string;
-  /** The button that leads on. */
+  /** The button that continues. */
   footer: ReactNode;
   children: ReactNode;
 };
 
 /**
- * The layout of the screens between the sign-in and the main screen. The title is as high as in the sign-in's steps.
+ * The layout of the screens between the sign-in and the main screen. The title is at the same height as in the
+ * sign-in steps.
  */
 export function FlowScreen({ title, titleTestID, footer, children }: Props) {
   const styles = useStyleSheet(sheet);

@@ -16,7 +16,7 @@ type Props = ViewProps & {
   credits: { title: string; icon: ReactNode }[];
 };
 
-/** The customer as specialists see them. */
+/** The customer's profile as specialists see it. */
 export function MicroProfile({ profileName, source, credits, style, ...props }: Props) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

@@ -18,7 +18,7 @@ import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
 
 const { MICRO_PROFILE } = SCREENS.AUTH;
 
-/** Asks for the permissions after a sign-in. A new customer may go back to the photo, and goes on to the profile. */
+/** Asks for permissions after signing in. A new customer can go back to the photo, and continues to the profile. */
 export function PermissionsRequestScreen({ navigation }: ScreenProps) {
   const isNew = useAuthAppContext(({ authEvent }) => authEvent === 'registration');
   const authType = useAuthAppContext(({ authStrategyType }) => authStrategyType);
@@ -28,7 +28,7 @@ export function PermissionsRequestScreen({ navigation }: ScreenProps) {
       trackPagePermissionsRequestShown(authType);
     }, [authType]),
   );
-  // Below is the finished sign-in, where there is nothing left to do.
+  // The screen below is the completed sign-in, where there is nothing left to do.
   useCustomHardwareBackButtonHandler({ isFocused: () => !isNew && navigation.isFocused() }, stay);
 
   const goOn = useInvokeOnce(() => {

@@ -1,6 +1,6 @@
 import { registerEvent } from '@core/analytics';
 
-/** Where a photo comes from, as analytics calls it. */
+/** The source of a photo, as named in analytics. */
 export type PhotoSource = 'vk' | 'gallery' | 'take_photo';
 
 export const trackAuthPhotoUploadClicked = (photo_source: PhotoSource): void =>

@@ -6,7 +6,9 @@ import { showFailure } from '@libs/uikit-rn';
 import type { FileRecord } from '@platform/files';
 import { type PhotoSource, trackAuthPhotoUploadError, trackAuthPhotoUploadPassed } from './trackers';
 
-/** Uploads the customer's photo. Resolves to whether it worked; the customer has been told of a failure by then. */
+/**
+ * Uploads the customer's photo. Resolves to whether it worked. The customer has already been told about a failure.
+ */
 export function usePhotoUpload() {
   const cache = useQueryClient();
   const { mutateAsync } = useUploadClientImage();

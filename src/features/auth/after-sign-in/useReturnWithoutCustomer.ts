@@ -5,7 +5,7 @@ import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
 const { HOME } = SCREENS.AUTH;
 const PATIENCE = 1000;
 
-/** Goes back to the beginning if nobody is signed in after all. Waits a moment, in case the customer still loads. */
+/** Returns to the start if nobody is signed in after all. Waits a moment in case the customer is still loading. */
 export function useReturnWithoutCustomer(isMissing: boolean, navigation: ScreenProps['navigation']): void {
   useEffect(() => {
     if (!isMissing) return undefined;

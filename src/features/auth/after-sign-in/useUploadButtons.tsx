@@ -25,7 +25,7 @@ export const convertImageToUploadFile = ({ path, mime }: Partial<PickedPhoto>): 
   name: 'file.jpg',
 });
 
-/** Where a customer may take a photo from. */
+/** The sources from which a customer can add a photo. */
 export function useUploadButtons(
   upload: (file: FileRecord, source: PhotoSource) => Promise<void>,
   setRunning: (type: UploadButtonType) => void,

@@ -2,7 +2,7 @@ import { makeRandomId } from '@platform/random-id';
 
 export type Action = { abort: () => unknown };
 
-/** Knows what is running, and has to end when the customer does something else. */
+/** Keeps track of running actions, which must end when the customer does something else. */
 export class ActionManager {
   private readonly actions = new Map<string, Action>();
 

@@ -27,12 +27,12 @@ type Request<Method extends Operation> = Flags & { method: Method; variables: Op
 const isFinished = ({ result }: AuthStrategyUseResult) =>
   result.__typename === 'AuthStrategyResultSuccess' && !result.step;
 
-/** Talks to the server about one sign-in, and remembers which step it has reached. */
+/** Communicates with the server about one sign-in, and remembers which step it has reached. */
 export class StrategyActionRunner {
   private strategyDescriptor: string | null = null;
   private stepDescriptor: string | null = null;
   private readonly actionManager = new ActionManager();
-  /** The session is stored, and the app is being told of it. Nothing may stop the customer from arriving. */
+  /** The session is stored, and the app is being notified. Nothing may interrupt the sign-in now. */
   isArriving = false;
 
   constructor(
@@ -60,7 +60,7 @@ export class StrategyActionRunner {
     });
   }
 
-  /** The payload holds the submitted values, under the name that the server expects of their step. */
+  /** The payload contains the submitted values, under the name the server expects for the step. */
   async submitStep(payload: AuthStrategyStepPayload): Promise<void> {
     await this.askAboutStep('submitStep', payload);
   }
@@ -79,7 +79,7 @@ export class StrategyActionRunner {
     await this.notifier.notify('goToStart', {});
   }
 
-  /** For a step that is completed outside the app: asks the server until there is a result. */
+  /** For a step that is completed outside the app: polls the server until there is a result. */
   async waitForStepSubmit(): Promise<void> {
     let timer: ReturnType<typeof setTimeout>;
     let isStopped = false;
@@ -105,7 +105,7 @@ export class StrategyActionRunner {
     pollLater();
   }
 
-  /** Opens the social network's window. Its result comes through the server. */
+  /** Opens the social network's window. The result arrives through the server. */
   async waitForSocNet(): Promise<void> {
     const popup = openSocNetWindow();
     if (!popup) {
@@ -141,7 +141,7 @@ export class StrategyActionRunner {
     });
   }
 
-  /** Null if there was no result, or if the customer has done something else meanwhile. */
+  /** Null if there was no result, or if the customer has done something else in the meantime. */
   private async processRequest<Method extends Operation>({ method, variables, ...flags }: Request<Method>) {
     const { actionManager, gqlClient, notifier, config } = this;
     const request = new AbortController();
@@ -154,7 +154,7 @@ export class StrategyActionRunner {
       hasSession = true;
       this.isArriving = true;
       actionManager.remove(id);
-      await this.stopCurrentActions(); // like a step back that came a moment too late
+      await this.stopCurrentActions(); // for example, going back a moment too late
     };
     try {
       const result = await processStrategyRequest({

@@ -30,7 +30,7 @@ type Request = {
   fail: (error: unknown) => Promise<void>;
 };
 
-/** A sign-in in which the test plays the server. `hears` lists all notifications in order. */
+/** A sign-in for which the test plays the server. `hears` lists all notifications in order. */
 function aSignIn({
   loginUrlFetcher = async () => undefined,
 }: Partial<Pick<FetchOptions, 'loginUrlFetcher'>> = {}) {

@@ -19,7 +19,10 @@ export type StrategyControllerOptions = {
 
 const asksForPhone = (type: StrategyType) => type === 'phone' || type === 'changePhone';
 
-/** What a customer can do in a sign-in. Each action cancels the one before, whose answer is then ignored. */
+/**
+ * Everything a customer can do while signing in. Each action cancels the previous one, whose response is then
+ * ignored.
+ */
 export class StrategyController {
   private readonly eventNotifier: StrategyControllerOptions['eventNotifier'];
   private readonly notifier: StrategyNotifier;
@@ -64,13 +67,13 @@ export class StrategyController {
     if (isLatest()) await this.actionRunner.submitStep({ [stepToPayloadWrapperMapping[kind]]: values });
   }
 
-  /** The server sends a new code. */
+  /** Asks the server to send a new code. */
   async restartStep(): Promise<void> {
     const isLatest = await this.takeOver();
     if (isLatest()) await this.actionRunner.restartStep();
   }
 
-  /** Where there is no step to go back to, the widget starts anew. */
+  /** If there is no previous step, the widget starts over. */
   async goBack(): Promise<void> {
     const isLatest = await this.takeOver();
     const step = isLatest() && (await this.actionRunner.goBack());
@@ -82,7 +85,7 @@ export class StrategyController {
     if (isLatest()) await this.actionRunner.goToStart();
   }
 
-  /** Cancels nothing: it waits beside what the customer does. */
+  /** Cancels nothing: it waits alongside the customer's actions. */
   waitForStepSubmit(): Promise<void> {
     return this.actionRunner.waitForStepSubmit();
   }
@@ -92,8 +95,8 @@ export class StrategyController {
   }
 
   /**
-   * Cancels what is running. The returned function tells whether this action may go on: two taps may come at once, and
-   * whoever is signed in already arrives.
+   * Cancels what is running. The returned function tells whether this action may continue: there may be two taps at
+   * once, and a customer who is already signed in must not be interrupted.
    */
   private async takeOver(): Promise<() => boolean> {
     const action = {};

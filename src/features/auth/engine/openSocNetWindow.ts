@@ -1,3 +1,3 @@
-/** A social network asks the customer in a window of its own, which only a browser has. */
+/** A social network confirms the customer in its own window, which is only possible in a browser. */
 export const openSocNetWindow = (): Window | null =>
   globalThis.open?.('/auth/oauth-connect', '_blank') ?? null;

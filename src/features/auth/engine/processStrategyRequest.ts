@@ -10,14 +10,14 @@ type Request<Key extends Operation> = {
   request: Promise<OperationAnswer<Key>>;
   notifier: StrategyNotifier;
   loginUrlFetcher: (loginUrl: string) => Promise<unknown>;
-  /** Nobody waits for the answer any more: it then changes nothing. */
+  /** True if nobody is waiting for the response any more, which is then ignored. */
   isDropped: () => boolean;
   notifyLoading?: boolean;
-  /** An answer without a result is an error. */
+  /** Treats a response without a result as an error. */
   notifyRetryOnNull?: boolean;
 };
 
-/** HTTP 423: the account is locked. Whoever tries to get in is told nothing. */
+/** HTTP 423: the account is locked. Nothing is shown to the person trying to sign in. */
 function isLocked(failure: unknown): boolean {
   const [first] = failure instanceof GqlError && Array.isArray(failure.$original) ? failure.$original : [];
   return (first as { extensions?: { statusCode?: unknown } } | undefined)?.extensions?.statusCode === 423;
@@ -41,7 +41,7 @@ async function tellResult({ result }: AuthStrategyUseResult, notifier: StrategyN
   }
 }
 
-/** Turns the answer to a request into notifications. Never fails because of the server or the network. */
+/** Converts a response into notifications. Never fails because of the server or the network. */
 export async function processStrategyRequest<Key extends Operation>({
   key,
   request,

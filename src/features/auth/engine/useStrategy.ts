@@ -5,7 +5,7 @@ type Options = Omit<StrategyControllerOptions, 'notifier'> & {
   strategyNotifier: StrategyControllerOptions['notifier'];
 };
 
-/** The widget's controller. It stays the same while its options do. */
+/** The widget's controller. It stays the same as long as its options do. */
 export function useStrategy({
   gqlClient,
   strategyNotifier,
@@ -16,8 +16,8 @@ export function useStrategy({
     () => new StrategyController({ gqlClient, notifier: strategyNotifier, eventNotifier, config }),
     [gqlClient, strategyNotifier, eventNotifier, config],
   );
-  // No new notification begins after that. But one that tells the app of a finished sign-in goes on to its end: the app
-  // often removes the widget in the middle of it.
+  // No new notification starts after this. But one that reports a completed sign-in to the app continues to the
+  // end, because the app often unmounts the widget in the middle of it.
   useEffect(() => () => void controller.stopCurrentActions(), [controller]);
   return controller;
 }

@@ -6,14 +6,14 @@ import type { StrategyType } from '../strategy/strategiesConfig';
 import { type AuthEvent, getAuthFlowScreen, getAuthFlowType, saveAuthFlowType } from './savedAuthFlow';
 
 export type AuthAppContextValue = {
-  /** The saved flow has not been read yet. */
+  /** The saved flow hasn't been read yet. */
   isLoading: boolean;
-  /** The screen at which a sign-in goes on that was interrupted before this run of the app. */
+  /** The screen that continues a sign-in interrupted before this launch. */
   initialRoute?: string;
   authEvent?: AuthEvent;
   authStrategyType?: StrategyType;
   authParams: AuthParams;
-  /** Ends a sign-in: everything that was loaded for a visitor is loaded anew before the promise resolves. */
+  /** Completes a sign-in. Everything loaded for a visitor is reloaded before the promise resolves. */
   onAuthorizationFinish: (event: AuthEvent) => Promise<void>;
   setAuthStrategyType: (type: StrategyType) => void;
 };
@@ -22,7 +22,7 @@ const AuthAppContext = createContextStore<AuthAppContextValue>('AuthAppContext',
 
 const getWhole = (value: AuthAppContextValue) => value;
 
-/** The reader renders again only when the part that it selects changes. Select a part, never a new record. */
+/** The component only renders again when the part it selects changes. Select an existing part, not a new object. */
 export function useAuthAppContext(): AuthAppContextValue;
 export function useAuthAppContext<Part>(select: (value: AuthAppContextValue) => Part): Part;
 export function useAuthAppContext(select: (value: AuthAppContextValue) => unknown = getWhole): unknown {

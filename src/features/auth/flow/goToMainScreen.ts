@@ -3,7 +3,7 @@ import { clearAuthFlowState } from './savedAuthFlow';
 
 type Navigation = Pick<ScreenProps['navigation'], 'popToTop' | 'replace'>;
 
-/** Ends the sign-in: no way leads back into it, and no later start resumes it. */
+/** Ends the sign-in. The customer can't go back to it, and later launches don't resume it. */
 export function goToMainScreen(navigation: Navigation): void {
   void clearAuthFlowState();
   navigation.popToTop();

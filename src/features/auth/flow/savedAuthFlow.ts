@@ -1,18 +1,19 @@
-// A sign-in goes on after the code: a photo, permissions, the profile. These records let it resume after a restart.
+// After the code, a sign-in continues with a photo, permissions and the profile. These records let it resume after
+// a restart.
 import { attempt, type LogData } from '@core/logger';
 import { keyValue } from '@platform/storage';
 
-/** How the sign-in ended. */
+/** Whether the customer registered or signed in. */
 export type AuthEvent = 'registration' | 'login';
 
 const TYPE_KEY = 'ABANDONED_AUTH_FLOW_TYPE_VALUE';
 const SCREEN_KEY = 'ABANDONED_AUTH_FLOW_SCREEN_VALUE';
 
-/** The sign-in goes on without its records. */
+/** The sign-in can continue without its records. */
 const tryStorage = <Result>(work: () => Promise<Result>, event: LogData['event'], failure: string) =>
   attempt(work, { tags: ['@storage', '#auth'], event }, failure);
 
-/** An empty text counts as no record. */
+/** An empty string counts as no record. */
 const read = async (key: string) => (await keyValue.get(key)) || null;
 
 export const getAuthFlowType = () =>
@@ -27,7 +28,7 @@ export async function saveAuthFlowType(authEvent: AuthEvent): Promise<void> {
   await tryStorage(() => keyValue.set(TYPE_KEY, authEvent), event, 'Failed to save auth flow type');
 }
 
-/** The route at which the flow resumes. */
+/** The route from which to resume. */
 export const getAuthFlowScreen = () =>
   tryStorage(
     () => read(SCREEN_KEY),

@@ -15,7 +15,7 @@ function useIsLaunchScreenGone(): boolean {
   return isGone;
 }
 
-/** The customer signs in here, or registers. */
+/** Where the customer signs in or registers. */
 export function HomeScreen() {
   const authParams = useAuthAppContext((flow) => flow.authParams);
   const authEvent = useAuthAppContext((flow) => flow.authEvent);

@@ -6,7 +6,7 @@ import { HomeScreen } from './HomeScreen';
 
 const { HOME, ADD_PHOTO, MICRO_PROFILE, PERMISSIONS_REQUEST } = SCREENS.AUTH;
 
-/** The screens of the sign-in, and those that a customer passes after it. */
+/** The screens of the sign-in, and those shown right after it. */
 export const createAuthApp = (Stack: RootNavigator) => (
   <Stack.Group
     screenOptions={{ headerShown: false, cardStyleInterpolator: buildHybridInterpolator('horizontal') }}

@@ -1,4 +1,4 @@
-// What analytics hears of the sign-in. Phone numbers are no part of it.
+// Analytics events for the sign-in. They never contain phone numbers.
 import { registerEvent } from '@core/analytics';
 import type {
   AuthWidgetEventHandler,
@@ -7,7 +7,7 @@ import type {
 } from '../state/widgetEvents';
 import { getEmptySubscribers } from '../widget';
 
-/** The handlers of each event, in the order in which they run. */
+/** The handlers of each event, in the order they run. */
 type SubscriberLists = { [Name in AuthWidgetEventName]: AuthWidgetEventHandler<Name>[] };
 
 export function omitPhone<Payload extends object>(payload: Payload): Omit<Payload, 'phone'> {
@@ -24,7 +24,7 @@ const trackWhen = (isMeant: (payload: Fields) => boolean, name: string) => (payl
 const isPinStep = ({ auth_widget_step_id }: Fields) => auth_widget_step_id === 'pin';
 const isPhone = ({ auth_type }: Fields) => auth_type === 'phone';
 
-/** New lists each time: the app adds its own handlers. */
+/** Creates new lists each time, because the app adds its own handlers. */
 export const getClickhouseAuthAnalytics = (): SubscriberLists => ({
   ...getEmptySubscribers(),
   widgetShown: [track('page_auth_shown')],

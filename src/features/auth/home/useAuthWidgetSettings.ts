@@ -7,7 +7,7 @@ import { stepScreens } from '../step-screens';
 import type { AuthWidgetProps } from '../widget';
 import { getClickhouseAuthAnalytics } from './signInTrackers';
 
-/** These point to a fault of ours or of the server, not to the customer's network. */
+/** These indicate a bug in the app or the server, not a problem with the customer's network. */
 const faults = new Set(['FRONT_CATCHED', 'FRONT_NO_RESULT', 'FRONT_NETWORK_HTTP_ERROR_STATUS']);
 
 function logFault(logger: AuthParams['logger'], { extra }: AuthWidgetEventPayload<'errorReceived'>): void {
@@ -56,7 +56,7 @@ function buildProps(parameters: AuthParams, { setAuthStrategyType, onAuthorizati
 }
 
 /**
- * The props of the sign-in's widget. They stay the same object for as long as possible, because new ones cancel a
+ * The props of the sign-in widget. They stay the same object for as long as possible, because a new one cancels a
  * running sign-in.
  */
 export function useAuthWidgetSettings(parameters: AuthParams): AuthWidgetProps {

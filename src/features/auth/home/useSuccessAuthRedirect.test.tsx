@@ -17,7 +17,7 @@ const Nothing = () => null;
 
 type Given = { authEvent?: AuthEvent; isAsked?: boolean; world?: 'customer' | 'nocity' };
 
-/** The sign-in's screen, once the customer is signed in, among empty screens. */
+/** The sign-in screen after the customer has signed in, among empty screens. */
 function arrive({ authEvent, isAsked = false, world }: Given) {
   vi.spyOn(notifications, 'getPermission').mockResolvedValue(isAsked ? 'blocked' : 'denied');
   const signIn = { authEvent };

@@ -22,7 +22,7 @@ const { ADD_PHOTO, PERMISSIONS_REQUEST } = SCREENS.AUTH;
 
 type PermissionState = 'unknown' | 'need' | 'noneed';
 
-/** Stays unknown when the system cannot be asked. */
+/** Stays unknown if the system can't be asked. */
 function usePermissionState(): PermissionState {
   const [state, setState] = useState<PermissionState>('unknown');
   useMount(() => {
@@ -41,7 +41,9 @@ const nameCustomer = (id: string) =>
     'Failed crashlytics.setUserId on login',
   );
 
-/** Not the guarded `navigate`, which ignores calls soon after another one: the customer would be stuck here. */
+/**
+ * Doesn't use the guarded `navigate`, which ignores calls soon after another one: the customer would be stuck here.
+ */
 const open = <Name extends RouteName>(
   navigation: VeltoNavigation,
   name: Name,
@@ -59,18 +61,18 @@ function leadOn(navigation: VeltoNavigation, authEvent: AuthEvent, permissions: 
   void saveAuthFlowScreen(next);
 }
 
-/** Leads a customer who has signed in to what comes next. */
+/** Opens the next screen for a customer who has signed in. */
 export function useSuccessAuthRedirect({ authEvent }: { authEvent?: AuthEvent }): void {
   const navigation = useVeltoNavigation();
   const isFocused = useIsFocused();
-  // One render late: until then the location may still be that of a customer who has signed out.
+  // Deferred by one render, because until then the location may still be that of a customer who has signed out.
   const customerId = useDeferredValue(useClient().data?.id);
   const geo = useUserGeo(({ needGeoVerification }) => needGeoVerification);
   const permissions = usePermissionState();
 
   useEffect(() => {
-    // The screens that this opens lead on by themselves, so nothing that becomes known later may pull the customer back
-    // from them. A customer who returns here is led on again.
+    // The screens opened here continue by themselves, so data that loads later must not pull the customer back from
+    // them. A customer who returns here is sent on again.
     if (!isFocused) return;
     if (!authEvent || !customerId || geo === 'unknown' || permissions === 'unknown') return;
     void nameCustomer(customerId);

@@ -20,14 +20,14 @@ export class EventTranslation {
     strategyNotifier.on('goToStart', () => this.events.notify('goToStart', {}));
   }
 
-  /** From now on the app listens here. */
+  /** From now on, sends the events to the app's handlers. */
   speakThrough(events: Notifier<AuthWidgetEvents>): void {
     this.events = events;
     events.on('strategyChosen', ({ auth_type }) => this.describe({ auth_type }));
     this.describe({});
   }
 
-  /** Sets fields that all later events contain. `additionalInfo` wins over the widget's own fields. */
+  /** Sets fields that all later events contain. `additionalInfo` overrides the widget's own fields. */
   describe(fields: EventBaseFields, additionalInfo: object = this.additionalInfo): void {
     this.fields = { ...this.fields, ...fields };
     this.additionalInfo = additionalInfo;

@@ -1,7 +1,7 @@
 type Handler<Payload> = (payload: Payload) => unknown;
 type Subscriber = { priority: number; handler: Handler<never> };
 
-/** Calls its handlers one after another, those with a higher priority first. Each waits for the one before. */
+/** Calls its handlers one after another, highest priority first. Each waits for the previous one. */
 export class Notifier<Notifications extends Record<keyof Notifications, object>> {
   private readonly subscribers = new Map<keyof Notifications, Subscriber[]>();
   private baseParams: object = {};
@@ -11,20 +11,23 @@ export class Notifier<Notifications extends Record<keyof Notifications, object>>
     handler: Handler<Notifications[Name]>,
     priority = 100,
   ): void {
-    // A new list: a notification that is under way goes on with the old one.
+    // Creates a new list, because a running notification continues with the old one.
     const list = [...(this.subscribers.get(name) ?? [])];
     const lessImportant = list.findIndex((each) => each.priority < priority);
     list.splice(lessImportant < 0 ? list.length : lessImportant, 0, { priority, handler });
     this.subscribers.set(name, list);
   }
 
-  /** A handler that fails ends the notification: the others do not run, and the caller gets the failure. */
+  /**
+   * If a handler fails, the notification ends: the remaining handlers don't run, and the caller receives the
+   * failure.
+   */
   async notify<Name extends keyof Notifications>(name: Name, payload: Notifications[Name]): Promise<void> {
     for (const { handler } of this.subscribers.get(name) ?? [])
       await handler({ ...this.baseParams, ...payload } as never);
   }
 
-  /** Fields that every payload contains, unless it has its own. */
+  /** Fields that every payload contains, unless it sets them itself. */
   setBaseParams(params: object): void {
     this.baseParams = params;
   }

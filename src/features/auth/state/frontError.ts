@@ -1,4 +1,5 @@
-// Failures found on the device, in the shape of the server's errors, so that screens show both alike.
+// Errors detected on the device. They have the same format as the server's, so that screens can show both in the
+// same way.
 import type { FailedAnswer } from '../strategy/types';
 
 const BROKEN = 'Что-то пошло не так. Попробуйте повторить попытку позже.';
@@ -18,7 +19,7 @@ type Fields = Partial<
 
 export class FrontError extends Error {
   param?: string;
-  /** The message and the name of the original failure, for the logs. */
+  /** The message and name of the original error, for the logs. */
   originalMessage?: string;
   originalError?: string;
   #code?: string;
@@ -36,7 +37,7 @@ export class FrontError extends Error {
     return this.#code;
   }
 
-  /** A code that has a message sets it too. */
+  /** If the code has a message, this sets it too. */
   set code(code: string | undefined) {
     this.#code = code;
     const message = code && messages[code];
@@ -49,7 +50,7 @@ const codeByMessage: Record<string, string> = {
   HTTP_ERROR_STATUS: 'FRONT_NETWORK_HTTP_ERROR_STATUS',
 };
 
-/** How browsers and phones say that there is no network. */
+/** The messages with which browsers and phones report a missing network. */
 const noNetwork = new Set(['Failed to fetch', 'Network request failed']);
 
 function getCode(failure: unknown): string {

@@ -2,9 +2,9 @@ import type { FailedAnswer, Step, StrategyNotifications } from '../strategy/type
 
 export type StrategyState = {
   isLoading: boolean;
-  /** The choice of a strategy, a step, the end of the sign-in or a procedure that has failed. */
+  /** Shows the choice of a strategy, a step, the end of the sign-in, or a procedure that has failed. */
   showType: 'start' | 'step' | 'finish' | 'fatal';
-  /** Its errors belong to what is shown. */
+  /** Its errors are shown with the current view. */
   answer: FailedAnswer['answer'];
   step?: Step | null;
   strategyDescriptor?: string | null;
@@ -16,7 +16,7 @@ export type StrategyNotification = {
   [Name in keyof StrategyNotifications]: { name: Name; payload: StrategyNotifications[Name] };
 }[keyof StrategyNotifications];
 
-/** How the widget's state follows the engine. */
+/** Updates the widget's state after a notification from the engine. */
 export function applyNotification(
   state: StrategyState,
   { name, payload }: StrategyNotification,
@@ -35,7 +35,7 @@ export function applyNotification(
     case 'fatal':
       return { ...state, showType: 'fatal', step: null, answer: payload.answer };
     case 'error':
-      // Nothing can fail after the end, so this is a bug of the caller.
+      // Nothing can fail after the end, so this is a bug in the caller.
       if (state.showType === 'finish' || state.showType === 'fatal') throw new Error('wrong state');
       return { ...state, answer: payload.answer };
     case 'goToStart':

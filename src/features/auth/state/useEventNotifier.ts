@@ -11,7 +11,7 @@ function makeEventNotifier(subscribers: AuthWidgetSubscribers): Notifier<AuthWid
   return notifier;
 }
 
-/** Passes the widget's events to the app's handlers. It stays the same until there is another record of handlers. */
+/** Passes the widget's events to the app's handlers. It stays the same until the handlers object changes. */
 export function useEventNotifier(
   strategyNotifier: Notifier<StrategyNotifications>,
   subscribers: AuthWidgetSubscribers,
@@ -20,7 +20,7 @@ export function useEventNotifier(
 ): Notifier<AuthWidgetEvents> {
   const [translation] = useState(() => new EventTranslation());
   const eventNotifier = useMemo(() => makeEventNotifier(subscribers), [subscribers]);
-  // Insertion effects run before all others, in which the widget's parts send their first events.
+  // Insertion effects run before all others, in which the widget's components send their first events.
   useInsertionEffect(() => translation.listenTo(strategyNotifier), [translation, strategyNotifier]);
   useInsertionEffect(() => translation.speakThrough(eventNotifier), [translation, eventNotifier]);
   useInsertionEffect(

@@ -18,14 +18,14 @@ const names = [
   'descriptorsChanged',
 ] as const satisfies (keyof StrategyNotifications)[];
 
-/** What the widget shows, and the notifier that drives it. */
+/** The widget's state, and the notifier that updates it. */
 export function useStrategyNotifierWithState(): [StrategyState, Notifier<StrategyNotifications>] {
   const [state, dispatch] = useReducer(applyNotification, initialState);
   const [notifier] = useState(() => new Notifier<StrategyNotifications>());
-  // Before any effect of the widget's parts, so that they can notify at once.
+  // Runs before any effect of the widget's components, so that they can notify immediately.
   useInsertionEffect(() => {
     for (const name of names) {
-      // Whoever else listens has finished before the screen changes.
+      // All other handlers have finished before the screen changes.
       const priority = name === 'descriptorsChanged' ? undefined : 0;
       notifier.on(name, (payload) => dispatch({ name, payload } as StrategyNotification), priority);
     }

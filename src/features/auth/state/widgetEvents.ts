@@ -1,7 +1,7 @@
-// What the widget tells the app that shows it.
+// The events that the widget sends to the app.
 import type { StrategyType } from '../strategy/strategiesConfig';
 
-/** Each event with the fields of its own. */
+/** Each event with its own fields. */
 export type AuthWidgetEvents = {
   widgetShown: object;
   widgetDisposed: object;
@@ -9,7 +9,7 @@ export type AuthWidgetEvents = {
   stepSubmitted: { auth_widget_step_id: string };
   phoneChangeClicked: object;
   repeatSmsCodeClicked: object;
-  /** `phone` holds digits alone. */
+  /** `phone` only contains digits. */
   strategyChosen: { auth_type: StrategyType; phone: string };
   strategyPassed: object;
   errorReceived: { message: string; extra: { code: string; originalMessage?: string } };
@@ -23,7 +23,7 @@ export type AuthWidgetEvents = {
 };
 export type AuthWidgetEventName = keyof AuthWidgetEvents;
 
-/** What every event tells besides. */
+/** Fields that every event contains. */
 export type EventBaseFields = {
   from_section?: string;
   descriptor_id?: string | null;
@@ -41,7 +41,7 @@ export type AuthWidgetEventHandler<Name extends AuthWidgetEventName> = (
   payload: AuthWidgetEventPayload<Name>,
 ) => unknown;
 
-/** The app's handlers. Each is awaited before the next one runs and before the widget goes on. */
+/** The app's handlers. The widget waits for each one before it runs the next, and before it continues. */
 export type AuthWidgetSubscribers = {
   [Name in AuthWidgetEventName]?: AuthWidgetEventHandler<Name> | AuthWidgetEventHandler<Name>[];
 };
@@ -75,5 +75,5 @@ const stepIds: Record<string, string> = {
   choose_auth_type: 'choose_auth_type',
 };
 
-/** How events name a step. Some have no name. */
+/** A step's name in events. Some steps have none. */
 export const getEventStepId = (kind?: string): string | undefined => (kind ? stepIds[kind] : undefined);

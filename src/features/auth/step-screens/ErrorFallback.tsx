@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button, createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
 import type { UiElementProps } from '../widget/types';
 
-/** Shown when the sign-in has crashed. Its button starts it again. */
+/** Shown when the sign-in has crashed. Its button restarts it. */
 export function ErrorFallback({ resetErrorBoundary }: UiElementProps['ErrorFallback']) {
   const styles = useStyleSheet(sheet);
   return (

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
 import type { AnswerError } from '../strategy/types';
 
-/** What is wrong with the field above. */
+/** The errors of the field above. */
 export function FieldErrors({ errors, style }: { errors: AnswerError[]; style?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
   if (errors.length === 0) return null;

@@ -8,19 +8,19 @@ import { getFocus } from './WidgetWrapper';
 
 const PATIENCE = 3000;
 
-/** Shown after a sign-in, until the app opens the next screen. */
+/** Shown after signing in, until the app opens the next screen. */
 export function Finish() {
   const settings = useTemplateProps();
   const { isFocused } = settings;
   const [isWaiting, setWaiting] = useState(true);
-  const isSlow = useDeferredTrue(isWaiting, { ms: 300 }); // most sign-ins go on at once: nothing should flash up and vanish
+  const isSlow = useDeferredTrue(isWaiting, { ms: 300 }); // most sign-ins continue immediately, so nothing should flash on screen
   useEffect(() => {
     if (!isWaiting) return undefined;
-    // The apology would shine through while the screens that came on top change.
+    // Otherwise the apology would be visible while the screens on top change.
     const timer = setInterval(() => setWaiting(isFocused?.() === false), PATIENCE);
     return () => clearInterval(timer);
   }, [isWaiting, isFocused]);
-  // Registered after the frame's own handler, so it goes first: there is no step to go back to any more.
+  // Registered after the frame's own handler, so that it runs first: there is no previous step to go back to.
   useCustomHardwareBackButtonHandler(getFocus(settings), stay);
 
   function goOn() {

@@ -27,7 +27,7 @@ function Caret() {
 
 type Props = { code: string; isInvalid: boolean; isLoading: boolean; isFocused: boolean };
 
-/** The code as it is typed, digit by digit. */
+/** Shows the code digit by digit as it is typed. */
 export function PinBoxes({ code, isInvalid, isLoading, isFocused }: Props) {
   const styles = useStyleSheet(sheet);
   const isWrong = isInvalid && !isLoading;

@@ -24,7 +24,9 @@ import { findCode, useSmsCode } from './useSmsCode';
 
 type Props = Omit<UiElementProps['PinStep'], 'onChangePhoneNumber' | 'goToStart' | 'step'>;
 
-/** On Android the field keeps its focus when the keyboard closes, and a tap would not open the keyboard again. */
+/**
+ * On Android, the field stays focused when the keyboard closes, and tapping it would not open the keyboard again.
+ */
 function useBlurWithKeyboard(): void {
   useMount(() => {
     if (Platform.OS !== 'android') return undefined;
@@ -33,7 +35,7 @@ function useBlurWithKeyboard(): void {
   });
 }
 
-/** Asks for the code that has come by SMS. It is sent as soon as it is whole. */
+/** Asks for the code from the text message. It is sent as soon as it is complete. */
 export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, isLoading }: Props) {
   const styles = useStyleSheet(sheet);
   const [code, setCode] = useState('');
@@ -57,17 +59,17 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
     Keyboard.dismiss();
     void onSubmit(whole);
   }
-  // The code may have been typed before its message is read.
+  // The customer may have typed the code before its message is read.
   const listenForSms = useSmsCode((read) => {
     if (!isLoading) submit(read);
   });
   const isWhole = code.length === PIN_LENGTH;
   function change(text: string) {
     if (isLoading) return;
-    // A refused code stays in the field. What comes after it begins a new one.
+    // A rejected code stays in the field. Typing after it starts a new one.
     const isNew = isWhole && text !== code && text.startsWith(code);
     const typed = isNew ? text.slice(PIN_LENGTH) : text;
-    // Some paste the whole message.
+    // Some people paste the whole message.
     const digits = findCode(typed) ?? typed.replace(/\D/g, '').slice(0, PIN_LENGTH);
     if (digits.length === PIN_LENGTH) submit(digits);
     else setCode(digits);
@@ -102,14 +104,14 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
           ref={input}
           testID="auth_pin_input"
           aria-label="Код подтверждения"
-          // Everybody else sees it by the colour of the digits.
+          // Everyone else sees this from the colour of the digits.
           accessibilityHint={ofCode[0]?.message ?? undefined}
           {...{ 'aria-invalid': isInvalid }}
           value={code}
           onChangeText={change}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          // Sends a whole code again, which may have been lost with the network.
+          // Sends a complete code again, because it may have been lost with the network.
           onSubmitEditing={() => change(code)}
           keyboardType="number-pad"
           textContentType="oneTimeCode"
@@ -130,13 +132,13 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
   );
 }
 
-/** What a browser draws around a field. */
+/** Removes the browser's outline around the field. */
 const withoutOutline = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
 
 const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   text: { marginHorizontal: grids.containerHorizontalText, textAlign: 'center' },
   code: { alignSelf: 'center', marginTop: spaces[6] },
-  // Not `opacity`, which would hide it from screen readers too.
+  // Doesn't use `opacity`, which would also hide it from screen readers.
   input: {
     position: 'absolute',
     inset: 0,
@@ -147,7 +149,7 @@ const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   },
   boxes: { flexDirection: 'row', gap: spaces[4] },
   tip: { marginTop: spaces[6] },
-  // Not faded while it is disabled, so that the countdown can be read.
+  // Not dimmed while disabled, so that the countdown stays readable.
   resend: { opacity: 1 },
   countdown: { fontVariant: ['tabular-nums'] },
 }));

@@ -4,7 +4,7 @@ import { PhoneContext, SettingsContext } from './templateSettings';
 
 type Props = { value?: TemplateSettings; children: ReactNode };
 
-/** What the screen around the sign-in gives to its steps, and what outlives them. */
+/** Settings from the surrounding screen, and values that outlive a single step. */
 export const SettingsProvider = ({ value, children }: Props) => (
   <SettingsContext value={value}>
     <PhoneContext value={useState(value?.defaultPhone ?? '')}>{children}</PhoneContext>

@@ -16,7 +16,7 @@ import { useKeyboard } from '@libs/keyboard';
 import { createStyleSheet, getBottomBarBottomPadding, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
 
 const slideTime = 500;
-/** The cubic ease-out, in numbers: browsers do not know Reanimated's name for it. */
+/** The cubic ease-out curve as numbers, because browsers don't support Reanimated's name for it. */
 const easing = Easing.bezier(0.33, 1, 0.68, 1);
 const fadeTime = 150;
 
@@ -29,16 +29,16 @@ const entrance = (reducesMotion: boolean) =>
     : SlideInRight.duration(slideTime).easing(easing);
 
 type Props = {
-  /** The first step does not slide in: it comes with its screen. */
+  /** The first step doesn't slide in, because it appears with its screen. */
   isFirst?: boolean;
   /** Called when the step has stopped moving. */
   onEntered?: () => void;
-  /** Its button. It stays in sight when the keyboard leaves little room, and the rest scrolls. */
+  /** The step's button. If the keyboard leaves little space, it stays visible while the rest scrolls. */
   footer?: ReactNode;
   children: ReactNode;
 };
 
-/** One step of the sign-in. It slides out to make room for the next one. */
+/** One step of the sign-in. It slides out when the next one arrives. */
 export function StepScreen({ isFirst = false, onEntered, footer, children }: Props) {
   const styles = useStyleSheet(sheet);
   const reducesMotion = useReducedMotion();
@@ -61,7 +61,7 @@ export function StepScreen({ isFirst = false, onEntered, footer, children }: Pro
   );
 }
 
-/** The end of a step's screen. The open keyboard covers the system's bar, so no space is needed for it then. */
+/** The bottom of a step's screen. An open keyboard covers the system's bar, so no space is needed for it then. */
 function StepFooter({ children }: { children: ReactNode }) {
   const styles = useStyleSheet(sheet);
   const { bottom, additionalBottom } = useWindowInsets();
@@ -74,7 +74,7 @@ function StepFooter({ children }: { children: ReactNode }) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
-  // Opaque: when the customer goes back, the next step comes to lie on the former one.
+  // Opaque, because when the customer goes back, the next step is drawn on top of the previous one.
   step: { flex: 1, backgroundColor: colors.g100 },
   content: { paddingBottom: spaces[4] },
   footer: { paddingHorizontal: grids.containerHorizontalContent },

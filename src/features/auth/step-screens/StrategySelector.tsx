@@ -17,7 +17,7 @@ import { usePhoneNumber, useTemplateProps } from './templateSettings';
 
 type Props = Omit<UiElementProps['StrategySelector'], 'goToStart'>;
 
-/** Asks for a phone number: to sign in with, or to replace a customer's old one. */
+/** Asks for a phone number, either to sign in or to replace the customer's old one. */
 export function StrategySelector({ availableStrategies, startStrategy, isLoading, errors }: Props) {
   const styles = useStyleSheet(sheet);
   const { defaultPhone = '' } = useTemplateProps();

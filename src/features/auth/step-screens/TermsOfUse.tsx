@@ -8,11 +8,11 @@ const terms = `${webSite}/documents/legal/?mobile_version=yes&mobileApp=true`;
 async function openTerms(): Promise<void> {
   if (!inAppBrowser.isAvailable()) return openTextLink(terms);
   termsOfUseClicked();
-  // Not every browser of an Android can be shown inside of other apps.
+  // Some Android browsers can't be shown inside other apps.
   await inAppBrowser.open(terms, { showTitle: false }).catch(() => openTextLink(terms));
 }
 
-/** What a new customer agrees to. */
+/** The terms that a new customer agrees to. */
 export const TermsOfUse = ({ isLoading }: { isLoading: boolean }) => (
   <DeprecatedTypography size="l" color="g450">
     {'Создавая аккаунт, вы принимаете '}

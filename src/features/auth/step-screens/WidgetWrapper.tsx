@@ -18,10 +18,10 @@ type Props = Pick<UiElementProps['WidgetWrapper'], 'children' | 'showType' | 'go
 
 const nowhere = () => false;
 
-/** Handles the back button only while the widget's screen has the focus. */
+/** Only handles the back button while the widget's screen is focused. */
 export const getFocus = (settings?: TemplateSettings) => ({ isFocused: settings?.isFocused ?? nowhere });
 
-/** The frame of every step: the way back, and room for the keyboard. */
+/** The frame around every step, with a back button and space for the keyboard. */
 export function WidgetWrapper({ children, showType, goBack, templateSettings }: Props) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -62,7 +62,7 @@ export function WidgetWrapper({ children, showType, goBack, templateSettings }: 
 }
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
-  // Hides steps that are still beside the screen.
+  // Hides steps that are still next to the screen.
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.g100 },
   header: { height: 60, alignItems: 'flex-start', paddingLeft: spaces[1] },
 }));

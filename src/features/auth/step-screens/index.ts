@@ -1,4 +1,4 @@
-// The app's own screens for the sign-in's widget. The change of a phone number uses them too.
+// The app's own screens for the sign-in widget. They are also used to change a phone number.
 import type { UiElements } from '../widget/types';
 import { ErrorFallback } from './ErrorFallback';
 import { Finish } from './Finish';

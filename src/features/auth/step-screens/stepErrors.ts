@@ -2,7 +2,10 @@ import { useEffect, useMemo } from 'react';
 import { showFailure } from '@libs/uikit-rn';
 import type { AnswerError } from '../strategy/types';
 
-/** The errors of one field, which are shown beside it, and all others. The lists stay the same while `errors` does. */
+/**
+ * Separates the errors of one field, which are shown next to it, from all others. The lists stay the same as long
+ * as `errors` does.
+ */
 export const useErrorsOfField = (errors: AnswerError[], field: string) =>
   useMemo(
     () => ({
@@ -12,7 +15,7 @@ export const useErrorsOfField = (errors: AnswerError[], field: string) =>
     [errors, field],
   );
 
-/** Handles each new list of errors once. `onErrors` must keep its identity. */
+/** Handles each new list of errors once. `onErrors` must be stable. */
 export function useErrorManager(errors: AnswerError[], withToast = true, onErrors?: () => void): void {
   useEffect(() => {
     if (errors.length === 0) return;

@@ -86,7 +86,7 @@ it('takes the first four digits of a message, and listens again for the next cod
   fireEvent.click(screen.getByText('Отправить код ещё раз'));
   expect([onResend.mock.calls.length, listen.mock.calls.length, code()]).toEqual([1, 2, '']);
 
-  change({ isLoading: true }); // the code was typed before its message is read
+  change({ isLoading: true }); // the code was typed before its message was read
   act(() => listen.mock.lastCall![0]('Велто: код 5822'));
   expect(onSubmit).toHaveBeenCalledOnce();
 });
@@ -166,7 +166,7 @@ it('apologises for a finish that takes long, but not while another screen covers
     { wrapper },
   );
   const wait = (ms = 3000) => act(() => void vi.advanceTimersByTime(ms));
-  expect(screen.queryByText('Секундочку...')).toBeNull(); // most sign-ins go on at once
+  expect(screen.queryByText('Секундочку...')).toBeNull(); // most sign-ins continue immediately
   wait(300);
   screen.getByText('Секундочку...');
   wait();

@@ -6,7 +6,10 @@ export const PhoneContext = createContext<[string, (typed: string) => void] | un
 
 export const useTemplateProps = (): TemplateSettings => useContext(SettingsContext) ?? {};
 
-/** The typed phone number. It outlives the phone entry: who comes back to mend a digit finds the others. */
+/**
+ * The typed phone number. It is kept after its step, so that a customer who returns to correct a digit doesn't have
+ * to type it all again.
+ */
 export function usePhoneNumber() {
   const phone = useContext(PhoneContext);
   if (!phone) throw new Error('no SettingsProvider');

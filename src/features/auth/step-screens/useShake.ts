@@ -2,7 +2,7 @@ import { useAnimatedStyle } from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
 import { useShakeAnimation } from '@libs/uikit-rn';
 
-/** A style that shakes a view to say no, and the function that starts it. */
+/** A style that shakes a view to signal an error, and the function that starts it. */
 export function useShake() {
   const { translateX, rotateY, shake } = useShakeAnimation();
   const shaken = useAnimatedStyle(() => ({

@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { useMount, usePersistCallback } from '@core/hooks';
 import { smsReader } from '@platform/sms';
 
-/** The code in a message: its first four digits in a row. */
+/** The code in a message: the first four consecutive digits. */
 export const findCode = (text: string): string | undefined => /\d{4}/.exec(text)?.[0];
 
 /**
- * Reads the code from the next text message, on phones that show it to the app. Returns a function that waits for
- * another one.
+ * Reads the code from the next text message, on phones that allow it. Returns a function that waits for another
+ * message.
  */
 export function useSmsCode(onCode: (code: string) => void): () => void {
   const stop = useRef(() => {});

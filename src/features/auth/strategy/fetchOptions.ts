@@ -1,11 +1,14 @@
-/** How the widget reaches the server. */
+/** How the widget connects to the server. */
 export type FetchOptions = {
-  /** `fetch` that also proves who is asking. */
+  /** Like `fetch`, but authenticated. */
   fetcher: (address: string, init: RequestInit) => Promise<Response>;
-  /** Turns the login URL, which ends a sign-in, into a session. Once aborted it fails, unless the session is stored. */
+  /**
+   * Exchanges the login URL, which completes a sign-in, for a session. If aborted, it fails unless the session is
+   * already stored.
+   */
   loginUrlFetcher: (loginUrl: string, signal: AbortSignal) => Promise<unknown>;
-  /** A fixed id for all requests. Without it each has its own. */
+  /** A fixed ID for all requests. Without it, each request has its own. */
   wtfId?: string;
-  /** `fetcher` has checked and read the answer itself, and resolves with its data. */
+  /** `fetcher` has already checked and parsed the response, and resolves with its data. */
   hasExternalChecks?: boolean;
 };

@@ -1,4 +1,5 @@
-// The widget's own way to the gateway. It sends two operations and knows nothing of the app's clients.
+// The widget's own connection to the gateway. It only sends two operations, and doesn't depend on the app's
+// clients.
 import type { OperationText } from '@core/gql/operationText';
 import type { Logger } from '@core/logger';
 import { makeRandomId } from '@platform/random-id';
@@ -13,7 +14,7 @@ import type { AuthStrategyUseResult } from './types';
 
 export const GQLQueryErrors = { HTTP_ERROR_STATUS: 'HTTP_ERROR_STATUS', GQL_ERROR: 'GQL_ERROR' } as const;
 
-/** The answer's own list of errors. */
+/** Contains the response's list of errors. */
 export class GqlError extends Error {
   constructor(
     message: string,
@@ -48,7 +49,7 @@ const getSdk = (request: Requester): GqlClient => ({
   authStrategyUse: (variables, options) => request(authStrategyUseDocument, variables, options),
 });
 
-/** Accepts 400: the gateway answers a refused operation with it, and the errors are in the body. */
+/** Accepts status 400: the gateway uses it for refused operations, with the errors in the body. */
 export function checkHttpResponseStatus(logger: Pick<Logger, 'error'>, response: Response | Error): Response {
   if (response instanceof Error)
     throw response.name === 'AuthenticationFetchError' ? response : new Error('response');

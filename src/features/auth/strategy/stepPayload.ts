@@ -1,6 +1,6 @@
 import type { AuthStrategyStepPayload } from '@contract/inputs.generated';
 
-/** Under which name the server expects the values of a step. */
+/** The names under which the server expects each step's values. */
 export const stepToPayloadWrapperMapping = {
   AuthStrategyStepFillPhone: 'AuthStrategyStepRequestPhone',
   AuthStrategyStepValidatePincode: 'AuthStrategyStepValidatePin',

@@ -3,12 +3,12 @@ import type { AuthStrategyType } from '@contract/inputs.generated';
 export type StrategyType = AuthStrategyType;
 
 type Strategy = {
-  /** The social network asks the customer in a window of its own. */
+  /** The social network confirms the customer in its own window. */
   isSocNetWithPopup?: boolean;
   disabled?: boolean;
 };
 
-/** In the order in which they are offered. */
+/** In the order they are offered. */
 export const strategiesConfig: Record<StrategyType, Strategy> = {
   vk: { isSocNetWithPopup: true },
   fb: { isSocNetWithPopup: true },

@@ -1,4 +1,4 @@
-// What the server answers, by the names that the rest of the sign-in uses.
+// The server's responses, with the names used in the rest of the sign-in.
 import type { AuthStrategyUseResultFragmentFragment } from './AuthStrategy.generated';
 import type { StrategyType } from './strategiesConfig';
 
@@ -7,13 +7,15 @@ type Result = AuthStrategyUseResult['result'];
 
 export type SuccessResult = Extract<Result, { __typename: 'AuthStrategyResultSuccess' }>;
 
-/** An error that the customer reads. It looks the same whether the server or the device has found it. */
+/** An error shown to the customer. It has the same format whether the server or the device detected it. */
 export type AnswerError = {
   code: string | null;
   message: string | null;
-  /** The input that it belongs to: "phoneNumber", "pincode", "name", "email". None for the whole step. */
+  /**
+   * The input it belongs to: "phoneNumber", "pincode", "name" or "email". Missing if it concerns the whole step.
+   */
   param?: string | null;
-  /** Of the failure behind it. For the logs. */
+  /** The original error's message, for the logs. */
   originalMessage?: string;
 };
 export type FailedAnswer = { answer: { errors: AnswerError[] | null } | null };
@@ -22,20 +24,20 @@ export type Step = NonNullable<SuccessResult['step']>;
 export type StepKind = Step['__typename'];
 export type StepOf<Kind extends StepKind> = Extract<Step, { __typename: Kind }>;
 
-/** What the engine tells the widget. */
+/** Notifications from the engine to the widget. */
 export type StrategyNotifications = {
   startLoading: object;
   stopLoading: object;
   success: SuccessResult;
-  /** The step stays and shows the errors. */
+  /** The step stays on screen and shows the errors. */
   error: FailedAnswer;
-  /** The procedure has failed for good. */
+  /** The procedure has failed and can't continue. */
   fatal: FailedAnswer;
   goToStart: object;
   descriptorsChanged: Descriptors;
 };
 
-/** The server's ids of a running sign-in and its step. */
+/** The server's IDs for a running sign-in and its step. */
 export type Descriptors = { strategyDescriptor: string | null; stepDescriptor: string | null };
 
 type InitialState = { phoneNumber?: string };

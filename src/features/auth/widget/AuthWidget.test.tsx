@@ -12,7 +12,9 @@ import { AuthWidget } from '.';
 
 type Slot = keyof UiElementProps;
 
-/** A widget whose parts draw only their names. `show` checks that a part is visible, and returns its props. */
+/**
+ * A widget whose components only draw their names. `show` checks that a component is visible and returns its props.
+ */
 function aWidget(settings: Partial<AuthWidgetProps['settings']> = {}, more: Partial<AuthWidgetProps> = {}) {
   const given: Partial<UiElementProps> = {};
   const part = <Name extends Slot>(name: Name) =>
@@ -89,7 +91,7 @@ it('signs a customer in, and waits for the app before it moves on', async () => 
   });
   expect(show('PinStep').isLoading).toBe(true);
 
-  unmount(); // as an app does that already shows its main screen
+  unmount(); // like an app that already shows its main screen
   app.isReady();
   await expect.poll(() => app.hasPassed).toHaveBeenCalledOnce();
 });
@@ -164,7 +166,7 @@ it('goes on by itself once the number is confirmed elsewhere', async () => {
 
 it('lets the customer of a locked account try again, and says nothing', async () => {
   withStand({ isSignedIn: false });
-  vi.spyOn(console, 'error').mockImplementation(() => {}); // the stand tells of it
+  vi.spyOn(console, 'error').mockImplementation(() => {}); // the stand logs it
   const { show, events } = aWidget();
   await act(() => show('StrategySelector').startStrategy(start('+7 900 000-00-02')));
   expect(show('StrategySelector')).toMatchObject({ isLoading: false, errors: [] });
@@ -184,7 +186,7 @@ it('begins anew after a failure that it has no picture for', async () => {
   const { show, logger, events } = aWidget(
     answering({ __typename: 'AuthStrategyResultError', answer: null }),
   );
-  vi.spyOn(console, 'error').mockImplementation(() => {}); // React tells of it too
+  vi.spyOn(console, 'error').mockImplementation(() => {}); // React logs it too
   await act(() => show('StrategySelector').startStrategy(start('+7 901 234-56-78')));
   const { resetErrorBoundary } = show('ErrorFallback');
   expect(logger.error).toHaveBeenCalledExactlyOnceWith(
@@ -225,7 +227,7 @@ it('counts down to the next code, anew for each step', () => {
   pass(5000);
   expect(result.current).toBe(0);
   rerender(aStep(60_000));
-  vi.setSystemTime(Date.now() + 50_000); // in another app
+  vi.setSystemTime(Date.now() + 50_000); // while using another app
   pass(1000);
   expect(result.current).toBe(9);
   rerender(aStep(null));

@@ -77,7 +77,7 @@ export function AuthWidgetWithoutErrorBoundary({
   );
 }
 
-/** A whole sign-in. The server decides on the steps, the app brings the components that draw them. */
+/** A complete sign-in. The server decides on the steps, and the app provides the components that draw them. */
 export function AuthWidget(props: AuthWidgetProps) {
   const { settings, uiElements } = props;
   const { ErrorFallback } = uiElements;

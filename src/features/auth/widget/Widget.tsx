@@ -39,11 +39,11 @@ function View() {
   }
 }
 
-/** Shows what the widget's state asks for. */
+/** Shows the view for the widget's current state. */
 export function Widget() {
   const { eventNotifier } = useStrategyInfo();
   const { WidgetController } = useUiElements();
-  // A layout effect, so that it comes before the first events of the views.
+  // A layout effect, so that it runs before the views send their first events.
   useLayoutEffect(() => {
     void eventNotifier.notify('widgetShown', {});
     return () => void eventNotifier.notify('widgetDisposed', {});

@@ -12,7 +12,7 @@ const allStrategies = Object.keys(strategiesConfig) as StrategyType[];
 
 type WidgetConfig = AuthWidgetSettings & typeof defaults & { availableStrategies: StrategyType[] };
 
-/** The given settings laid over the defaults, with the strategies that are ready. */
+/** Merges the given settings with the defaults, and adds the available strategies. */
 export function buildWidgetSetting(settings: AuthWidgetSettings): WidgetConfig {
   const { availableStrategies = allStrategies } = settings;
   return {

@@ -1,4 +1,4 @@
-// What the screens that show the widget use of it.
+// Everything that screens need to show the widget.
 export { AuthWidget } from './AuthWidget';
 export { getSocNetFromLinkStrategy } from './getSocNetFromLinkStrategy';
 export { useOAuthStep } from './steps/OAuthStepContainer';

@@ -6,7 +6,7 @@ const NotifyErrorContext = createContext<StrategyNotifier | undefined>(undefined
 
 export const NotifyErrorProvider = NotifyErrorContext.Provider;
 
-/** Shows a failure found on the device as if the server had answered with it. */
+/** Shows an error detected on the device as if the server had returned it. */
 export function useNotifyError() {
   const notifier = useContext(NotifyErrorContext);
   if (!notifier) throw new Error('no StrategyNotifier');

@@ -12,12 +12,12 @@ type Given = {
   availableStrategies: StrategyType[];
 };
 
-/** What every part of the widget may know and do. */
+/** The data and functions available to every part of the widget. */
 export type StrategyInfo = Given &
   Pick<StrategyController, 'goToStart' | 'startStrategy'> & {
     state: StrategyState;
     errors: AnswerError[];
-    /** The strategy that the customer chose last. */
+    /** The strategy the customer chose last. */
     type?: StrategyType;
   };
 
@@ -29,11 +29,11 @@ export function useStrategyInfo(): StrategyInfo {
   return info;
 }
 
-/** The same list for as long as the same answer is shown. */
+/** Returns the same list as long as the same response is shown. */
 export const useErrors = ({ answer }: Pick<StrategyState, 'answer'>): AnswerError[] =>
   useMemo(() => answer?.errors ?? [], [answer]);
 
-/** The step on display, if it is of this kind. */
+/** The current step, if it is of this type. */
 export function useSpecificStep<Kind extends StepKind>(
   typename: Kind,
   { showType, step }: Pick<StrategyState, 'showType' | 'step'>,

@@ -1,4 +1,4 @@
-// Ready records of event handlers, for apps that bring none of their own.
+// Predefined event handlers, for apps that don't have their own.
 import {
   allowedEvents,
   type AuthWidgetEventName,
@@ -13,7 +13,7 @@ export const getEmptySubscribers = () =>
     [Name in AuthWidgetEventName]: [];
   };
 
-/** Events that are sent as they come. */
+/** Events that are sent unchanged. */
 const analyticsNames = {
   widgetShown: 'auth_widget_shown',
   stepShown: 'auth_widget_step_shown',
@@ -27,7 +27,7 @@ const analyticsNames = {
   strategyPassed: 'auth_widget_strategy_passed',
 } satisfies Partial<Record<AuthWidgetEventName, string>>;
 
-/** Sends the widget's events to an analytics service. Phone numbers are not among them. */
+/** Sends the widget's events to an analytics service, without phone numbers. */
 export function getClickhouseSubscribers(analytics: Analytics): AuthWidgetSubscribers {
   const plain = Object.entries(analyticsNames).map(([event, name]) => [
     event,

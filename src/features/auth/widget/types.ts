@@ -1,4 +1,5 @@
-// How a screen shows the widget: what it gives, and what its own parts are given in return.
+// The interface between the widget and the screen that shows it: what the screen provides, and what its own
+// components receive.
 import type { ComponentType, ReactNode } from 'react';
 import type { Logger } from '@core/logger';
 import type { AuthNavigation } from '../authParams';
@@ -14,23 +15,23 @@ export type AbTests = { useMobileId: boolean; successDesign: string };
 export type AuthWidgetSettings = {
   logger: WidgetLogger;
   fetchOptions: FetchOptions;
-  /** Of the gateway. */
+  /** The gateway's base address. */
   baseUrl?: string;
   currentHost?: string;
   defaultOrderCityId?: string;
   targetAccountId?: string;
-  /** All that are ready, unless some are named. */
+  /** By default, all available strategies. */
   availableStrategies?: StrategyType[];
-  /** Tells the events of two screens apart. */
+  /** Distinguishes the events of two screens. */
   eventSection?: string;
   abTests?: Partial<AbTests>;
   /** Not used. */
   gateEndpoint?: string;
 };
 
-/** Goes through the widget to its wrapper. */
+/** The widget passes this on to its wrapper. */
 export type TemplateSettings = Partial<AuthNavigation> & {
-  /** The number that the phone entry starts with. */
+  /** The initial phone number. */
   defaultPhone?: string;
 };
 
@@ -40,7 +41,7 @@ export type AuthWidgetProps = {
   subscribers: AuthWidgetSubscribers;
   templateSettings?: TemplateSettings;
   className?: string;
-  /** Added to every event. It wins over the widget's own fields. */
+  /** Added to every event. Overrides the widget's own fields. */
   additionalAnalyticInfo?: object;
 };
 
@@ -51,9 +52,9 @@ type StartProps = {
 };
 type StepProps = { isLoading: boolean; errors: AnswerError[] };
 type CodeProps = {
-  /** Where the code went, as the server wrote it. */
+  /** The number the code was sent to, as formatted by the server. */
   phoneNumber: string | null;
-  /** Seconds until another one may be asked for. */
+  /** Seconds until the customer can request another code. */
   resendDelay: number;
   onResend: () => Promise<void>;
   onChangePhoneNumber: () => Promise<void>;
@@ -97,7 +98,7 @@ export type UiElementProps = {
   OAuthStep: StepProps & StartProps & { tryAgain: () => Promise<void> };
 };
 
-/** The app's own components. If the widget needs one that is missing, it shows `ErrorFallback`. */
+/** The app's own components. If the widget needs a missing one, it shows `ErrorFallback`. */
 export type UiElements = Partial<{ [Slot in keyof UiElementProps]: ComponentType<UiElementProps[Slot]> }> & {
   ErrorFallback: ComponentType<UiElementProps['ErrorFallback']>;
 };

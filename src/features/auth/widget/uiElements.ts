@@ -17,7 +17,7 @@ const whenMissing: Partial<Record<keyof UiElements, string>> = {
   OAuthStep: 'no OAuthStep ui element',
 };
 
-/** The app's own components. Throws if the needed one is missing. */
+/** The app's own components. Throws if the requested one is missing. */
 export function useUiElements<Slot extends keyof UiElements = never>(
   needed?: Slot,
 ): UiElements & { [Name in Slot]-?: NonNullable<UiElements[Name]> } {

@@ -10,7 +10,7 @@ import { useChatHistory } from '../history/useChatHistory';
 
 type Call = { messageId: string; actionId: string };
 
-/** What a button or link has become takes its place; a new one comes last. */
+/** Replaces the button or link with its updated version, or adds a new one at the end. */
 function withAction(message: WidgetMessage, action: MessageAction): WidgetMessage {
   const list = action.uiType === 'button' ? 'buttons' : 'actions';
   const isHeld = message[list].some(({ _id }) => _id === action._id);

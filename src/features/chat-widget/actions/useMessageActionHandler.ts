@@ -6,7 +6,7 @@ import { useHandlers } from '../handlers/useHandlers';
 import { useOptions } from '../options/useOptions';
 import { useCallMessageActionMutation } from './useCallMessageActionMutation';
 
-/** Does what a message's button or link is for. The server hears of it first, and may refuse. */
+/** Runs the action of a message's button or link. The server is notified first, and may refuse. */
 export function useMessageActionHandler(chatProps: ChatProps) {
   const { callConfirmDialog, messageActionHandler } = useHandlers();
   const { ignoreMessageActionPredicate } = useOptions().behaviour;
@@ -24,7 +24,7 @@ export function useMessageActionHandler(chatProps: ChatProps) {
       if (ignoreMessageActionPredicate?.(action)) return;
       if (action.confirm && !(await callConfirmDialog({ message: action.confirm }))) return;
       setRunningCount((count) => count + 1);
-      // A failure has been reported as an event by now: whoever listens tells the customer.
+      // A failure has already been reported as an event, whose listener tells the customer.
       await run(action, messageId, event).catch(() => {});
       setRunningCount((count) => count - 1);
     },

@@ -1,4 +1,4 @@
-// The chat's one way to the server.
+// The chat's only connection to the server.
 import type { OperationText } from '@core/gql/operationText';
 import {
   type gqlClient as gateway,
@@ -13,17 +13,17 @@ type Gateway = typeof gateway;
 type Options = Parameters<Gateway['request']>[2];
 export type ChatFiles = NonNullable<Parameters<Gateway['requestAsFormData']>[2]>;
 
-/** An answer. With errors it is a failure. */
+/** A response. It counts as failed if it contains errors. */
 export type ChatGqlResult<Data> = { data: Data; errors?: undefined } | { data: null; errors: unknown[] };
 
 export type ChatClient = {
-  /** Variables may have more fields than the operation names. */
+  /** `variables` may contain fields that the operation doesn't use. */
   fetchGql<Data, Variables>(
     document: OperationText<Data, Variables>,
     variables: Variables,
     options?: Options,
   ): Promise<ChatGqlResult<Data>>;
-  /** The files by the names of the form's parts that carry them. */
+  /** The files, keyed by the names of the form fields that contain them. */
   uploadGql<Data, Variables>(
     document: OperationText<Data, Variables>,
     variables: Variables,
@@ -33,7 +33,7 @@ export type ChatClient = {
   gqlSubscribe: Rtp['gqlSubscribe'];
   on<Name extends keyof RtpEvents>(event: Name, handler: (payload: RtpEvents[Name]) => void): ChatClient;
   off<Name extends keyof RtpEvents>(event: Name, handler: (payload: RtpEvents[Name]) => void): ChatClient;
-  /** Returns what detaches the callback again. */
+  /** Returns a function that removes the callback. */
   onSockOpen(callback: () => void): () => void;
   onSockClose(callback: () => void): () => void;
   isOpened: () => boolean;
@@ -51,7 +51,7 @@ async function resultOf<Data>(answer: Promise<Data>): Promise<ChatGqlResult<Data
 
 export function initChatClient(rtp: Rtp, gqlClient: Gateway): ChatClient {
   const listen = (event: typeof SOCK_OPEN_EVENT | typeof SOCK_CLOSE_EVENT, callback: () => void) => {
-    // Of its own, so that the same callback may be attached twice.
+    // A separate function each time, so that the same callback can be attached twice.
     const handler = () => callback();
     rtp.on(event, handler);
     return () => rtp.off(event, handler);
@@ -77,7 +77,7 @@ export function initChatClient(rtp: Rtp, gqlClient: Gateway): ChatClient {
   return client;
 }
 
-/** Fails with the answer's errors, if it has some. */
+/** Throws the response's errors, if there are any. */
 export function dataOf<Data>({ data, errors }: ChatGqlResult<Data>): Data {
   if (errors) throw errors;
   return data;

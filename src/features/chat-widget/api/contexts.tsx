@@ -1,29 +1,29 @@
-// What every part of a chat reaches without being handed it.
+// Contexts available to every part of a chat.
 import { type Context, createContext, type ReactNode, useContext } from 'react';
 import type { ChatClient } from './chatClient';
 import type { MessageAction, MessageImage, WidgetMessage } from './records';
 
-/** What the device keeps of chats, by their ids. */
+/** What the device stores about chats, keyed by ID. */
 export type ChatPersister = {
   /** The draft. Empty if there is none. */
   inputText: {
     get(chatId: string): Promise<string>;
     set(chatId: string, text: string): Promise<void>;
   };
-  /** What could not be sent, in the order in which it was written. */
+  /** Messages that could not be sent, in the order they were written. */
   failedMessages?: {
     get(chatId: string): Promise<WidgetMessage[]>;
     add(chatId: string, message: WidgetMessage): Promise<void>;
     remove(chatId: string, $key: string): Promise<void>;
-    /** Changes the chat's list as a whole, in one write. */
+    /** Replaces the chat's list in a single write. */
     change(chatId: string, change: (messages: WidgetMessage[]) => WidgetMessage[]): Promise<void>;
   };
 };
 
-/** What the messages of a chat can call. */
+/** Functions that a chat's messages can call. */
 export type ChatContextValue = {
   isAdminMode: boolean;
-  /** Buttons take no press meanwhile. */
+  /** Buttons can't be pressed while this is true. */
   isMessageActionLoading: boolean;
   onMessageAction: (action: MessageAction, messageId: string, event?: unknown) => void;
   onMessageContextMenuAction: (id: string, message: WidgetMessage) => void;

@@ -1,16 +1,16 @@
-// Where the query cache keeps the data of chats.
+// The keys under which the query cache stores chat data.
 import type { ContainerRelationTypeEnum } from '@contract/inputs.generated';
 
-/** Where one chat is found. Hooks begin anew with a new record, so keep the same one for the same chat. */
+/** Identifies one chat. Hooks restart when this object changes, so keep the same one for the same chat. */
 export type ChatProps = {
-  /** What the chat belongs to: "ORDER", or "INTERCOM" for the support. */
+  /** What the chat belongs to: "ORDER", or "INTERCOM" for support. */
   relType: ContainerRelationTypeEnum;
-  /** Of an order the id. */
+  /** For an order, its ID. */
   relValue: string;
   chatId: string;
 };
 
-/** What holds the chats about one thing. */
+/** Identifies the chats about one subject. */
 export type ChatContainer = Pick<ChatProps, 'relType' | 'relValue'>;
 
 export type ChatMutation =
@@ -33,21 +33,23 @@ export const getChatsKey = (container: ChatContainer) =>
 export const getChatMessagesKey = (chat: ChatProps) =>
   [...getWidgetQueriesPrefix(chat), chat.chatId, 'messages'] as const;
 
-/** What the device keeps of a chat: the draft and what could not be sent. */
+/** What the device stores about a chat: the draft, and messages that could not be sent. */
 export const getWidgetStorageKey = (chat: ChatProps) =>
   [...getWidgetQueriesPrefix(chat), chat.chatId, 'storage'] as const;
 
 export const getMutationKey = (operation: ChatMutation, chat: ChatProps) =>
   [...getWidgetQueriesPrefix(chat), chat.chatId, 'mutation', operation] as const;
 
-/** Who is typing. The server's event names no container. */
+/** Identifies who is typing. The server's event doesn't contain the subject. */
 export const getNotifyIsTypingKey = (chatId: string) =>
   [CHAT_WIDGET_QUERY_KEY_PREFIX, chatId, 'typing'] as const;
 
 export const isChatWidgetQuery = (key: unknown): boolean =>
   Array.isArray(key) && key.length > 1 && key[0] === CHAT_WIDGET_QUERY_KEY_PREFIX;
 
-/** News come by the socket. What may have been missed is marked as old, and only that is fetched again. */
+/**
+ * Updates arrive through the socket. Data that may have missed some is marked as stale, and only that is refetched.
+ */
 export const DEFAULT_QUERY_OPTIONS = {
   staleTime: Infinity,
   gcTime: 30 * 60_000,

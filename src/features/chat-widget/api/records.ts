@@ -1,5 +1,5 @@
-// Our own records of chats and messages. They are made of the server's answers here and nowhere else. What lacks something
-// that a chat can't do without is left out.
+// Our own types for chats and messages, and the only place that converts the server's responses into them. Anything
+// that lacks required data is omitted.
 import { webScheme } from '@core/endpoints';
 import type {
   ChatInfoFragmentFragment,
@@ -16,7 +16,7 @@ type Maybe<Value> = Value | null | undefined;
 
 export type ChatUserIdentity = { _id: string; extUserId: string; extUserType: string };
 
-/** One of those who write in a chat. What the server tells of them may be missing. */
+/** A participant in a chat. Some of the data from the server may be missing. */
 export type ChatUser = ChatUserIdentity &
   Partial<
     Pick<ChatUserFragmentFragment, 'isBanned' | 'status' | 'userMsngrEnrich' | 'admin' | 'client' | 'profile'>
@@ -38,17 +38,17 @@ export type WidgetChat = Omit<ChatFragmentFragment, '_id' | 'type' | 'currentUse
 
 export type ChatInfo = { _id: string; messagesCount: number | null; unreadMessageCount: number | null };
 
-/** What a button or a link of a message does. */
+/** What a message's button or link does. */
 export type MessageAction = MessageActionFragmentFragment & { _id: string; type: string };
 
 export type MessageImage = {
   $key: string;
   _id: string;
-  /** Empty for a picture that is still on the phone. */
+  /** Empty if the picture is still on the phone. */
   host: string;
   original: string;
   url: string;
-  /** Small and quickly there. */
+  /** A small version that loads quickly. */
   probeUrl: string;
   previewUrl: string;
   width: number | null;
@@ -70,21 +70,21 @@ type MessageFields = Omit<
   | 'iFiles'
   | 'oFiles'
 > & {
-  /** Names the message in lists. It stays when the server's copy takes the place of our own. */
+  /** Identifies the message in lists. It stays the same when the server's copy replaces our own. */
   $key: string;
-  /** Missing if nothing is being done with the message. */
+  /** Missing if no operation is running for this message. */
   $state?: 'send' | 'edit' | 'delete' | 'error';
-  /** Whose side of the chat it stands on. Set when the message is shown, like `$whoRead`. */
+  /** Which side of the chat the message is on. Set when the message is displayed, like `$whoRead`. */
   $type?: 'outbound' | 'inbound' | 'system';
-  /** The readers that the message names. */
+  /** The people listed in the message as having read it. */
   $whoRead?: ChatUserIdentity[];
-  /** Of a message that is still on its way: the newest one that the chat had when it was first sent. */
+  /** For a message being sent: the newest message in the chat when it was first sent. */
   $sentAfter?: string;
-  /** Later messages that look like it, but are known to be others. */
+  /** Later messages that look the same but are known to be different ones. */
   $others?: string[];
-  /** Of the server's copy of a message that was written here: that one. */
+  /** For the server's copy of a message written here: our original message. */
   $ours?: WidgetMessage;
-  /** A whole number as text, but for a message that is only on the phone. */
+  /** A whole number as a string, except for messages that only exist on this phone. */
   _id: string;
   text: string;
   isDeleted: boolean;
@@ -118,7 +118,7 @@ export type WidgetMessage = PlainMessage | FormattedMessage | ImageMessage;
 export const IMAGE_PROBE_SUFFIX = '-ppage30.jpg';
 export const IMAGE_PREVIEW_SUFFIX = '-ppage300.jpg';
 
-/** What parses, in the server's order. */
+/** Keeps the entries that can be parsed, in the server's order. */
 const parseEach = <From, To>(list: Maybe<From[]>, parse: (item: From) => To | undefined): To[] =>
   (list ?? []).flatMap((item) => parse(item) ?? []);
 
@@ -200,7 +200,7 @@ export const parseIOFiles = (files: Maybe<Maybe<ChatFile>[]>, messageKey = ''): 
     };
   });
 
-/** `key` is that of our own copy, whose place the message takes. */
+/** `key` is that of our own copy, which this message replaces. */
 export function parseMessage(
   message: Maybe<MessageFragmentFragment>,
   key?: string,
@@ -231,7 +231,7 @@ export function parseMessage(
       return { ...others, ...fields, caption: caption ?? '', images };
     }
     default:
-      // The server may learn new kinds of messages.
+      // The server may introduce new types of messages.
       return undefined;
   }
 }

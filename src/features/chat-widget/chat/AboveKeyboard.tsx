@@ -4,15 +4,15 @@ import { keyboardEventMap, KeyboardWrapper } from '@libs/keyboard';
 import { KeyboardEvents } from '@platform/keyboard';
 
 export type AboveKeyboardProps = {
-  /** How the chat gives way to the keyboard. "auto" is what suits the phone. */
+  /** How the chat makes room for the keyboard. "auto" chooses what suits the phone. */
   keyboardBehavior?: 'auto' | 'padding' | 'height';
-  /** What stays free above the keyboard, in points. */
+  /** The space to keep free above the keyboard, in points. */
   keyboardVerticalOffset?: number;
 };
 
 const suitable = Platform.OS === 'ios' ? 'padding' : 'height';
 
-/** Keeps all of a chat to be seen while its customer types. */
+/** Keeps the whole chat visible while the customer types. */
 export function AboveKeyboard({
   keyboardBehavior = 'auto',
   keyboardVerticalOffset = 0,
@@ -33,8 +33,8 @@ export function AboveKeyboard({
 }
 
 /**
- * `KeyboardWrapper` only knows where it is in its parent, so it needs the parent's place. That is measured when the keyboard
- * comes: the screen has stopped moving by then.
+ * `KeyboardWrapper` only knows its position within its parent, so it also needs the parent's position. That is
+ * measured when the keyboard opens, because the screen has stopped moving by then.
  */
 function useTopInWindow() {
   const area = useRef<View>(null);

@@ -11,11 +11,11 @@ import { useOpenChat } from './useOpenChat';
 export type ChatComponentProps = AboveKeyboardProps & {
   chatProps: ChatProps;
   chatHandles?: Ref<ChatHandles>;
-  /** Stands between the messages and the field. */
+  /** Shown between the messages and the input. */
   bottomSlot?: BottomSlot;
 };
 
-/** One chat: its messages, or what is wrong with them, and the field in which the customer writes. */
+/** A chat: its messages or an error, and the input. */
 export function ChatComponent({ chatProps, chatHandles, bottomSlot, ...keyboard }: ChatComponentProps) {
   const { state, isClosed, currentUser, messages, firstUnreadId, retry } = useOpenChat(chatProps);
   if (state === 'error') return <ChatState state="error" resetError={retry} />;

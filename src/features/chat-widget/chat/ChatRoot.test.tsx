@@ -85,7 +85,7 @@ it('sends photos with a text, as many as go together', async () => {
   await waitFor(() => expect(stand.received.uploads).toMatchObject([{ size: 2 }, { size: 3 }]));
 });
 
-/** Photos on the pretend phone, as many bytes long as their names say. */
+/** Photos on the simulated phone, whose sizes in bytes are given by their names. */
 const withFiles =
   (ask: typeof fetch): typeof fetch =>
   async (address, init) => {

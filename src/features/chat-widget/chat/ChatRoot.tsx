@@ -13,14 +13,14 @@ export type ChatRootProps = Partial<Pick<ChatProps, 'relType'>> &
   Omit<ChatProps, 'relType'> &
   Omit<ProvidersProps, 'children'> &
   Omit<ChatComponentProps, 'chatProps' | 'chatHandles'> & {
-    /** Hear of everything that happens in this chat, and in others that are open. The list has to keep its identity. */
+    /** Receive all events of this chat and of any others that are open. Always pass the same list. */
     listeners?: readonly ChatEventListener[];
     handles?: Ref<ChatHandles>;
   };
 
 const nobody: readonly ChatEventListener[] = [];
 
-/** A chat with all that it needs. */
+/** A complete chat with everything it needs. */
 export function ChatRoot({
   relType = 'ORDER',
   relValue,
@@ -36,7 +36,7 @@ export function ChatRoot({
   const chatProps = useMemo(() => ({ relType, relValue, chatId }), [relType, relValue, chatId]);
   return (
     <Providers {...provided}>
-      {/* Another chat begins anew, with its own draft. */}
+      {/* Another chat starts from scratch, with its own draft. */}
       <ErrorBoundary
         key={`${relType}-${relValue}-${chatId}`}
         fallback={<ChatState state="error" />}

@@ -16,7 +16,7 @@ import { useFirstUnreadMessageId } from '../messages/useFirstUnreadMessageId';
 import { useOptions } from '../options/useOptions';
 import { useNotifyIsTypingRtpEvent } from '../typing/useNotifyIsTypingQuery';
 
-/** What an open chat shows, kept up to date. */
+/** The content of an open chat, kept up to date. */
 export function useOpenChat(chatProps: ChatProps) {
   const { behaviour, labels } = useOptions();
   const chatQuery = useChatQuery(chatProps);
@@ -24,7 +24,7 @@ export function useOpenChat(chatProps: ChatProps) {
   const history = useMessagesQuery(chatProps, behaviour);
   useHiddenAsRead(chatProps);
 
-  // Without the chat's record it waits for the present request, whatever has become of earlier ones.
+  // If the chat itself hasn't loaded, this waits for the current request, whatever happened to earlier ones.
   const isLoading = (!chat && chatQuery.isFetching) || history.isLoading;
   const isInvalid = !isLoading && (!chat || !history.data);
   const isClosed = !isLoading && !chat?.writable;
@@ -61,12 +61,12 @@ export function useOpenChat(chatProps: ChatProps) {
   };
 }
 
-/** Kept for each page, so that loading one more doesn't go through all that is held. */
+/** Cached for each page, so that loading another one doesn't process all the messages again. */
 const hiddenUnreadIds = onceForEach(({ messages }: MessengerPage) =>
   messages.filter(({ isHiddenDeleted, isUnread }) => isHiddenDeleted && isUnread).map(({ _id }) => _id),
 );
 
-/** Messages that are hidden as deleted are never seen, and would count as unread for ever. */
+/** Messages hidden as deleted are never seen, and would otherwise count as unread forever. */
 function useHiddenAsRead(chatProps: ChatProps): void {
   const { mutate: read } = useReadMessagesMutation(chatProps);
   useQueryCallbacks(getChatMessagesKey(chatProps), {

@@ -34,6 +34,6 @@ function useCallChatActionMutation(chatProps: ChatProps) {
 
 const actionsOf = (chat: WidgetChat | undefined) => chat?.msngrEnrich?.actions ?? [];
 
-/** What can be done in a chat, and the mutation that does it. */
+/** The actions available in a chat, and the mutation that runs them. */
 export const useChatActions = (chatProps: ChatProps) =>
   [useChatQuery(chatProps, actionsOf), useCallChatActionMutation(chatProps)] as const;

@@ -7,7 +7,7 @@ import { type ChatContainer, type ChatProps, DEFAULT_QUERY_OPTIONS, getChatsKey 
 import { parseMessengerChats, type WidgetChat } from '../api/records';
 import { useFetcherLog } from '../events/useFetcherLog';
 
-/** All chats about one thing. */
+/** All chats about one subject. */
 export type MessengerChats = { chats: WidgetChat[] };
 type Options<Data> = Omit<UseQueryOptions<MessengerChats, unknown, Data>, 'queryKey' | 'queryFn'>;
 
@@ -34,7 +34,10 @@ export function useMessengerChatsQuery<Data = MessengerChats>(
   });
 }
 
-/** One chat, or what `select` takes of it. Undefined if there is no such chat. All who ask for chats about one thing share a request. */
+/**
+ * A chat, or the part chosen by `select`. Undefined if the chat doesn't exist. All components that request chats
+ * about the same subject share one request.
+ */
 export function useChatQuery<Data = WidgetChat | undefined>(
   { chatId, ...container }: ChatProps,
   select?: (chat: WidgetChat | undefined) => Data,

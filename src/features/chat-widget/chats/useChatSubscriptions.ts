@@ -10,7 +10,7 @@ import { eventReporter } from '../events/eventReporter';
 import { useSubscription } from '../socket/useSubscription';
 import type { MessengerChats } from './useChatQuery';
 
-/** A chat that is known stays in its place, and a new one comes last. */
+/** Known chats keep their position, and new ones are added at the end. */
 function putChats(chats: readonly WidgetChat[], news: readonly WidgetChat[]): WidgetChat[] {
   const byId = new Map([...chats, ...news].map((chat) => [chat._id, chat]));
   return [...byId.values()];
@@ -48,7 +48,7 @@ function useChatsNews(kind: keyof typeof kinds, chatProps: ChatProps, isActive: 
   );
 }
 
-/** Keeps the chats about one thing up to date: those that are new, and what changes in others. */
+/** Keeps the chats about one subject up to date, including new ones. */
 export function useChatSubscriptions(chatProps: ChatProps, isActive = true): void {
   useChatsNews('joined', chatProps, isActive);
   useChatsNews('changed', chatProps, isActive);

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { useChatClient } from '../api/contexts';
 import { type ChatProps, isChatWidgetQuery } from '../api/queryKeys';
 
-/** Whether the cache holds something of the chat under this key, or the list that it is in. */
+/** Whether the cached data under this key belongs to the chat, or is the list that contains it. */
 const isOf =
   ({ chatId, relType, relValue }: ChatProps) =>
   ({ queryKey }: Query): boolean => {
@@ -17,12 +17,12 @@ const isOf =
     );
   };
 
-/** The socket may not notice in time that a phone was away for longer than this, in milliseconds. */
+/** In milliseconds. After a longer absence, the socket may not notice in time that the phone was away. */
 const LONG_ABSENCE = 3 * 60_000;
 
 /**
- * News come by the socket, and only while a chat is open. So what is held of it is fetched again when the socket is back,
- * or the customer after a long absence, and counts as old once the chat is left.
+ * Updates arrive through the socket, and only while a chat is open. The cached data is therefore refetched when the
+ * socket reconnects or the customer returns after a long absence, and becomes stale once the chat is closed.
  */
 export function useWidgetQueriesRefetch(chatProps: ChatProps): void {
   const cache = useQueryClient();
@@ -30,7 +30,7 @@ export function useWidgetQueriesRefetch(chatProps: ChatProps): void {
   const refetch = useCallback(
     (filters: { stale?: true } = {}) => {
       const isOfChat = isOf(chatProps);
-      // What is being fetched already is new enough.
+      // Data that is already being fetched is new enough.
       const predicate = (query: Query) => isOfChat(query) && query.state.fetchStatus !== 'fetching';
       void cache.refetchQueries({ ...filters, predicate });
     },

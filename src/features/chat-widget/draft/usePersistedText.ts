@@ -6,17 +6,17 @@ import { useChatPersister } from '../api/contexts';
 import { type ChatProps, getWidgetStorageKey } from '../api/queryKeys';
 
 type Texts = {
-  /** What the customer has made of the draft; undefined until they touch it. */
+  /** The customer's version of the draft, or undefined until they edit it. */
   written?: string;
-  /** Shown in its place for a while, but never kept. */
+  /** Temporarily shown instead of the text, but never stored. */
   transient: string;
 };
-/** A function gets what is written. */
+/** A function receives the current text. */
 type SetText = (text: string | ((written: string) => string), options?: { transient?: boolean }) => void;
 
 /**
- * The text of an unsent message. The device keeps it when the chat is left or the app goes to the back, and gives it back
- * when the chat is opened again. What the customer has not touched stays there as it is.
+ * The text of an unsent message. It is stored when the chat closes or the app goes to the background, and restored
+ * when the chat opens again. If the customer hasn't edited it, the stored text isn't changed.
  */
 export function usePersistedText(chatProps: ChatProps): [text: string, setText: SetText] {
   const { inputText } = useChatPersister();
@@ -24,7 +24,7 @@ export function usePersistedText(chatProps: ChatProps): [text: string, setText: 
   const { data: draft = '' } = useQuery({
     queryKey: getWidgetStorageKey(chatProps),
     queryFn: () => inputText.get(chatId),
-    gcTime: 0, // the device has it
+    gcTime: 0, // the device stores it
     staleTime: Infinity,
   });
   const [{ transient, written }, setTexts] = useState<Texts>({ transient: '' });
@@ -47,7 +47,7 @@ export function usePersistedText(chatProps: ChatProps): [text: string, setText: 
       save();
     };
   }, [save]);
-  // What was sent must not come back as a draft, even if the app ends without warning.
+  // Text that was sent must not come back as a draft, even if the app closes without warning.
   useEffect(() => {
     if (written === '') save();
   }, [save, written]);

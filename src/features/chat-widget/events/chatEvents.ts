@@ -5,7 +5,7 @@ import type {
 import type { MessageAction } from '../api/records';
 import type { RejectedFile } from '../photos/validateFiles';
 
-/** What can happen in a chat, by the texts that listeners and logs know. */
+/** The events that can happen in a chat, with the names used by listeners and logs. */
 export const CHAT_EVENTS = Object.freeze({
   VERBOSE_DEBUG: 'VERBOSE',
   RTP_EVENT_ON: 'RTP_EVENT_ON',
@@ -64,7 +64,9 @@ export type ChatEventLevel = 'VERBOSE' | 'DEBUG' | 'INFO' | 'WARN' | 'ERROR' | '
 
 type PressedAction = { action: MessageAction; messageId: string };
 
-/** What listeners read of an event. Every request's event also has `vars`, and that of a failure the `error`. */
+/**
+ * The event data that listeners use. Every request's event also has `vars`, and a failure's event has the `error`.
+ */
 type KnownDetails = {
   SEND_MESSAGE_SUCCESS: { vars: { images?: unknown[] }; response: ChatWidgetSendMessageMutation };
   CALL_MESSAGE_ACTION_SUCCESS: {
@@ -84,7 +86,7 @@ type KnownDetails = {
 type EventOf<Key extends ChatEventKey> = {
   type: (typeof CHAT_EVENTS)[Key];
   level: ChatEventLevel;
-  /** Whole messages and names can be among them: they are not for logs as they are. */
+  /** Can contain whole messages and names, so don't log this as it is. */
   details: Key extends keyof KnownDetails ? KnownDetails[Key] : Record<string, unknown>;
 };
 export type ChatEvent = { [Key in ChatEventKey]: EventOf<Key> }[ChatEventKey];

@@ -1,6 +1,6 @@
 import type { ChatEventLevel, ChatEventListener } from './chatEvents';
 
-/** Prints events to the console, for whoever looks into a chat. Only the two lowest levels can be left out. */
+/** Prints events to the console, for debugging a chat. Only the two lowest levels can be turned off. */
 export function createDebugLogger(level: ChatEventLevel): ChatEventListener {
   const printed: Partial<Record<ChatEventLevel, boolean>> = {
     VERBOSE: level === 'VERBOSE',

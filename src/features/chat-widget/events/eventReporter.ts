@@ -1,7 +1,10 @@
 import type { ChatEvent, ChatEventListener } from './chatEvents';
 
 function createEventReporter() {
-  /** How many chats each one listens to: it hears of an event once, and until the last of them closes. */
+  /**
+   * Counts how many open chats use each listener. It receives each event once, until the last of these chats
+   * closes.
+   */
   const listeners = new Map<ChatEventListener, number>();
   const count = (list: readonly ChatEventListener[], change: number) => {
     for (const each of list) {
@@ -14,7 +17,10 @@ function createEventReporter() {
     addListeners: (list: readonly ChatEventListener[]) => count(list, 1),
     removeListeners: (list: readonly ChatEventListener[]) => count(list, -1),
     reset: () => listeners.clear(),
-    /** Whoever reports is in the middle of something, like sending a message: no listener may make that fail. */
+    /**
+     * The caller is in the middle of something, such as sending a message, which a listener must not be able to
+     * break.
+     */
     report: (event: ChatEvent): void => {
       for (const listener of listeners.keys())
         try {
@@ -27,7 +33,7 @@ function createEventReporter() {
 }
 
 /**
- * Hears of everything that happens in the chats, and shows and logs nothing itself: whoever opens a chat listens, and
- * decides what it means to the customer. Each listener hears of all open chats.
+ * Receives everything that happens in the chats. It doesn't show or log anything itself: the screen that opens a chat
+ * adds listeners and decides what to tell the customer. Each listener receives the events of all open chats.
  */
 export const eventReporter = createEventReporter();

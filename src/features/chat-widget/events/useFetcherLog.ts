@@ -4,15 +4,15 @@ import { CHAT_EVENTS, type ChatEvent, type ChatEventKey, type ChatEventLevel } f
 import { eventReporter } from './eventReporter';
 
 type Options = {
-  /** Tells with each event whether it is the first call. */
+  /** Includes in each event whether it is the first call. */
   trackRefetches?: boolean;
-  /** Tells of a success what has come. */
+  /** Includes the response in the success event. */
   includeResponse?: boolean;
 };
 
 /**
- * Reports when a request to the server starts, and how it ends. The returned function always stays the same. Only the
- * first argument is told.
+ * Reports when a request starts and how it ends. The returned function is stable. Only the first argument is
+ * included in the events.
  */
 export function useFetcherLog<Variables, Response, Others extends unknown[]>(
   fetcher: (variables: Variables, ...others: Others) => Promise<Response>,

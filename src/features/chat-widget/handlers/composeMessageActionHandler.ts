@@ -4,14 +4,14 @@ import { eventReporter } from '../events/eventReporter';
 
 type Handled = boolean | void | undefined;
 
-/** True if it has done what the action asks for. Without that, the next one may try. */
+/** Returns true if it has handled the action. Otherwise the next one may try. */
 export type MessageActionStep = (
   action: MessageAction,
   messageId: string,
   event?: unknown,
 ) => Handled | Promise<Handled>;
 
-/** Tries one after another until one has handled the action. It never fails, but reports what has become of it. */
+/** Tries one handler after another until one has handled the action. Never fails, but reports the outcome. */
 export const composeMessageActionHandler =
   (...steps: (MessageActionStep | undefined)[]) =>
   async (action: MessageAction, messageId: string, event?: unknown): Promise<void> => {

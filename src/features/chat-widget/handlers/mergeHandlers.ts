@@ -6,15 +6,18 @@ import { defaultMessageActionHandler } from './messageLinks';
 
 type Question = { title?: string; message?: string };
 
-/** What a chat lets others do for it. */
+/** What a chat delegates to the screen that opens it. */
 export type ChatHandlers = {
-  /** True if the customer agrees. */
+  /** Resolves to true if the customer agrees. */
   callConfirmDialog: (question: Question) => Promise<boolean>;
-  /** Does what a message's button or link is for: by the next two, if they can, and what lies between them. */
+  /**
+   * Runs the action of a message's button or link. By default it tries the two handlers below, and the built-in
+   * ones in between.
+   */
   messageActionHandler: (...pressed: Parameters<MessageActionStep>) => Promise<void>;
   messageActionPreHandler?: MessageActionStep;
   messageActionPostHandler?: MessageActionStep;
-  /** Without a message the picture is one that is still to be sent. */
+  /** Without a message, the picture hasn't been sent yet. */
   messageImageViewHandler?: (
     image: Pick<MessageImage, 'url'>,
     message?: WidgetMessage,
@@ -42,7 +45,7 @@ const permissionErrorHandler: ChatHandlers['permissionErrorHandler'] = (missing)
     positiveButtonText: 'OK',
   });
 
-/** All handlers of a chat. Those of one that are merged already stay as they are. */
+/** Returns all of a chat's handlers. Handlers that are already merged remain unchanged. */
 export const mergeHandlers = (handlers: Partial<ChatHandlers> = {}): ChatHandlers =>
   deepMerge(
     {

@@ -3,12 +3,12 @@ import { normalizeUri } from '@core/endpoints';
 import { callPhoneNumber } from '@platform/phone-calls';
 import type { MessageAction } from '../api/records';
 
-/** Texts of others must not run anything here, nor open files of this phone. */
+/** Messages from other people must not be able to run code or open files on this phone. */
 const isHarmful = (address: string) =>
-  // Browsers overlook line ends and the like, even within a word.
+  // Browsers ignore line breaks and similar characters, even inside a word.
   /^(javascript|data|blob|file|content|intent):/i.test(address.replace(/[\s\p{Cc}]/gu, ''));
 
-/** Opens a page in the browser, and a link to an app in that app. */
+/** Opens a web page in the browser, and an app link in its app. */
 async function openWebOrDeepLink(url: string): Promise<true> {
   const address = normalizeUri(url);
   try {
@@ -26,7 +26,7 @@ export const openMessageLink = (href: string): Promise<true> =>
 export const isPhoneAction = (action: MessageAction): action is MessageAction & { phone: string } =>
   action.type === 'call' && Boolean(action.phone);
 
-/** Does what a phone can do about an action. True if that is something. */
+/** Handles an action with the phone's own features. Returns true if that was possible. */
 export async function defaultMessageActionHandler(action: MessageAction): Promise<boolean> {
   if (isPhoneAction(action)) return callPhoneNumber(action.phone);
   const isLink = action.type === 'url' || action.type === 'deeplink';

@@ -1,5 +1,5 @@
-// Finds out what has become of messages that were written here. The server's copy comes as the answer, by the socket or
-// with a page, in any order, and sometimes long after the request seemed to have failed. It then takes the place of ours.
+// Matches messages written here with the server's copies. A copy can arrive in the response, through the socket or
+// with a page, in any order, and sometimes long after the request seemed to have failed. It then replaces our own.
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { isLaterId } from '@core/growingIds';
 import type { WidgetMessage } from '../api/records';
@@ -19,13 +19,13 @@ const isPhoto = ({ __typename }: WidgetMessage) => __typename === 'ImageMessage'
 
 function looksLike(arrived: WidgetMessage, unsent: WidgetMessage): boolean {
   if (isPhoto(arrived) !== isPhoto(unsent) || arrived.author._id !== unsent.author._id) return false;
-  // Kept on the device, a photo message has lost its photos.
+  // Photo messages stored on the device have lost their photos.
   if (unsent.images?.length === 0) return arrived.caption === unsent.caption;
-  // The server may have hidden parts of the text, like a phone number.
+  // The server may have hidden parts of the text, such as a phone number.
   return isSameMessage(arrived, unsent) || (!isPhoto(unsent) && arrived.rawText === unsent.rawText);
 }
 
-/** Whether a server's message can be the one that was written here. Without a mark that one was never sent. */
+/** Whether a message from the server can be the one written here. A message without a mark was never sent. */
 export const canBe = (arrived: WidgetMessage, unsent: WidgetMessage): boolean =>
   !isUnsent(arrived) &&
   unsent.$sentAfter !== undefined &&
@@ -33,13 +33,13 @@ export const canBe = (arrived: WidgetMessage, unsent: WidgetMessage): boolean =>
   !unsent.$others?.includes(arrived._id) &&
   looksLike(arrived, unsent);
 
-/** Lets an unsent message know which later ones look like it, but are others. */
+/** Records in an unsent message which later ones look the same but are different. */
 export const tellApart = (unsent: WidgetMessage, others: WidgetMessage[]): WidgetMessage =>
   others
     .filter((other) => canBe(other, unsent))
     .reduce((told, { _id }) => ({ ...told, $others: [...(told.$others ?? []), _id] }), unsent);
 
-/** The server's message stands for ours from now on, and for no other that looks the same. */
+/** From now on, the server's message represents ours, and no other that looks the same. */
 function takePlace(pages: MessengerPage[], unsent: WidgetMessage, arrived: WidgetMessage): MessengerPage[] {
   const placed = changeMessages(dropMessage(pages, unsent._id), [arrived._id], (message) => ({
     ...updateMessageKeys(message, unsent.$key),
@@ -49,11 +49,11 @@ function takePlace(pages: MessengerPage[], unsent: WidgetMessage, arrived: Widge
   return changeMessages(placed, rest, (other) => tellApart(other, [arrived]));
 }
 
-/** The server's copies of what was written here. */
+/** The server's copies of messages written here. */
 export const arrivedIn = (pages: MessengerPage[]): WidgetMessage[] =>
   pages.flatMap(({ messages }) => messages.filter(({ $ours }) => $ours));
 
-/** The oldest message that can be `unsent` and does not stand for another one. */
+/** The oldest message that could be `unsent` and isn't matched with another one. */
 function findArrived(pages: MessengerPage[], unsent: WidgetMessage): WidgetMessage | undefined {
   if (unsent.$sentAfter === undefined) return undefined;
   const isNew = ({ _id }: WidgetMessage) => isLaterId(_id, unsent.$sentAfter);
@@ -65,7 +65,7 @@ function findArrived(pages: MessengerPage[], unsent: WidgetMessage): WidgetMessa
   return undefined;
 }
 
-/** What is on its way comes first: it is the likelier one to have just arrived. */
+/** Messages being sent are matched first, because they are more likely to have just arrived. */
 export function matchUnsent(pages: MessengerPage[]): MessengerPage[] {
   const unsent = unsentIn(pages);
   const isSending = ({ $state }: WidgetMessage) => $state === 'send';
@@ -76,14 +76,17 @@ export function matchUnsent(pages: MessengerPage[]): MessengerPage[] {
   }, pages);
 }
 
-/** The server's newer copy of a message that is held. It keeps its key, and so its row; an equal one changes nothing. */
+/**
+ * Replaces a message with the server's newer copy. It keeps its key, and so its row. An identical copy changes
+ * nothing.
+ */
 const renew = (held: WidgetMessage, message: WidgetMessage): WidgetMessage =>
   replaceEqualDeep(held, {
     ...updateMessageKeys(message, held.$key),
     ...(held.$ours && { $ours: held.$ours }),
   });
 
-/** Puts in what the server has sent, new or changed. */
+/** Adds new and changed messages from the server. */
 export function receive(pages: MessengerPage[], messages: WidgetMessage[]): MessengerPage[] {
   return messages.reduce(
     (received, message) =>
@@ -94,7 +97,7 @@ export function receive(pages: MessengerPage[], messages: WidgetMessage[]): Mess
   );
 }
 
-/** The answer to a message that was sent: there is no doubt whose copy it is. */
+/** Handles the response to a sent message, which clearly identifies it. */
 export function receiveAnswer(pages: MessengerPage[], $key: string, answer: WidgetMessage): MessengerPage[] {
   const received = receive(pages, [answer]);
   const unsent = unsentIn(received).find((message) => message.$key === $key);
@@ -102,6 +105,6 @@ export function receiveAnswer(pages: MessengerPage[], $key: string, answer: Widg
   const mistaken = findMessage(received, answer._id)?.$ours;
   const placed = takePlace(received, unsent, answer);
   if (!mistaken) return placed;
-  // It had been taken for another one that looks the same. Whether that one has arrived is not known.
+  // This was matched with another message that looks the same. Whether that one has arrived is unknown.
   return addMessage(placed, tellApart({ ...mistaken, $state: 'error' }, arrivedIn(placed)));
 }

@@ -8,14 +8,14 @@ import { isUnsent } from './pages';
 import { openPretendApp, type PretendServer } from './pretendApp';
 import { aUser, type Fate, startPretendServer } from './pretendServer';
 
-// A larger run: MESSAGES=20000 SEED=7 npx vitest run delivery
+// For a larger run: MESSAGES=20000 SEED=7 npx vitest run delivery
 const MESSAGES = Number(process.env.MESSAGES ?? 400);
 const SEED = Number(process.env.SEED ?? 1);
 const CUSTOMERS = ['Анна', 'Олег'];
 const SPECIALISTS = 20;
 const MINUTE = 60_000;
 
-/** The same numbers between 0 and 1 for the same seed. */
+/** Generates the same numbers between 0 and 1 for the same seed. */
 function makeChance(seed: number) {
   let state = seed;
   return () => {
@@ -26,7 +26,7 @@ function makeChance(seed: number) {
   };
 }
 
-/** A customer, whose app ends at some of the writes that a message takes, and is started again. */
+/** A customer whose app sometimes closes while a message is being stored, and then restarts. */
 function aCustomer(server: PretendServer, customer: string, mayEnd: () => boolean) {
   const written = new Map<string, string[]>();
   let mustEnd = false;
@@ -97,7 +97,7 @@ it('loses, doubles and mixes up nothing, whatever fails', { timeout: 60 * MINUTE
   await pass(2000);
 
   const sentAgain = new Set<string>();
-  // Seven steps of ten write something.
+  // Seven out of ten steps write something.
   for (let step = 0; step < MESSAGES / 0.7; step++) {
     const customer = customers[step % customers.length]!;
     await customer.endIfDue();
@@ -154,7 +154,7 @@ it('loses, doubles and mixes up nothing, whatever fails', { timeout: 60 * MINUTE
       failures += own.filter(isUnsent).length;
     }
   }
-  // Or nothing would have been tried.
+  // Otherwise nothing would have been tested.
   expect(failures).toBeGreaterThan(0);
   expect(customers.every(({ ends }) => ends() > 0)).toBe(true);
 });

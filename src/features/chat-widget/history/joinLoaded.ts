@@ -1,5 +1,5 @@
-// The cache puts a list of pages together from those that it held when a load began. What has come or was written meanwhile
-// is only in the newer list, so the loaded page is taken out and joins that one.
+// The cache builds a list of pages from those it had when loading began. Only the newer list contains messages that
+// arrived or were written in the meantime, so the loaded page is extracted and merged into that one.
 import { isLaterId } from '@core/growingIds';
 import type { WidgetMessage } from '../api/records';
 import { matchUnsent, receive } from './arrivals';
@@ -13,7 +13,9 @@ import {
   unsentIn,
 } from './pages';
 
-/** A page as it comes from the server, with what the device keeps as failed, and what has happened since it was asked for. */
+/**
+ * A page from the server, the failed messages stored on the device, and the changes since the page was requested.
+ */
 export type LoadedPage = MessengerPage & { failed: WidgetMessage[]; revisions: HistoryChange[] };
 
 export const isLoaded = (page: MessengerPage): page is LoadedPage => 'failed' in page;
@@ -26,15 +28,15 @@ function withoutUnsent(page: MessengerPage): MessengerPage {
 
 const isAfter = (id: string | undefined) => (message: WidgetMessage) => isLaterId(message._id, id);
 
-/** A loaded page together with messages that are held. What an earlier page has already is left out. */
+/** Merges a loaded page with existing messages, omitting those that an earlier page contains. */
 function merge(page: MessengerPage, messages: WidgetMessage[], earlier: MessengerPage[]): MessengerPage {
   const isNew = ({ _id }: WidgetMessage) => !hasMessage(earlier, _id);
-  // As if it were the first page: otherwise what is older than the held messages would not be let in.
+  // Treated as the first page. Otherwise, messages older than the existing ones would be rejected.
   const [merged] = receive([{ ...page, hasPrev: false, messages }], page.messages.filter(isNew));
   return { ...merged!, hasPrev: page.hasPrev };
 }
 
-/** What came on its own after the newest loaded message moves on to the page that continues from there. */
+/** Messages that arrived separately after the newest loaded one move to the page that continues from there. */
 function joinNewer(held: MessengerPage[], page: MessengerPage): MessengerPage[] {
   const front = held.at(-1)!;
   const isNewer = isAfter(front.loaded?.last);
@@ -50,7 +52,7 @@ function joinOlder(held: MessengerPage[], page: MessengerPage): MessengerPage[] 
   return [{ ...page, hasNext: true, messages }, ...held];
 }
 
-/** The newest page again. What it held before stays, unless messages may be missing between. */
+/** Reloads the newest page. Its existing messages stay, unless some may be missing in between. */
 function renewNewest(held: MessengerPage[], page: MessengerPage): MessengerPage[] {
   const before = held.at(-1)!;
   const earlier = held.slice(0, -1);

@@ -3,7 +3,7 @@ import type { MessageImage, WidgetMessage } from '../api/records';
 
 type Photos = { files: ChatFiles; images: readonly MessageImage[] };
 
-/** The picked photos of messages that have not arrived, by their keys. The device keeps only the messages. */
+/** Photos of messages that haven't arrived, by message key. The device only stores the messages themselves. */
 const kept = new Map<string, Photos>();
 
 export const keepPhotos = ($key: string, photos: Photos) => void kept.set($key, photos);

@@ -9,16 +9,16 @@ import type { ChatProps } from '../api/queryKeys';
 import { parseChatInfo, parseMessage, parseMessages, type WidgetMessage } from '../api/records';
 import type { MessengerPage } from './pages';
 
-/** Messages asked for at once. */
+/** The number of messages per request. */
 export const MESSAGES_PAGE_SIZE = 30;
 
 export type ScrollOptions = {
-  /** Where the chat opens: at the first unread message, at the end, or at `highlightMessageId`. */
+  /** Where to open the chat: at the first unread message, at the end, or at `highlightMessageId`. */
   initialScroll: 'unread' | 'end' | 'messageId';
   highlightMessageId?: string;
 };
 
-/** How far above the highlighted message the first page begins, so that some of what was said before is to be seen. */
+/** How far before the highlighted message the first page starts, so that some context is visible. */
 const IDS_BEFORE_HIGHLIGHTED = 3;
 
 export function getInitialPageParams({
@@ -38,7 +38,7 @@ export function parseMessengerChatMessages({
   const chat = parseChatInfo(page?.chat);
   if (!page || !chat) return undefined;
   const { hasNext, hasPrev, messages } = page;
-  // Also of messages that can't be shown, or the next page would begin before them again.
+  // Includes messages that can't be displayed. Otherwise the next page would start before them again.
   const loaded = { first: messages?.at(0)?._id ?? undefined, last: messages?.at(-1)?._id ?? undefined };
   return { hasNext, hasPrev, chat, messages: parseMessages(messages), loaded };
 }
@@ -53,7 +53,7 @@ export async function loadPage(chatClient: ChatClient, variables: PageVariables)
   return isWhole && !variables.pageParam.messageId ? { ...page, hasNext: false, hasPrev: false } : page;
 }
 
-/** Looks for a message among those after `messageId`, as the server sends them. */
+/** Searches the messages after `messageId`, in the server's format. */
 export async function findLaterMessage(
   chatClient: ChatClient,
   chat: ChatProps,

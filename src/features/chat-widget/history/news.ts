@@ -1,4 +1,4 @@
-// What the server tells of the messages of a chat, and what it changes in those that are held.
+// The server's events about a chat's messages, and how they change the stored ones.
 import type { ServerEvents } from '@contract/serverEvents';
 import type { ChatWidgetMessengerMessagesSubscription } from '../api/ChatWidgetMessages.generated';
 import { type ChatInfo, parseChatInfo, parseMessages, type WidgetMessage } from '../api/records';

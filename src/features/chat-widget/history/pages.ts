@@ -1,5 +1,5 @@
-// The messages of a chat, as the app holds them. They stand in pages, in the order in which they are shown: what is being
-// sent comes last. Nothing here changes what it is given, and a page in which nothing has changed stays the same object.
+// A chat's messages as the app stores them: in pages, in display order, with messages being sent at the end.
+// Functions here never modify their arguments, and unchanged pages remain the same objects.
 import type { InfiniteData } from '@tanstack/react-query';
 import type { MessagesPageParams } from '@contract/inputs.generated';
 import { isLaterId } from '@core/growingIds';
@@ -8,17 +8,17 @@ import type { ChatInfo, WidgetMessage } from '../api/records';
 import { compareMessages } from '../messages/enrichMessages';
 
 export type MessengerPage = {
-  /** Newer messages exist on the server. */
+  /** The server has newer messages. */
   hasNext: boolean;
-  /** Older ones do. */
+  /** The server has older messages. */
   hasPrev: boolean;
-  /** As of the page's load. */
+  /** The chat as it was when the page loaded. */
   chat: ChatInfo;
   /** Oldest first. */
   messages: WidgetMessage[];
   /**
-   * The ends of what the server has sent as this page; missing if it was never asked. Later messages have joined on their
-   * own, and others may be missing between.
+   * The first and last message that the server sent as this page. Missing if the page was never requested. Later
+   * messages were added separately, and there may be gaps before them.
    */
   loaded?: { first?: string; last?: string };
 };
@@ -38,13 +38,13 @@ export const createEmptyMessengerPage = (chat: ChatInfo, messages: WidgetMessage
 const OWN_KEY_END = '-sent';
 let lastKey = 0;
 
-/** Names a new message of this phone. */
+/** Creates the key of a new message written on this phone. */
 export function createKey(): string {
   lastKey = Math.max(Date.now(), lastKey + 1);
   return lastKey + OWN_KEY_END;
 }
 
-/** Whether the server has not confirmed the message: it is being sent, or has failed. */
+/** Whether the server hasn't confirmed the message: it is being sent or has failed. */
 export const isUnsent = ({ _id }: WidgetMessage): boolean => _id.endsWith(OWN_KEY_END);
 
 const idsOf = onceForEach(({ messages }: MessengerPage) => new Set(messages.map(({ _id }) => _id)));
@@ -56,15 +56,15 @@ export const hasMessage = (pages: MessengerPage[], id: string): boolean =>
 export const findMessage = (pages: MessengerPage[], id: string): WidgetMessage | undefined =>
   pages.find((page) => idsOf(page).has(id))?.messages.find(({ _id }) => _id === id);
 
-/** Whether the server's copy stands in the place of what was written here under this key. */
+/** Whether the server's copy has replaced the message written here with this key. */
 export const hasArrived = (pages: MessengerPage[] = [], $key: string): boolean =>
   pages.some(({ messages }) => messages.some((message) => message.$key === $key && !isUnsent(message)));
 
-/** What is on its way or has failed, oldest first. */
+/** Messages being sent and failed ones, oldest first. */
 export const unsentIn = (pages: MessengerPage[]): WidgetMessage[] =>
   pages.filter((page) => unsentOf(page).length > 0).flatMap(unsentOf);
 
-/** Like `map`, but the same list if nothing in it has changed. */
+/** Like `map`, but returns the same list if nothing has changed. */
 function mapChanged<Item>(list: Item[], change: (item: Item) => Item): Item[] {
   const changed = list.map(change);
   return changed.some((item, index) => item !== list[index]) ? changed : list;
@@ -94,27 +94,27 @@ export function dropMessage(pages: MessengerPage[], id: string): MessengerPage[]
 
 const standsAfter = (one: WidgetMessage, other: WidgetMessage) => compareMessages(one, other) > 0;
 
-/** Puts a message where it belongs. Mostly that is the end, or close to it. */
+/** Inserts a message at the right position, which is usually at or near the end. */
 function withMessage(messages: WidgetMessage[], message: WidgetMessage): WidgetMessage[] {
   let place = messages.length;
   while (place > 0 && standsAfter(messages[place - 1]!, message)) place--;
   return [...messages.slice(0, place), message, ...messages.slice(place)];
 }
 
-/** Puts a new message into the page where it belongs. */
+/** Inserts a new message into the right page. */
 export function addMessage(pages: MessengerPage[], message: WidgetMessage): MessengerPage[] {
   const beginsAfter = ({ messages: [first] }: MessengerPage) => !first || standsAfter(first, message);
   let place = pages.length - 1;
   while (place > 0 && beginsAfter(pages[place]!)) place--;
   const page = pages[place]!;
-  // What is older than all that is held comes with its neighbours, when they are loaded.
+  // A message older than all the existing ones will load later, together with its neighbours.
   if (page.hasPrev && page.messages.length > 0 && beginsAfter(page) && !isUnsent(message)) return pages;
   const changed = { ...page, messages: withMessage(page.messages, message) };
   return pages.map((each) => (each === page ? changed : each));
 }
 
 /**
- * The newest message that the chat is known to have, "0" in an empty one. Undefined while the end of the chat is not
+ * The newest known message in the chat, or "0" if the chat is empty. Undefined if the end of the chat hasn't
  * loaded.
  */
 export function findNewestId(pages: MessengerPage[] = []): string | undefined {

@@ -12,7 +12,7 @@ import { useFailedMessages, useSendMessageMutation } from './useSendMessageMutat
 
 export type PretendServer = ReturnType<typeof startPretendServer>;
 
-/** An app that shows one chat. `onWrite` hears whenever the device has stored something. */
+/** An app that shows one chat. `onWrite` is called whenever the device has stored something. */
 export function openPretendApp(server: PretendServer, customer: string, onWrite: () => void = () => {}) {
   const connection = server.connect(customer);
   const client = new QueryClient({

@@ -1,4 +1,4 @@
-// A server for tests that lives in memory and in the test's own time. What goes wrong with it is up to the test.
+// An in-memory server for tests, which runs on the test's clock. The test decides what goes wrong.
 import { EventEmitter } from 'node:events';
 import type { ServerEvents } from '@contract/serverEvents';
 import type { Observable } from '@core/socket/observable';
@@ -21,7 +21,7 @@ export const aUser = (id: string, extUserType = 'CLIENT') => ({
 
 type Written = { author: string; text: string; photos?: number };
 
-/** A text, or photos with that text as their caption. */
+/** A text message, or photos with that text as their caption. */
 export function aServerMessage(_id: string, { author, photos, text }: Written): MessageFragmentFragment {
   const fields = {
     _id,
@@ -57,15 +57,15 @@ export function aServerMessage(_id: string, { author, photos, text }: Written): 
 }
 
 type Request = 'page' | 'text' | 'photos';
-/** What becomes of a request. `ms` is when its sender hears of it. */
+/** The outcome of a request. `ms` is the delay before the sender learns about it. */
 export type Fate = { isDone: boolean; isAnswered: boolean; ms: number };
 const WELL: Fate = { isDone: true, isAnswered: true, ms: 100 };
 
 type Options = {
   fateOf?: (request: Request) => Fate;
-  /** How long a message takes through the socket. */
+  /** How long a message takes to arrive through the socket. */
   pushDelay?: () => number;
-  /** How long the server takes to begin a subscription. */
+  /** How long the server takes to start a subscription. */
   listenDelay?: number;
 };
 
@@ -191,7 +191,7 @@ export function startPretendServer({
       reconnect: () => {},
     } as unknown as ChatClient;
 
-    /** The socket closes: what is on its way through it is lost. */
+    /** Closes the socket. Anything still on its way is lost. */
     function cut() {
       isOpen = false;
       for (const listener of own) listeners.delete(listener);
@@ -199,7 +199,7 @@ export function startPretendServer({
     }
     return {
       chatClient,
-      /** Sends an event of the server's. */
+      /** Sends a server event. */
       tell: <Name extends keyof ServerEvents>(event: Name, payload: ServerEvents[Name]) =>
         events.emit(event, payload),
       cut,
@@ -207,7 +207,7 @@ export function startPretendServer({
         isOpen = true;
         callEach('open');
       },
-      /** The app has ended: nothing comes in or goes out any more. */
+      /** Simulates closing the app: nothing is sent or received after this. */
       end() {
         hasEnded = true;
         cut();

@@ -1,15 +1,15 @@
-// A page may be older than what happens to its messages while it is on its way: an edited one would change back, and a
-// deleted one return. So the page goes through the same changes when it has come.
+// A page may be older than changes made while it was loading: an edited message would change back, and a deleted
+// one would return. So the same changes are applied to the page once it arrives.
 import type { Query, QueryClient, QueryKey } from '@tanstack/react-query';
 import type { HistoryChange } from './pages';
 
-/** Since the latest page was asked for. */
+/** Changes since the latest page was requested. */
 const revisionsOf = new WeakMap<Query, HistoryChange[]>();
 
 const findQuery = (client: QueryClient, queryKey: QueryKey) =>
   client.getQueryCache().find({ queryKey, exact: true });
 
-/** Returns a list that grows until the page has come. */
+/** Returns a list that keeps growing until the page has arrived. */
 export function collectRevisions(client: QueryClient, queryKey: QueryKey): HistoryChange[] {
   const revisions: HistoryChange[] = [];
   const query = findQuery(client, queryKey);

@@ -3,12 +3,12 @@ import { takeTurns } from '@core/takeTurns';
 import { giveUpAfter } from '@core/waiting';
 import type { ChatClient } from '../api/chatClient';
 
-/** How long a message holds up the next one, in milliseconds: a slow photo must not keep the words back. */
+/** How many milliseconds a message can delay the next one. A slow photo must not hold up the text. */
 const PATIENCE = 20_000;
 
 const turnsOf = onceForEach((_chatClient: ChatClient) => new Map<string, ReturnType<typeof takeTurns>>());
 
-/** Messages of one chat go out in the order in which they were written. */
+/** Sends a chat's messages in the order they were written. */
 export async function sendInOrder<Reply>(
   chatClient: ChatClient,
   chatId: string,
@@ -23,6 +23,6 @@ export async function sendInOrder<Reply>(
       reply.then(resolve, reject);
       return giveUpAfter(PATIENCE, reply);
     };
-    takeTurn(begin).catch(() => {}); // whoever sends hears of the failure
+    takeTurn(begin).catch(() => {}); // the sender handles the failure
   });
 }

@@ -18,7 +18,7 @@ const photo = { files: { 1: new Blob(['1']) }, images: [{ ...image, width: 4, he
 let isOffline = false;
 const fateOf = (): Fate => ({ isDone: !isOffline, isAnswered: !isOffline, ms: 100 });
 const pass = (ms = 1000) => act(() => vi.advanceTimersByTimeAsync(ms));
-/** What the chat shows, with the state of what has not arrived. */
+/** The displayed messages, with the state of those that haven't arrived. */
 const shownBy = (app: ReturnType<typeof openPretendApp>) =>
   app.messages().map(({ $state, caption, images, text }) => {
     const words = caption ?? text;

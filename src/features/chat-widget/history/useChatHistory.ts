@@ -8,13 +8,13 @@ import { forgetPhotos } from './keptPhotos';
 import { type ChatHistory, type HistoryChange, type MessengerPage, unsentIn } from './pages';
 import { addRevision } from './revisions';
 
-/** What the device keeps: after a restart nothing is being sent any more, and the photos are gone. */
+/** The stored form of a message: after a restart nothing is being sent any more, and the photos are gone. */
 export const toStored = (message: WidgetMessage): WidgetMessage =>
   message.__typename === 'ImageMessage'
     ? { ...message, $state: 'error', images: [] }
     : { ...message, $state: 'error' };
 
-/** Lets the device keep what is unsent now in place of what was unsent before. */
+/** Replaces the unsent messages stored on the device with the current ones. */
 export async function keepUnsent(
   { failedMessages }: ChatPersister,
   chatId: string,
@@ -27,25 +27,31 @@ export async function keepUnsent(
   const arrived = arrivedIn(pages).filter(({ $key }) => known.has($key));
   for (const { $key } of arrived) forgetPhotos($key);
   await failedMessages?.change(chatId, (stored) => [
-    // The chat may have been opened without a network, and then does not know of all that is stored.
+    // If the chat was opened offline, it may not know about all the stored messages.
     ...stored.filter(({ $key }) => !known.has($key)).map((message) => tellApart(message, arrived)),
     ...now.map(toStored),
   ]);
 }
 
 export type History = {
-  /** The same of another chat about the same thing. */
+  /** The same for another chat about the same subject. */
   of(chatId: string): History;
   read(): MessengerPage[] | undefined;
-  /** Changes what is held, if the chat has been loaded. */
+  /** Changes the messages, if the chat has been loaded. */
   change(change: HistoryChange): void;
-  /** A change that may bring home what was written here. The device then keeps only what is still unsent. */
+  /**
+   * A change that may match messages written here with the server's copies. Afterwards the device only stores those
+   * still unsent.
+   */
   settle(change: HistoryChange): Promise<void>;
-  /** Like `settle`, for what happens to messages that the server knows. A page on its way may be older than that. */
+  /**
+   * Like `settle`, but for changes to messages the server already has. A page being loaded may be older than the
+   * change.
+   */
   revise(change: HistoryChange): Promise<void>;
-  /** Begins with a page that the server was not asked for. */
+  /** Starts with a page that wasn't requested from the server. */
   begin(page: MessengerPage): void;
-  /** Loads the newest page again. `anew` also breaks off a load that may have missed something. */
+  /** Reloads the newest page. `anew` also cancels a running load, which may have missed something. */
   reload(options: { anew: boolean }): Promise<void>;
 };
 
@@ -78,7 +84,7 @@ function createHistory(client: QueryClient, persister: ChatPersister, chat: Chat
   };
 }
 
-/** The messages that the cache holds of a chat, for those who change them. */
+/** Gives access to a chat's cached messages, in order to change them. */
 export function useChatHistory(chat: ChatProps) {
   const client = useQueryClient();
   const persister = useChatPersister();

@@ -8,7 +8,7 @@ import { useFetcherLog } from '../events/useFetcherLog';
 import { changeMessages } from './pages';
 import { useChatHistory } from './useChatHistory';
 
-/** Deletes a message of the customer. It is shown as deleted at once, and comes back if that fails. */
+/** Deletes one of the customer's messages. It appears deleted immediately, and returns if that fails. */
 export function useDeleteMessageMutation(chatProps: ChatProps) {
   const chatClient = useChatClient();
   const history = useChatHistory(chatProps);

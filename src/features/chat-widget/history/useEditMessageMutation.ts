@@ -16,11 +16,11 @@ import { useChatHistory } from './useChatHistory';
 
 type EditMessageVariables = {
   messageId: string;
-  /** Of a photo message the caption. */
+  /** For a photo message, the caption. */
   text?: string;
-  /** The photos that the message shows from now on. */
+  /** The photos that the message will show. */
   images?: MessageImage[];
-  /** Of those that it had, the ones that stay. Needed unless there are `files`. */
+  /** Which of the existing photos to keep. Required unless there are `files`. */
   savedImageIds: string[];
   /** New photos. */
   files?: ChatFiles;
@@ -38,7 +38,7 @@ export function callEditMutation(
     : chatClient.fetchGql(ChatWidgetEditMessageDocument, text);
 }
 
-/** Changes a message of the customer. The change is shown at once. */
+/** Edits one of the customer's messages. The change is visible immediately. */
 export function useEditMessageMutation(chatProps: ChatProps) {
   const chatClient = useChatClient();
   const history = useChatHistory(chatProps);

@@ -20,8 +20,8 @@ type PageParam = MessagesPageParams | undefined;
 type Options = UseInfiniteQueryOptions<MessengerPage, unknown, ChatHistory, readonly unknown[], PageParam>;
 
 /**
- * A refresh asks for one page after the other, though only the newest can have changed without our hearing of it: the
- * others are answered with what is held.
+ * A refresh requests all pages one after another. Only the newest can have changed without a notification, so the
+ * others are answered from the cache.
  */
 function findHeld({ pages, pageParams }: ChatHistory, pageParam: PageParam): MessengerPage | undefined {
   const isNext = (_page: MessengerPage, index: number) =>
@@ -31,7 +31,7 @@ function findHeld({ pages, pageParams }: ChatHistory, pageParam: PageParam): Mes
   return pages.slice(0, -1).find(isNext);
 }
 
-/** The messages of a chat, in pages. All who ask for the same chat share them. */
+/** A chat's messages, in pages. All components that show the chat share them. */
 export function useMessagesQuery(
   chatProps: ChatProps,
   scrollOptions: ScrollOptions,
@@ -49,7 +49,7 @@ export function useMessagesQuery(
   async function load(variables: PageVariables): Promise<LoadedPage> {
     const revisions = collectRevisions(cache, queryKey);
     const page = await loadPage(chatClient, variables);
-    // Without them the chat is still worth showing.
+    // The chat is still worth showing without these.
     const stored = page.hasNext ? [] : await persister.failedMessages?.get(chatId).catch(() => []);
     return { ...page, failed: (stored ?? []).map(withPhotos), revisions };
   }
@@ -89,7 +89,7 @@ export function useMessagesQuery(
       hasNext ? { first: MESSAGES_PAGE_SIZE, messageId: loaded?.last } : undefined,
     getPreviousPageParam: ({ hasPrev, loaded }: MessengerPage): PageParam =>
       hasPrev ? { last: MESSAGES_PAGE_SIZE, messageId: loaded?.first } : undefined,
-    // The cache calls this with what it holds at the very moment in which a load ends.
+    // The cache calls this with its data at the exact moment when a load ends.
     structuralSharing: (held, next) => join(held as ChatHistory | undefined, next as ChatHistory),
   });
 }

@@ -8,10 +8,10 @@ import { useSubscription } from '../socket/useSubscription';
 import { addReaders, parseMessengerMessages, receiveNews, removeMessage } from './news';
 import { useChatHistory } from './useChatHistory';
 
-/** Keeps the messages of an open chat up to date. */
+/** Keeps an open chat's messages up to date. */
 export function useMessagesSubscription(chatProps: ChatProps, isActive = true): void {
   const history = useChatHistory(chatProps);
-  // Whoever comes back may have missed something, also if the last load had not ended when they left.
+  // A returning customer may have missed something, even if the last load hadn't finished when they left.
   useEffect(() => {
     if (isActive && history.read()) void history.reload({ anew: false });
   }, [history, isActive]);
@@ -33,7 +33,8 @@ export function useMessagesSubscription(chatProps: ChatProps, isActive = true): 
       isActive,
       name: 'messengerMessages',
       onMissed: () => void history.reload({ anew: true }),
-      // What came between the page and this moment is in neither. A page that is still on its way is new enough.
+      // Messages that arrived between the page and this moment are in neither. A page that is still loading is new
+      // enough.
       onBegin: () => {
         if (history.read()) void history.reload({ anew: false });
       },

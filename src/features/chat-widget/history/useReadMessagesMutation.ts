@@ -7,7 +7,10 @@ import { useFetcherLog } from '../events/useFetcherLog';
 import { changeMessages } from './pages';
 import { useChatHistory } from './useChatHistory';
 
-/** Tells the server which messages the customer has seen. They count as read at once, and stay so if that fails. */
+/**
+ * Tells the server which messages the customer has seen. They are marked as read immediately, and stay so if the
+ * request fails.
+ */
 export function useReadMessagesMutation(chatProps: ChatProps) {
   const chatClient = useChatClient();
   const history = useChatHistory(chatProps);

@@ -32,21 +32,24 @@ import { toStored, useChatHistory } from './useChatHistory';
 
 type NewMessage = {
   chatId: string;
-  /** Of a photo message the caption. */
+  /** For a photo message, the caption. */
   text?: string;
   /** The customer. */
   author: ChatUser;
   files?: ChatFiles;
-  /** The photos, to be shown while they are sent. */
+  /** The photos to show while they are being sent. */
   images?: readonly MessageImage[];
   $key?: undefined;
 };
-/** What has failed is sent again with all that is known of it. */
+/** A failed message is sent again with everything known about it. */
 export type SendMessageVariables = NewMessage | (WidgetMessage & { chatId: string; files?: undefined });
 
 type Reply = ChatWidgetSendMessageMutation;
 
-/** The message as it is shown while it is sent: never above those that it follows, even if the phone's clock is slow. */
+/**
+ * The message as it appears while being sent. It is never placed above earlier messages, even if the phone's clock
+ * is slow.
+ */
 function createMessage(call: SendMessageVariables, pages: MessengerPage[]): WidgetMessage {
   const { $key = createKey(), author, text } = call;
   const images = call.$key ? findPhotos(call.$key)?.images : call.images;
@@ -55,13 +58,16 @@ function createMessage(call: SendMessageVariables, pages: MessengerPage[]): Widg
   const newest = Date.parse(pages.at(-1)?.messages.at(-1)?.dateCreated ?? '') || 0;
   const dateCreated = new Date(Math.max(Date.now(), newest)).toISOString();
   const stub = createStubMessage({ $key, $state: 'send', author, dateCreated, text }, images);
-  // Without its photos a message is a text like a new one.
+  // Without its photos, this is just a text message, so treat it as a new one.
   return call.$key && !hasLostPhotos
     ? { ...stub, $sentAfter: call.$sentAfter, $others: call.$others }
     : { ...stub, $sentAfter: findNewestId(pages) };
 }
 
-/** Sends a message, which is shown at once. If it fails, it stays in the chat as failed, also after a restart. */
+/**
+ * Sends a message and shows it immediately. If this fails, the message stays in the chat as failed, even after a
+ * restart.
+ */
 export function useSendMessageMutation(chatProps: ChatProps) {
   const client = useQueryClient();
   const chatClient = useChatClient();
@@ -69,7 +75,7 @@ export function useSendMessageMutation(chatProps: ChatProps) {
   const history = useChatHistory(chatProps);
   const mutationKey = getMutationKey('send', chatProps);
 
-  /** The device knows the message before the request goes out: the app may end at any moment. */
+  /** Store the message before sending the request, because the app may close at any moment. */
   async function show(message: WidgetMessage, isAgain: boolean): Promise<void> {
     const pages = history.read();
     if (pages?.length)
@@ -83,7 +89,7 @@ export function useSendMessageMutation(chatProps: ChatProps) {
     return failedMessages?.add(chatProps.chatId, toStored(message));
   }
 
-  /** Without it the server's copy of the message could not be told from an older message. */
+  /** Without this mark, the server's copy could not be distinguished from an older message. */
   async function findMark($key: string): Promise<void> {
     const loadNewest = () => loadPage(chatClient, { ...chatProps, pageParam: { last: MESSAGES_PAGE_SIZE } });
     const $sentAfter = findNewestId(history.read()) ?? (await loadNewest()).loaded?.last ?? '0';
@@ -105,7 +111,7 @@ export function useSendMessageMutation(chatProps: ChatProps) {
     customerId: string | undefined,
   ): Promise<Reply> {
     if (call.$key && call.$sentAfter !== undefined) {
-      // Only the answer may have been lost.
+      // Perhaps only the response was lost.
       const isIt = (later: WidgetMessage) => canBe(later, call);
       const arrived = await findLaterMessage(chatClient, chatProps, call.$sentAfter, isIt);
       if (arrived) return { sendMessage: { published: true, message: arrived } };
@@ -113,7 +119,7 @@ export function useSendMessageMutation(chatProps: ChatProps) {
     if (message.$sentAfter === undefined) await findMark(message.$key);
     // A photo message without a caption, whose photos are gone.
     if (message.images?.length === 0) throw new Error('Failed to send message');
-    await requireCustomer(customerId); // its turn may come when somebody else has signed in
+    await requireCustomer(customerId); // somebody else may have signed in before its turn comes
     const reply = await request(call);
     if (!reply.sendMessage?.published) throw new Error('Failed to send message');
     return reply;
@@ -146,7 +152,7 @@ export function useSendMessageMutation(chatProps: ChatProps) {
     }
     const answer = parseMessage(reply.sendMessage?.message);
     if (answer) await history.settle((pages) => receiveAnswer(pages, $key, answer));
-    // It has arrived, so the chat's next page has it.
+    // The message has arrived, so it will be in the chat's next page.
     else void history.reload({ anew: true });
     await failedMessages?.remove(chatProps.chatId, $key);
     forgetPhotos($key);
@@ -156,7 +162,7 @@ export function useSendMessageMutation(chatProps: ChatProps) {
   return useMutation({ mutationKey, mutationFn: send });
 }
 
-/** What can be done with a message that could not be sent. */
+/** The actions for a message that could not be sent. */
 export function useFailedMessages(chatProps: ChatProps) {
   const { failedMessages } = useChatPersister();
   const history = useChatHistory(chatProps);
@@ -165,7 +171,7 @@ export function useFailedMessages(chatProps: ChatProps) {
   return {
     resend: useCallback(
       ({ _id }: WidgetMessage) => {
-        // It may have arrived, or been sent again, since the customer was asked.
+        // The message may have arrived or been sent again since the customer was asked.
         const failed = findMessage(history.read() ?? [], _id);
         if (failed?.$state === 'error') mutate({ ...failed, chatId });
       },

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { type ChatProps, getMutationKey } from '../api/queryKeys';
 
-/** Every message of the chat is sent with these, until there are others. They have to keep their identity. */
+/** Adds these variables to every message sent in the chat, until others are set. Always pass the same object. */
 export function useSendMutationAdditionalVariables(
   chatProps: ChatProps,
   meta: Record<string, unknown>,

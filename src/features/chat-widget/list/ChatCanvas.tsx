@@ -23,7 +23,7 @@ import { withEarlierUnread } from './shownIds';
 
 type ChatCanvasProps = {
   chatProps: ChatProps;
-  /** All that are loaded, oldest first. */
+  /** All loaded messages, oldest first. */
   messages: readonly WidgetMessage[];
   /** From `useFirstUnreadMessageId`. */
   firstUnreadId?: string | null;
@@ -80,20 +80,21 @@ function getStartId({ initialScroll, highlightMessageId }: Behaviour, firstUnrea
   return initialScroll === 'messageId' ? highlightMessageId : undefined;
 }
 
-/** Older messages come when the reader wants them, newer ones until there are no more. */
+/** Older messages load when the reader scrolls to them. Newer ones load until there are no more. */
 function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId }: Behaviour) {
   const query = useMessagesQuery(chatProps, { initialScroll, highlightMessageId });
   const { hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
   const { hasPreviousPage, isFetchingPreviousPage, fetchPreviousPage } = query;
   const canLoadNewer = hasNextPage && !isFetchingNextPage;
   useEffect(() => {
-    // After a failure it waits for the connection, or for the reader to come to the end: otherwise it would ask for ever.
+    // After a failure, wait for the connection or for the reader to reach the end. Otherwise this would keep trying
+    // forever.
     if (canLoadNewer && !isFetchNextPageError) void fetchNextPage();
   }, [canLoadNewer, isFetchNextPageError, fetchNextPage]);
   return {
     hasOlder: hasPreviousPage,
     loadOlder: () => {
-      // The list may ask twice at once.
+      // The list may request this twice at once.
       if (hasPreviousPage && !isFetchingPreviousPage) void fetchPreviousPage({ cancelRefetch: false });
     },
     loadNewer: () => {
@@ -102,7 +103,10 @@ function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId 
   };
 }
 
-/** What the customer writes is always shown. What others write is, if the reader is at the end anyway. */
+/**
+ * Always scrolls to the customer's own new messages, but to other people's only if the reader is already at the
+ * end.
+ */
 function useFollowing(
   newest: WidgetMessage | undefined,
   currentUser: ChatUser,
@@ -112,7 +116,7 @@ function useFollowing(
   const followed = useRef(newest?.$key);
   useLayoutEffect(() => {
     const scroll = getScroll();
-    // The server's copy of a message has the same key as our own.
+    // The server's copy of a message has the same key as ours.
     if (!newest || !scroll || followed.current === newest.$key) return;
     followed.current = newest.$key;
     if (newest.$state === 'send') return scroll.scrollToBottom();

@@ -6,11 +6,11 @@ import type { WidgetMessage } from '../api/records';
 type MessageFailedActionsProps = {
   onResend: (message: WidgetMessage) => void;
   onCancel: (message: WidgetMessage) => void;
-  /** Gets what opens the sheet. */
+  /** Receives a function that opens the sheet. */
   children: (ask: (message: WidgetMessage) => void) => ReactNode;
 };
 
-/** One sheet for the whole chat, which asks what to do with a message that could not be sent. */
+/** One sheet for the whole chat that asks what to do with a message that could not be sent. */
 export function MessageFailedActions({ onResend, onCancel, children }: MessageFailedActionsProps) {
   const [message, setMessage] = useState<WidgetMessage>();
   const choose = (act: typeof onResend) => (close: () => void) => {

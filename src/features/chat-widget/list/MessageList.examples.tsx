@@ -56,7 +56,7 @@ const conversation = [
   }),
 ];
 
-/** As in the chats of orders. */
+/** The same as in order chats. */
 const withoutAvatars: ChatOptionsOverride = { layout: { avatarPosition: { inbound: 'none' } } };
 
 export const Conversation = () => (

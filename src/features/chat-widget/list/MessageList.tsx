@@ -12,22 +12,22 @@ import { useListedMessages } from './useListedMessages';
 
 export const CHAT_LIST_SCROLL_VIEW_LOCATOR = 'chat_list_scroll_view';
 
-/** In heights of the list. */
+/** A multiple of the list's height. */
 const NEAR = 0.1;
 
 type MessageListProps = Pick<MessageItemProps, 'onFailedPress'> & {
   ref?: Ref<ListRef>;
   /** Oldest first. */
   messages: readonly WidgetMessage[];
-  /** Where the unread messages began when the chat was opened. */
+  /** The first unread message when the chat was opened. */
   firstUnreadId?: string | null;
-  /** The message at which the list opens, if not at the end. */
+  /** The message at which to open the list. By default, it opens at the end. */
   startId?: string | null;
-  /** The reader comes near the oldest message. */
+  /** Called when the reader approaches the oldest message. */
   onEndReached: () => void;
-  /** The reader comes to the newest message. */
+  /** Called when the reader reaches the newest message. */
   onNewestReached?: () => void;
-  /** There are older messages than these. */
+  /** Whether there are older messages than these. */
   hasPrevPage: boolean;
 };
 
@@ -46,7 +46,7 @@ export function MessageList({
   const { listed, isWhole, listOlder } = useListedMessages(messages, startId);
   const rows = messageRows(listed, firstUnreadId);
   const showOlder = isWhole ? onEndReached : listOlder;
-  // What is only left out is there at once, so nobody has to see the list end.
+  // Messages that are merely hidden can be added immediately, so the reader never sees the list end.
   const near = isWhole ? NEAR : 1;
   const [start] = useState(() => (startId ? indexOfMessage(rows, startId) : -1));
   return (
@@ -61,7 +61,7 @@ export function MessageList({
       estimatedItemSize={60}
       alignItemsAtEnd
       {...(start >= 0 ? { initialScrollIndex: start } : { initialScrollAtEnd: true })}
-      // What is being read stays where it is, whatever comes above or below.
+      // Keeps the visible messages in place when others are added above or below.
       maintainVisibleContentPosition={keepMessage}
       maintainScrollAtEnd={{ animated: true }}
       ListHeaderComponent={
@@ -73,7 +73,7 @@ export function MessageList({
       onEndReachedThreshold={NEAR}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
         onScroll();
-        // Once the list has told of one end, it may keep the other to itself until its messages change.
+        // Once the list has reported one end, it may not report the other until its messages change.
         if (contentOffset.y <= near * layoutMeasurement.height) showOlder();
       }}
       onContentSizeChange={onScroll}
@@ -95,11 +95,11 @@ const keyOf = ({ key }: MessageRow) => key;
 const keepMessage = {
   data: true,
   size: true,
-  // The line above a day moves away when older messages of that day come.
+  // The line above a day moves when older messages from that day load.
   shouldRestorePosition: ({ kind }: MessageRow) => kind === 'message',
 };
 
-/** Lets a long press on a message and scrolling know of each other. */
+/** Coordinates scrolling with the long press on a message. */
 const renderScrollComponent = (props: ComponentProps<typeof ScrollView>) => (
   <ScrollView tabIndex={0} {...props} />
 );

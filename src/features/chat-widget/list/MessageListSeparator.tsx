@@ -9,7 +9,7 @@ type MessageListSeparatorProps = ViewProps & {
   lineColor?: ColorToken;
 };
 
-/** A word between the messages, with a line on each side. */
+/** A word between messages, with a line on each side. */
 export function MessageListSeparator({
   children,
   color = 'g400',

@@ -15,9 +15,9 @@ export function useMessagesReadObserverContext(): MessagesReadObserverContextVal
 }
 
 type MessagesReadObserverProps = {
-  /** Gets the ids of what others wrote and what has come into sight now. */
+  /** Called with the IDs of other people's messages that have just become visible. */
   onMessagesShown: (ids: string[]) => void;
-  /** Milliseconds to collect them for. */
+  /** How many milliseconds to collect IDs before each call. */
   batchRate?: number;
   children: ReactNode;
 };

@@ -24,7 +24,7 @@ type SampleProvidersProps = {
   children: ReactNode;
 };
 
-/** What a message reads. */
+/** The contexts that a message needs. */
 export const SampleProviders = ({ context, options, children }: SampleProvidersProps) => (
   <ChatOptionsProvider options={options}>
     <ChatContext value={{ ...silent, ...context }}>{children}</ChatContext>

@@ -3,13 +3,13 @@ import Animated, { BounceIn, FadeInDown, FadeOutDown } from 'react-native-reanim
 import { Button, Counter, Icon24ChevronDown, TOKENS } from '@libs/uikit-rn';
 
 type ScrollButtonProps = {
-  /** How much is unread. Empty if nothing is. */
+  /** The number of unread messages, or an empty string. */
   badge: string;
   hidden: boolean;
   onPress: () => void;
 };
 
-/** Leads back to the newest message. */
+/** Returns to the newest message. */
 export function ScrollButton({ badge, hidden, onPress }: ScrollButtonProps) {
   if (hidden) return null;
   return (

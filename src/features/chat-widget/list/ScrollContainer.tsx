@@ -14,7 +14,7 @@ import type { ListRef } from '@libs/uikit-rn';
 import { MessagesReadObserver } from './MessagesReadObserver';
 import { ScrollButton } from './ScrollButton';
 
-/** Whoever is nearer to the newest message than this, in points, reads along. */
+/** In points. Closer to the newest message than this, the reader counts as following the chat. */
 const READING_ALONG = 124;
 
 export type ScrollContainerHandle = {
@@ -23,7 +23,7 @@ export type ScrollContainerHandle = {
 };
 
 type ScrollContextValue = {
-  /** To be called when the reader or the messages have moved. */
+  /** Call this when the reader has scrolled or the messages have moved. */
   onScroll: () => void;
 };
 
@@ -38,13 +38,13 @@ export function useScrollContext(): ScrollContextValue {
 type ScrollContainerProps = {
   ref: Ref<ScrollContainerHandle>;
   listRef: RefObject<ListRef | null>;
-  /** On the button that leads to the newest message. */
+  /** Shown on the button that returns to the newest message. */
   scrollButtonBadge: string;
   onMessagesShown: (ids: string[]) => void;
   children: ReactNode;
 };
 
-/** Knows where the reader is in the list of messages, and leads elsewhere. */
+/** Keeps track of the reader's position in the list, and can scroll elsewhere. */
 export function ScrollContainer({
   ref,
   listRef,

@@ -1,4 +1,4 @@
-// For examples, tests and the benchmark.
+// Sample data for examples, tests and the benchmark.
 import type { ChatUser, MessageImage, WidgetMessage } from '../api/records';
 
 export const customer: ChatUser = { _id: 'u1', extUserId: '42', extUserType: 'CLIENT' };
@@ -69,7 +69,7 @@ const words =
     ' ',
   );
 
-/** As many as are asked for, of two people who write in turns, a few each hour. */
+/** This many messages between two people who take turns, a few per hour. */
 export const aLongChat = (length: number): WidgetMessage[] =>
   Array.from({ length }, (_, index) =>
     aMessage({

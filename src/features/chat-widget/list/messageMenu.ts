@@ -3,7 +3,7 @@ import { clipboard } from '@platform/clipboard';
 import type { WidgetMessage } from '../api/records';
 import { hasImageContent } from '../messages/sameMessage';
 
-/** Does what was chosen in a message's menu. */
+/** Runs the action chosen in a message's menu. */
 export async function contextMenuActionHandler(id: string, message: WidgetMessage): Promise<void> {
   if (id !== 'COPY') return;
   await clipboard.copy(hasImageContent(message) ? message.caption : message.text);

@@ -4,7 +4,7 @@ import { indexOfMessage, isSameRow, type MessageRow, messageRows } from './messa
 
 const at = (_id: string, dateCreated: string, author = specialist) => aMessage({ _id, dateCreated, author });
 
-/** "5 ‹›" is a message that begins and ends a run. Behind the slash stands the space below. */
+/** "5 ‹›" is a message that is both first and last in its group. The space below it follows the slash. */
 const told = (rows: MessageRow[]) =>
   rows.map((row) => {
     if (row.kind !== 'message') return `${row.kind === 'day' ? row.date : row.kind} / ${row.space}`;

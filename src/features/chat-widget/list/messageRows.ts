@@ -3,23 +3,23 @@ import { TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
 import { getDateString, getReadableDate } from '../messages/readableDates';
 
-/** What stands below each other in a chat. `space` is what is left free under it, in points. */
+/** A row in a chat. `space` is the gap below it, in points. */
 export type MessageRow = { key: string; space: number } & (
   | {
       kind: 'message';
       message: WidgetMessage;
-      /** It opens or closes what one author wrote in a row on one day. */
+      /** Whether it is the first or last of several consecutive messages from one author on one day. */
       isFirstInGroup: boolean;
       isLastInGroup: boolean;
     }
-  /** `label` is how people call the day now: tomorrow it is another word. */
+  /** `label` is the current name for the day, which will be different tomorrow. */
   | { kind: 'day'; date: string; label: string }
   | { kind: 'unread' }
 );
 
 const { spaces } = TOKENS;
 
-/** What a row keeps free around itself. Two neighbours add up theirs. */
+/** The space each row needs around it. Between two rows, both are added up. */
 const separatorRoom = {
   day: { above: spaces[6], below: spaces[6] - spaces[2] },
   unread: { above: spaces[4], below: spaces[4] - spaces[2] },
@@ -31,7 +31,7 @@ function roomAround(row: MessageRow): { above: number; below: number } {
   return { above: row.isFirstInGroup ? spaces[2] : spaces[1], below: 0 };
 }
 
-/** Working a day out of a date takes longer than all the rest. */
+/** Determining the day from a date takes longer than everything else here. */
 const days = new WeakMap<WidgetMessage, string>();
 function dayOf(message: WidgetMessage): string {
   const known = days.get(message);
@@ -41,10 +41,13 @@ function dayOf(message: WidgetMessage): string {
   return day;
 }
 
-/** The messages, oldest first, with a line above each day and one where the unread ones began. */
+/** The messages, oldest first, with a separator above each day and one before the first unread message. */
 export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: string | null): MessageRow[] {
   const rows: MessageRow[] = [];
-  /** The space depends on the row that comes next, and belongs above: so a text keeps its place when older ones come. */
+  /**
+   * The gap depends on the next row, but is added to the one above, so that messages keep their place when older
+   * ones load.
+   */
   const add = (row: MessageRow) => {
     const above = rows.at(-1);
     if (above) above.space += roomAround(row).above;
@@ -71,7 +74,7 @@ export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: 
   return rows;
 }
 
-/** That the customer has seen a message changes its record twice, but nothing of its looks. */
+/** When the customer reads a message, its record changes twice, but it looks the same. */
 function looksSame(one: WidgetMessage, other: WidgetMessage): boolean {
   if (one === other) return true;
   const seen = { isUnread: false, whoRead: [] };
@@ -79,7 +82,7 @@ function looksSame(one: WidgetMessage, other: WidgetMessage): boolean {
   return replaceEqualDeep(drawn, { ...other, ...seen }) === drawn;
 }
 
-/** Most rows stay as they were when a message comes, and need not be drawn again. */
+/** Most rows don't change when a message arrives, and don't need to render again. */
 export function isSameRow(one: MessageRow, other: MessageRow): boolean {
   if (one.key !== other.key || one.space !== other.space) return false;
   if (one.kind === 'day' && other.kind === 'day') return one.label === other.label;
@@ -91,7 +94,7 @@ export function isSameRow(one: MessageRow, other: MessageRow): boolean {
   );
 }
 
-/** Where to scroll to for a message: to the line above it, if there is one. */
+/** The row to scroll to for a message: the separator above it, if there is one. */
 export function indexOfMessage(rows: readonly MessageRow[], id: string): number {
   const index = rows.findIndex((row) => row.kind === 'message' && row.message._id === id);
   return rows[index - 1]?.kind === 'message' ? index : Math.max(index - 1, -1);

@@ -1,7 +1,7 @@
 import { isLaterId } from '@core/growingIds';
 import type { WidgetMessage } from '../api/records';
 
-/** Whoever has seen a message has seen what stands above it, too, however quickly that was scrolled by. */
+/** Seeing a message means that everything above it has been seen too, however quickly it scrolled past. */
 export function withEarlierUnread(shownIds: readonly string[], messages: readonly WidgetMessage[]): string[] {
   const ids = shownIds.toSorted((one, other) => (isLaterId(one, other) ? 1 : -1));
   const first = messages.findIndex(({ _id }) => _id === ids[0]);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
 
-/** Collects what comes within `delay` milliseconds of the first item, and hands it over in one call. */
+/** Collects items for `delay` milliseconds after the first one, and passes them on in a single call. */
 export function useBatchFnCalls<Item>(fn: (items: Item[]) => void, delay = 500) {
   const pending = useRef<{ items: Item[]; timer: ReturnType<typeof setTimeout> }>(undefined);
   useEffect(() => () => clearTimeout(pending.current?.timer), []);

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import type { WidgetMessage } from '../api/records';
 
-/** More than a screen holds. */
+/** More messages than fit on a screen. */
 const AT_FIRST = 60;
-/** Above the message at which the list opens. */
+/** The number of messages before the one at which the list opens. */
 const BEFORE_START = 20;
 
 /**
- * The end of a long chat. A list goes through all that it holds whenever a message comes, so it gets older messages only
- * as the reader comes near them, like those that the server still has.
+ * The end of a long chat. The list processes all its items whenever a message arrives, so older messages are only
+ * added as the reader approaches them, just like those that still have to be loaded.
  */
 export function useListedMessages(messages: readonly WidgetMessage[], startId?: string | null) {
   const [leftOut, setLeftOut] = useState(() => Math.max(0, messages.length - AT_FIRST));

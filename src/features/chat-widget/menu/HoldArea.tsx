@@ -15,7 +15,10 @@ import { HOLD_ITEM_SCALE_DOWN_DURATION } from './useLift';
 
 const LONG_PRESS_MIN_DURATION_MS = 150;
 
-/** Opens the menu of a message that is held. One for all messages of a chat: each of them would pay for its own. */
+/**
+ * Opens a message's menu on a long press. There is a single one for the whole chat, because one per message would
+ * be expensive.
+ */
 export function HoldArea({ children }: { children: ReactNode }) {
   const drawAboveScreens = useContext(ContextMenuPortalContext);
   const options = useOptions();
@@ -27,7 +30,7 @@ export function HoldArea({ children }: { children: ReactNode }) {
   const touch = usePersistCallback((message: TouchedMessage) => void (touched.current = message));
   const lift = usePersistCallback(() => {
     const held = touched.current;
-    // The one before may still be on its way back.
+    // The previous message may still be returning to its place.
     if (!held || hasLifted.current) return;
     const { message, view, setLifted, copy } = held;
     const actions = options.contextMenu.actions(message).map((action) => ({
@@ -78,8 +81,8 @@ export function HoldArea({ children }: { children: ReactNode }) {
     [drawAboveScreens],
   );
   const hold = Gesture.LongPress()
-    // On phones the gesture then takes the touch from everything else. While the message shrinks, it may still be a tap on
-    // a link or a button, or begin to scroll.
+    // On phones, the gesture then takes over the touch. While the message is shrinking, it could still be a tap on
+    // a link or button, or the start of scrolling.
     .minDuration(LONG_PRESS_MIN_DURATION_MS + HOLD_ITEM_SCALE_DOWN_DURATION)
     .onBegin(() => {
       isHeld.set(true);

@@ -7,7 +7,7 @@ export type HoldMenuAction = { id: string; text: string; isDestructive: boolean;
 
 type MenuListProps = { actions: readonly HoldMenuAction[]; onPressed: () => void };
 
-/** What can be done with a message. */
+/** The menu of actions for a message. */
 export const MenuList = ({ actions, onPressed }: MenuListProps) => (
   <View role="menu" style={styles.menu}>
     {actions.map((action, index) => (

@@ -11,25 +11,25 @@ import { useLift } from './useLift';
 
 type PortaledMessageWithMenuProps = {
   $type: WidgetMessage['$type'];
-  /** Of the message, in the window. */
+  /** The message's position in the window. */
   place: { x: number; y: number; width: number; height: number };
   safeArea: SafeArea;
   /** The finger is still on the message. */
   isHeld: SharedValue<boolean>;
   actions: readonly HoldMenuAction[];
-  /** All of it is back in its place. */
+  /** Called when everything has returned to its place. */
   onClosed: () => void;
   /** The message. */
   children: ReactNode;
 };
 
-/** How far a finger may move, in points, and still tap. */
+/** How many points a finger may move during a tap. */
 const TAP = 10;
-/** Rounded widths must not break a line anew. */
+/** Prevents rounded widths from wrapping a line differently. */
 const ROOM = 1.01;
 const always = { isFocused: () => true };
 
-/** A held message, above everything else that is on the screen, with its menu. */
+/** A held message with its menu, shown above everything else on the screen. */
 export function PortaledMessageWithMenu({
   $type = 'inbound',
   place,
@@ -65,7 +65,7 @@ export function PortaledMessageWithMenu({
     >
       <Blur amount={shown} />
       <Backdrop onPress={close} />
-      {/* A tap on the message is one on the backdrop: its links don't work here. */}
+      {/* A tap on the message counts as a tap on the backdrop, because its links don't work here. */}
       <Animated.View
         style={[styles.message, { left: place.x, top: place.y, width: place.width * ROOM }, message]}
       >
@@ -85,7 +85,7 @@ export function PortaledMessageWithMenu({
   );
 }
 
-/** Closes the menu, unless the finger slips. */
+/** Closes the menu when tapped, unless the finger slips. */
 function Backdrop({ onPress }: { onPress: () => void }) {
   const start = useRef({ pageX: 0, pageY: 0 });
   return (

@@ -3,7 +3,7 @@ import { TOKENS } from '@libs/uikit-rn';
 const { spaces } = TOKENS;
 const HOLD_ITEM_HEIGHT = spaces[12];
 const SEPARATOR_HEIGHT_NORMAL = 1;
-/** Between what can be undone and what can't. */
+/** The gap between actions that can be undone and those that can't. */
 const SEPARATOR_HEIGHT_LARGE = 4;
 const MENU_TOP_SPACING = spaces[1];
 const MENU_BOTTOM_SPACING = spaces[16];
@@ -12,7 +12,7 @@ export const MENU_WIDTH = 296;
 
 type Row = { isDestructive: boolean };
 
-/** Of the line below a row. */
+/** The height of the line below a row. */
 export function getSeparatorHeight(row: Row, next: Row | undefined): number {
   if (!next) return 0;
   return row.isDestructive === next.isDestructive ? SEPARATOR_HEIGHT_NORMAL : SEPARATOR_HEIGHT_LARGE;
@@ -25,7 +25,7 @@ export const calculateMenuHeight = (rows: readonly Row[]): number =>
   );
 
 type Held = {
-  /** What the chat keeps free of the window. */
+  /** The space that the chat keeps free at the edges of the window. */
   safeAreaTop: number;
   safeAreaBottom: number;
   windowHeight: number;
@@ -34,7 +34,7 @@ type Held = {
   menuHeight: number;
 };
 
-/** How far a held message moves down, or up if negative, so that it and its menu can be seen. */
+/** How far to move a held message so that it and its menu are visible. Positive is down, negative is up. */
 export function calculateTransformValue({
   safeAreaTop,
   safeAreaBottom,
@@ -53,7 +53,7 @@ export function calculateTransformValue({
 
 type Place = { x: number; width: number };
 
-/** Below the message's own edge. */
+/** Aligned with the message's edge. */
 export function getMenuSide($type: string, { x, width }: Place, windowWidth: number) {
   if ($type === 'outbound') return { right: windowWidth - x - width };
   return { left: $type === 'inbound' ? x : (windowWidth - MENU_WIDTH) / 2 };

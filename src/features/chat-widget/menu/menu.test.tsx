@@ -20,7 +20,7 @@ it.each([
   expect(calculateMenuHeight(rows)).toBe(height);
 });
 
-// With its menu and the space around both, a message needs 116 more than its own height.
+// The menu and the space around both need 116 points in addition to the message's height.
 it.each([
   ['stays where there is room', 300, 100, 0],
   ['moves up by what its menu lacks', 650, 100, -56],

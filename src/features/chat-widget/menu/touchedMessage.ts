@@ -5,13 +5,13 @@ import type { WidgetMessage } from '../api/records';
 export type TouchedMessage = {
   message: WidgetMessage;
   view: Pick<View, 'measureInWindow'>;
-  /** Leaves the message's place empty while it is drawn elsewhere. */
+  /** Leaves an empty space for the message while it is drawn elsewhere. */
   setLifted: (isLifted: boolean) => void;
-  /** What is drawn there. */
+  /** The copy to draw there. */
   copy: ReactNode;
 };
 
 export const TouchContext = createContext<(touched: TouchedMessage) => void>(() => {});
 
-/** What a message calls when it is touched. It may be held, and costs nothing more until then. */
+/** Messages call this when touched. Until then, being able to hold a message costs nothing more. */
 export const useTouch = () => useContext(TouchContext);

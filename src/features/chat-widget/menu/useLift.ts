@@ -12,7 +12,7 @@ import { useMount } from '@core/hooks';
 
 const HOLD_ITEM_SCALE_DOWN_VALUE = 0.95;
 export const HOLD_ITEM_SCALE_DOWN_DURATION = 210;
-/** The menu waits for it, so phones that are set to reduce motion take the same time. */
+/** The menu waits for this, so it takes the same time on phones set to reduce motion. */
 const shrink = { duration: HOLD_ITEM_SCALE_DOWN_DURATION, reduceMotion: ReduceMotion.Never };
 const scaleBack = { duration: 75, reduceMotion: ReduceMotion.Never };
 const transform = { duration: 150 };
@@ -22,13 +22,13 @@ const moveSpring = { damping: 33, mass: 1.03, stiffness: 500, ...still };
 const menuSpring = { damping: 39, mass: 1.09, stiffness: 500, ...still };
 
 type LiftOptions = {
-  /** How far the message moves, in points. */
+  /** How many points the message moves. */
   way: number;
   isHeld: SharedValue<boolean>;
   onClosed: () => void;
 };
 
-/** Shrinks a held message, and opens its menu if the finger stays until then. */
+/** Shrinks a held message, and opens its menu if the finger is still down at the end. */
 export function useLift({ way, isHeld, onClosed }: LiftOptions) {
   const [isOpen, setIsOpen] = useState(false);
   const hasOpened = useSharedValue(false);

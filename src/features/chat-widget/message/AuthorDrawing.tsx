@@ -25,6 +25,6 @@ const robot = drawOnce(() => (
   </Svg>
 ));
 
-/** Stands for an author whose picture can't be loaded. */
+/** Shown for an author whose picture can't be loaded. */
 export const AuthorDrawing = ({ extUserType }: { extUserType: string }) =>
   cloneElement(extUserType === 'BOT' ? robot() : person(), { color: TOKENS.colors.g300 });

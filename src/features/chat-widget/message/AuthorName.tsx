@@ -6,7 +6,7 @@ type AuthorNameProps = Pick<ComponentProps<typeof Typography>, 'allowFontScaling
   name: string;
 };
 
-/** For whoever opens a chat and wants the names above what others write. */
+/** For chats that show names above other people's messages. */
 export const AuthorName = ({ name, color = 'g400', size = 's', ...props }: AuthorNameProps) => (
   <Typography color={color} size={size} style={{ marginBottom: TOKENS.spaces[1] }} {...props}>
     {name}

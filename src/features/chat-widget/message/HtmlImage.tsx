@@ -3,7 +3,7 @@ import { useNaturalSize } from '@libs/uikit-rn';
 
 type HtmlImageProps = { uri: string; alt?: string; style: StyleProp<ViewStyle> };
 
-/** As large as it is, and never wider than the message. */
+/** Shows the image at its natural size, but never wider than the message. */
 export function HtmlImage({ uri, alt, style }: HtmlImageProps) {
   const natural = useNaturalSize(uri, Boolean(uri));
   if (natural.state !== 'success') return null;

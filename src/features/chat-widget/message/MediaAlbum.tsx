@@ -5,11 +5,11 @@ import { MediaTile } from './MediaTile';
 
 type MediaAlbumProps = {
   images: MessageImage[];
-  /** Without it the pictures can't be pressed. */
+  /** Without this, the pictures can't be pressed. */
   onImagePress?: (image: MessageImage, event: GestureResponderEvent) => void;
 };
 
-/** In points, for a picture beside so many others. Alone, a tall one may be large. */
+/** The maximum height in points, for a row with this many pictures. A tall picture can be larger if it is alone. */
 export function getLineMaxHeight(imagesInLine: number, aspectRatio: number): number {
   if (imagesInLine === 1) return aspectRatio > 1 ? 120 : 300;
   return imagesInLine === 3 ? 120 : 160;
@@ -22,7 +22,7 @@ export function MediaAlbum({ images, onImagePress }: MediaAlbumProps) {
     <View style={styles.album}>
       {lines.map((line, index) => (
         <View
-          // oxlint-disable-next-line react/no-array-index-key -- a line has nothing else to name it
+          // oxlint-disable-next-line react/no-array-index-key -- lines have no other key
           key={index}
           style={[styles.line, index === 0 && styles.first, index === lines.length - 1 && styles.last]}
         >

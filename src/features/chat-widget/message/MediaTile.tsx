@@ -12,7 +12,7 @@ type MediaTileProps = {
   onPress?: (image: MessageImage, event: GestureResponderEvent) => void;
 };
 
-/** One photo, under a veil until it is there. */
+/** A photo, covered by an overlay until it has loaded. */
 export function MediaTile({ image, maxHeight, onPress }: MediaTileProps) {
   const { ImageRenderer } = useOptions().swap;
   const [isLoading, setLoading] = useState(true);

@@ -16,11 +16,11 @@ import { MessageText } from './MessageText';
 export type MessageProps = {
   message: WidgetMessage;
   withTime: boolean;
-  /** Shows whether the message has arrived and was read. */
+  /** Shows whether the message has arrived and been read. */
   withStatus: boolean;
-  /** The author's picture takes some of the row. */
+  /** The author's picture takes up part of the row. */
   isBesideAvatar?: boolean;
-  /** The sign of a message that could not be sent was pressed. */
+  /** Called when the failure icon of an unsent message is pressed. */
   onFailedPress: (message: WidgetMessage) => void;
 };
 
@@ -75,7 +75,7 @@ export function Message({ message, withTime, withStatus, isBesideAvatar, onFaile
     <View style={[styles.row, { justifyContent: getMessageAlignment($type) }]}>
       <View
         onTouchStart={tellTouch}
-        onPointerDown={tellTouch} // the mouse of a browser
+        onPointerDown={tellTouch} // for a mouse in a browser
         style={isLifted ? [style, styles.lifted] : style}
       >
         {content}
@@ -125,7 +125,7 @@ const corner = radius.l;
 const foot = radius.xxs;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  // The time stands beside a short text, and below a long one.
+  // The time is next to a short text, and below a long one.
   bubble: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -136,15 +136,15 @@ const styles = StyleSheet.create({
     borderRadius: corner,
     borderCurve: 'continuous',
   },
-  besideAvatar: { maxWidth: '91%' }, // as wide as without one
+  besideAvatar: { maxWidth: '91%' }, // as wide as without a picture
   outbound: { backgroundColor: colors.g280, borderBottomRightRadius: foot },
   inbound: { backgroundColor: colors.g200, borderBottomLeftRadius: foot },
   system: { backgroundColor: colors.g100, borderWidth: 1, borderColor: colors.g200 },
   lifted: { opacity: 0 },
-  copy: { maxWidth: '100%' }, // its frame is as wide as the message
+  copy: { maxWidth: '100%' }, // its frame already has the message's width
   album: { width: 300, maxWidth: 300 },
   photo: { width: 200 },
-  // Browsers break a word that is too long, like a link, only if the text may not outgrow the bubble.
+  // Browsers only break a very long word, such as a link, if the text can't be wider than the bubble.
   text: { maxWidth: '100%', paddingTop: 8, paddingHorizontal: 12 },
   time: { marginLeft: 'auto', marginRight: 12 },
   failed: { marginLeft: spaces[2], marginBottom: spaces[1] },

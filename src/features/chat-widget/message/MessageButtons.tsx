@@ -10,7 +10,7 @@ type MessageButtonsProps = {
   messageType: WidgetMessage['$type'];
 };
 
-/** What the server offers under a message. */
+/** The buttons that the server offers below a message. */
 export function MessageButtons({ buttons, messageId, messageType }: MessageButtonsProps) {
   const { onMessageAction, isMessageActionLoading } = useChatContext();
   if (buttons.length === 0) return null;
@@ -25,7 +25,7 @@ export function MessageButtons({ buttons, messageId, messageType }: MessageButto
             key={button._id}
             size="s"
             color={color}
-            // Only looks switched off: the server still hears of the press.
+            // Only looks disabled: the server still receives the press.
             style={[styles.button, messageType === 'inbound' && styles.onGrey, isDisabled && styles.plain]}
             onPress={(event) => {
               if (!isMessageActionLoading) onMessageAction(button, messageId, event);

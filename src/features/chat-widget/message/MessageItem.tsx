@@ -9,12 +9,12 @@ import { Message, type MessageProps } from './Message';
 import { Typography } from './Typography';
 
 export type MessageItemProps = Pick<MessageProps, 'message' | 'onFailedPress'> & {
-  /** It opens or closes what one author wrote in a row on one day. */
+  /** Whether it is the first or last of several consecutive messages from one author on one day. */
   isFirstInGroup: boolean;
   isLastInGroup: boolean;
 };
 
-/** A message with its author. A message that can't be drawn leaves the others as they are. */
+/** A message with its author. If a message can't be drawn, the others aren't affected. */
 export const MessageItem = (props: MessageItemProps) => (
   <ErrorBoundary
     fallback={

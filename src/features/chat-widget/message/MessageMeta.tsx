@@ -10,12 +10,12 @@ type MessageMetaProps = {
   state: WidgetMessage['$state'];
   isUpdated: boolean;
   isRead: boolean;
-  /** Shows whether the message has arrived and was read. */
+  /** Shows whether the message has arrived and been read. */
   withStatus: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** When a message was written, and how far it has come. */
+/** When a message was written, and its delivery status. */
 export const MessageMeta = ({ timestamp, state, isUpdated, isRead, withStatus, style }: MessageMetaProps) => (
   <View style={[styles.line, style]}>
     <Typography size="s" color="g400">
@@ -33,7 +33,7 @@ function DeliveryMark({
   isRead,
   withStatus,
 }: Pick<MessageMetaProps, 'state' | 'isRead' | 'withStatus'>) {
-  if (state === 'error') return null; // a sign beside the bubble tells it
+  if (state === 'error') return null; // an icon next to the bubble shows it
   if (state) return <Spinner {...mark} strokeWidth={2} style={styles.mark} />;
   return withStatus && <MessageMetaIcon {...mark} isRead={isRead} style={styles.mark} />;
 }

@@ -14,7 +14,7 @@ type MessageTextProps = {
   onMessageImage: ChatContextValue['onMessageImage'];
 };
 
-/** Whose pictures in texts may be opened. */
+/** Authors whose embedded pictures can be opened. */
 const trusted = new Set(['ADMIN', 'BOT']);
 
 export function MessageText({

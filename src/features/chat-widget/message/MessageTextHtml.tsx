@@ -23,13 +23,13 @@ export const MESSAGE_TEXT_CONTAINER = 'message_text_container';
 
 type Presses = {
   onMessageActionOrLinkPress: OnLinkPress;
-  /** Missing if the author's pictures must not be opened. */
+  /** Missing if the author's pictures can't be opened. */
   onMessageImagePress?: (url: string, event: GestureResponderEvent) => void;
 };
 
 type MessageTextHtmlProps = Presses & { message: FormattedMessage; style: StyleProp<TextStyle> };
 
-/** A message of the server, with its buttons. */
+/** A message from the server, with its buttons. */
 export function MessageTextHtml({ message, style, ...presses }: MessageTextHtmlProps) {
   const nodes = withActions(parseHtml(message.formattedText), message.actions);
   const { textAlign, ...box } = StyleSheet.flatten(style);
@@ -46,11 +46,11 @@ export function MessageTextHtml({ message, style, ...presses }: MessageTextHtmlP
 type BlocksProps = Presses & {
   nodes: HtmlNode[];
   parent?: HtmlElement;
-  /** What the elements around say about the look of texts. */
+  /** The text style inherited from the surrounding elements. */
   look: TextStyle;
 };
 
-/** Blocks stand below each other. Between two of them, texts and what flows in them form one text. */
+/** Stacks block elements. Any text and inline elements between two blocks are combined into one text. */
 function Blocks({ nodes, ...context }: BlocksProps) {
   const drawn: ReactNode[] = [];
   let line: HtmlNode[] = [];
@@ -131,7 +131,7 @@ const drawInline = (nodes: HtmlNode[], presses: Presses): ReactNode[] =>
     const isLink = node.tag === 'a';
     return (
       <Typography
-        // oxlint-disable-next-line react/no-array-index-key -- another text is another tree
+        // oxlint-disable-next-line react/no-array-index-key -- a different text has a different tree
         key={index}
         color={isLink ? 'veltoBrand' : null}
         onPress={isLink ? (event) => pressLink(node, presses, event) : undefined}
@@ -142,7 +142,7 @@ const drawInline = (nodes: HtmlNode[], presses: Presses): ReactNode[] =>
     );
   });
 
-/** Spaces around a block's text are not drawn. */
+/** Spaces at the edges of a block aren't drawn. */
 function trim(line: HtmlNode[]): HtmlNode[] {
   const [first] = line;
   const last = line.at(-1);
@@ -160,7 +160,7 @@ const bold: TextStyle = { fontWeight: weights.semibold };
 const italic: TextStyle = { fontStyle: 'italic' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 const looks: Record<string, TextStyle> = {
-  a: bold, // for those who don't see the colour
+  a: bold, // for people who can't see the colour
   b: bold,
   strong: bold,
   h1: { ...body.l, ...bold },

@@ -2,7 +2,7 @@ import { Parser } from 'htmlparser2';
 import type { MessageAction } from '../api/records';
 import { isPhoneAction } from '../handlers/messageLinks';
 
-/** A link's attribute with the id of the message's action that it stands for. */
+/** The attribute of a link that contains the ID of the message action it represents. */
 export const MESSAGE_ACTION_ATTRNAME = 'data-action-id';
 
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] };
@@ -18,7 +18,7 @@ const blocks = new Set(
   ),
 );
 
-/** Everything else flows inside a text. */
+/** All other elements are inline. */
 export const isBlock = (node: HtmlNode): node is HtmlElement =>
   isElement(node) && (blocks.has(node.tag) || node.children.some(isBlock));
 
@@ -32,7 +32,7 @@ export function parseHtml(html: string): HtmlNode[] {
       open.push(element);
     },
     ontext(text) {
-      // A text comes in pieces, and the line ends of the source are spaces.
+      // Text arrives in pieces, and line breaks in the source count as spaces.
       const { children } = open.at(-1)!;
       const before = children.at(-1);
       const isNext = typeof before === 'string';
@@ -45,7 +45,7 @@ export function parseHtml(html: string): HtmlNode[] {
   return root.children;
 }
 
-/** Gives the links that stand for actions what their actions say. */
+/** Updates the links that represent actions with the data of those actions. */
 export function withActions(nodes: HtmlNode[], actions: MessageAction[]): HtmlNode[] {
   if (actions.length === 0) return nodes;
   return nodes.map((node) => {

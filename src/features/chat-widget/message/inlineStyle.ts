@@ -3,7 +3,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 const size = /^-?\d+(\.\d+)?(px)?$/;
 const color = /^(#[\da-f]{3,8}|rgba?\([\d\s,.%]+\)|[a-z]+)$/i;
 
-/** What a text may say about its own look. Any other value could end a phone's drawing of the screen. */
+/** The styles that a text may set. Any other value could crash the screen on a phone. */
 const textRules: Record<string, [name: keyof TextStyle, allowed: RegExp]> = {
   color: ['color', color],
   'font-size': ['fontSize', size],
@@ -26,7 +26,7 @@ const boxRules: Record<string, [name: keyof ViewStyle, allowed: RegExp]> = {
   ),
 };
 
-/** The `style` of an HTML element. Texts hand theirs on to what they hold, boxes don't. */
+/** Parses an HTML element's `style`. Text styles are inherited by child elements, box styles aren't. */
 export function inlineStyle(css = ''): { text: TextStyle; box: ViewStyle } {
   const text: Record<string, string | number> = {};
   const box: Record<string, string | number> = {};

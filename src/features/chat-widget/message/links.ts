@@ -4,10 +4,10 @@ export type TextPart = { text: string; url?: string };
 
 let linkify: LinkifyIt | undefined;
 
-/** Most messages have none, and the search for links takes long to get ready. */
+/** Most messages contain no links, and the link parser is slow to load. */
 const mayHoldLink = (text: string) => /\S[.@:]\S/.test(text);
 
-/** Splits a text at its web and mail addresses. */
+/** Splits a text at its web and email addresses. */
 export function findLinks(text: string): TextPart[] {
   if (!mayHoldLink(text)) return [{ text }];
   linkify ??= new LinkifyIt({ fuzzyLink: true });

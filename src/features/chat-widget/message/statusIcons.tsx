@@ -37,7 +37,7 @@ const personWithCross = drawing(`${person}M16 15l5 5M21 15l-5 5`);
 
 const color = TOKENS.colors.g400;
 
-/** By the class of the block that they stand above. The first that fits counts. */
+/** Icons for the blocks they appear above, by class name. The first match is used. */
 export const statusIcons: [name: string, draw: () => ReactElement][] = [
   ['IconClock', stopwatch],
   ['IconCheck', () => <Icon24Check color={color} />],

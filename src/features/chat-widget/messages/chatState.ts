@@ -1,6 +1,6 @@
 type Loaded = { isLoading: boolean; isInvalid: boolean; messagesLength: number };
 
-/** Which picture of the chat is shown. */
+/** Which state of the chat to show. */
 export function getChatState({ isLoading, isInvalid, messagesLength }: Loaded) {
   if (isLoading) return 'loading';
   if (isInvalid) return 'error';

@@ -8,7 +8,7 @@ type StubFields = Pick<WidgetMessage, '$state'> & {
   dateCreated?: string;
 };
 
-/** A message that is only on this phone: one that is being sent, or a line of the chat's own. */
+/** A message that only exists on this phone: one that is being sent, or a system line. */
 export function createStubMessage(
   {
     $key = '',
@@ -56,7 +56,7 @@ export function createStubMessage(
 
 type SystemMessage = { $key: string; text: string; dateCreated?: string };
 
-/** A line that the chat itself writes among the messages. */
+/** A line that the chat itself adds among the messages. */
 export const createFakeSystemMessage = (message: SystemMessage): WidgetMessage =>
   createStubMessage({
     ...message,

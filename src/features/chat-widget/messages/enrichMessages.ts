@@ -11,7 +11,7 @@ export type EnrichOptions = Pick<
 type Messages = readonly WidgetMessage[];
 export type MessagePages = readonly { messages: Messages }[];
 
-/** Whose side of the chat an author's messages stand on. The customer is known as "currentUser", too. */
+/** Which side of the chat an author's messages are on. "currentUser" also stands for the customer. */
 function getMessageType(
   author: ChatUser,
   currentUser: ChatUser,
@@ -24,7 +24,9 @@ function getMessageType(
   return system.includes(author.extUserType) ? 'system' : 'inbound';
 }
 
-/** Oldest first, and what is being sent last. What has no readable date or number keeps its place. */
+/**
+ * Oldest first, with messages being sent at the end. Messages without a valid date or number keep their position.
+ */
 export function compareMessages(one: WidgetMessage, other: WidgetMessage): number {
   const isSending = one.$state === 'send';
   if (isSending !== (other.$state === 'send')) return isSending ? 1 : -1;
@@ -33,7 +35,9 @@ export function compareMessages(one: WidgetMessage, other: WidgetMessage): numbe
   return order || 0;
 }
 
-/** Adds pages to older messages. Only what lies about a seam has to be sorted: each page is in order. */
+/**
+ * Appends pages to older messages. Each page is already sorted, so only the messages around the seams need sorting.
+ */
 function joinPages(older: Messages, pages: Messages[]): Messages {
   const joined = older.slice();
   for (const page of pages) {
@@ -47,9 +51,9 @@ function joinPages(older: Messages, pages: Messages[]): Messages {
 }
 
 /**
- * Makes the function that turns the pages of a chat into messages as the customer sees them, in their order. What it has
- * made of a page, and of a message, it keeps: a new message costs as much in a long chat as in a short one, and the
- * others stay the same for whoever draws them.
+ * Returns a function that converts a chat's pages into the messages the customer sees, in order. It caches the
+ * results for each page and message: a new message costs no more in a long chat than in a short one, and the others
+ * remain the same objects.
  */
 export function buildEnrichMessages(
   currentUser: ChatUser,

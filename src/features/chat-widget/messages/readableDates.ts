@@ -9,13 +9,13 @@ const momentOf = (date: DateText) => {
 };
 
 type Wording = {
-  /** "Сегодня", "Вчера". */
+  /** Uses "Сегодня" and "Вчера". */
   useRelativeDates?: boolean;
-  /** Names the year where the month alone could be taken for a later one. */
+  /** Adds the year if the month alone would be ambiguous. */
   useOptionalYear?: boolean;
 };
 
-/** A day as people say it: "5 марта". Empty if there is none. */
+/** A readable day: "5 марта". Empty if there is no date. */
 export function getReadableDate(date: DateText, { useRelativeDates, useOptionalYear }: Wording = {}): string {
   const moment = momentOf(date);
   if (!moment) return '';
@@ -27,9 +27,9 @@ export function getReadableDate(date: DateText, { useRelativeDates, useOptionalY
   return moment.format('D MMMM') + year;
 }
 
-/** "9:05", unless another format is asked for. */
+/** "9:05" by default. */
 export const getReadableTime = (date: DateText, format = 'H:mm'): string =>
   momentOf(date)?.format(format) ?? '';
 
-/** Tells one day from another. */
+/** Identifies a day. */
 export const getDateString = (date: DateText): string => getReadableTime(date, 'YYYY-MM-DD');

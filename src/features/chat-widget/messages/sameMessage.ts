@@ -12,8 +12,8 @@ export const hasFormattedContent = (message: WidgetMessage): message is Formatte
   message.__typename === 'FormatMessage' || message.__typename === 'FormatSplitMessage';
 
 /**
- * Whether one may be the server's copy of the other. Equal texts of one author are the same: whoever matches messages
- * lets each of them answer for one other only.
+ * Whether one can be the server's copy of the other. Equal texts by the same author count as the same, so the
+ * caller must match each message only once.
  */
 export function isSameMessage(first: WidgetMessage, second: WidgetMessage): boolean {
   if (first.$key === second.$key || first._id === second._id) return true;
@@ -25,7 +25,7 @@ export function isSameMessage(first: WidgetMessage, second: WidgetMessage): bool
   return first.text === second.text;
 }
 
-/** The same message under the key of the copy whose place it takes on the screen. */
+/** The same message with the key of the copy it replaces on screen. */
 export function updateMessageKeys<Message extends WidgetMessage>(message: Message, $key: string): Message {
   if (message.__typename !== 'ImageMessage') return { ...message, $key };
   const images = message.images.map((image) => ({ ...image, $key: getMessageImageKey($key, image._id) }));

@@ -4,7 +4,7 @@ import { buildEnrichMessages, type EnrichOptions, type MessagePages } from './en
 
 const none: readonly WidgetMessage[] = [];
 
-/** The messages of a chat as the customer sees them. Empty until the customer is known. */
+/** A chat's messages as the customer sees them. Empty until the customer is known. */
 export function useEnrichedMessages(
   pages: MessagePages | undefined,
   currentUser: ChatUser | undefined,

@@ -3,7 +3,7 @@ import type { ChatOptionsOverride } from './chatOptions';
 import { mergeOptions } from './mergeOptions';
 import { ChatOptionsContext } from './useOptions';
 
-/** The options have to keep their identity: with new ones the whole chat is drawn anew. */
+/** Always pass the same options object: a new one renders the whole chat again. */
 export function ChatOptionsProvider({
   options,
   children,

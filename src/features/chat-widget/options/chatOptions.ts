@@ -12,10 +12,10 @@ import type { FileLimits } from '../photos/validateFiles';
 /** An `extUserType`, or "currentUser" for the customer. */
 type AuthorKind = string;
 
-/** Which messages of a run show who wrote them. */
+/** Which messages in a group show their author. */
 type AvatarPosition = 'none' | 'every' | 'top' | 'bottom';
 
-/** What stands in the messages' place gets these. */
+/** The props of views shown instead of the messages. */
 export type StateViewProps = {
   allowFontScaling: boolean;
   keyboardVisible: boolean;
@@ -24,13 +24,13 @@ export type StateViewProps = {
 export type EmptyStateProps = StateViewProps & { title?: string; message?: string };
 export type ErrorStateProps = EmptyStateProps & { resetLabel?: string; resetError?: () => void };
 
-/** How a chat looks and behaves. */
+/** The appearance and behaviour of a chat. */
 export type ChatOptions = {
   behaviour: {
     /** Where the chat opens: at the first unread message, at the newest one, or at `highlightMessageId`. */
     initialScroll: 'unread' | 'end' | 'messageId';
     highlightMessageId?: string;
-    /** Whose new messages don't pull the list down to them. */
+    /** Authors whose new messages don't scroll the list. */
     disableStickyScrollFrom: readonly AuthorKind[] | 'all' | 'none';
     imageValidation: FileLimits;
     sender: { maxLength: number; maxLines: number };
@@ -38,14 +38,14 @@ export type ChatOptions = {
       source: (user: ChatUser) => string | null | undefined;
       fallback?: (user: ChatUser) => string | null | undefined;
     };
-    /** On whose side messages stand. Those of anybody else are inbound. */
+    /** Which side each author's messages are on. Everyone else's are inbound. */
     $typeMapping: { outbound: readonly AuthorKind[]; system: readonly AuthorKind[] };
     unreadsPredicate: (message: WidgetMessage) => boolean;
-    /** May change a message's HTML before it is shown. */
+    /** Can change a message's HTML before it is displayed. */
     messageHtmlProcessor: (message: FormattedMessage) => string;
-    /** The readers that a message names. */
+    /** Returns the people listed in a message as having read it. */
     whoReadProcessor: (message: WidgetMessage, currentUser: ChatUser) => ChatUserIdentity[];
-    /** Actions for which it is true do nothing. */
+    /** Actions for which this returns true do nothing. */
     ignoreMessageActionPredicate?: (action: MessageAction) => boolean;
   };
   labels: {
@@ -60,17 +60,17 @@ export type ChatOptions = {
   };
   layout: {
     allowFontScaling: boolean;
-    /** The chat's own messages have no author to show. */
+    /** System messages have no author to show. */
     avatarPosition: { inbound: AvatarPosition; outbound: AvatarPosition };
     displayReadStatusPredicate: (message: WidgetMessage) => boolean;
     displayTimePredicate: (message: WidgetMessage) => boolean;
     sender: { insetActions: boolean; insetSubmitButton: boolean };
   };
   contextMenu: {
-    /** What a long press on a message offers. */
+    /** The actions in a message's long-press menu. */
     actions: (message: WidgetMessage) => { id: string; text: string; isDestructive: boolean }[];
   };
-  /** What a chat may draw in its own way. */
+  /** Components that a chat can replace with its own. */
   swap: {
     chat: {
       EmptyState: ComponentType<EmptyStateProps>;
@@ -78,12 +78,12 @@ export type ChatOptions = {
       LoadingState: ComponentType<StateViewProps>;
     };
     message: {
-      /** Stands above the first message of a run. */
+      /** Shown above the first message of a group. */
       authorName?: (author: ChatUser) => ReactNode;
     };
     ActionsButtonIcon: ComponentType<{ color: ColorValue }>;
     SubmitButtonIcon: ComponentType<{ color: ColorValue }>;
-    /** Draws the photos of messages. The `id` is the photo's. */
+    /** Draws photos in messages. `id` is the photo's ID. */
     ImageRenderer: ComponentType<Omit<ImageProps, 'id'> & { id: string }>;
   };
 };
@@ -94,7 +94,7 @@ type Whole =
   | readonly unknown[];
 type Some<Part> = Part extends Whole ? Part : Partial<Part>;
 
-/** As much of the options as is different in one chat. */
+/** Only the options that differ in one chat. */
 export type ChatOptionsOverride = {
   [Group in keyof ChatOptions]?: {
     [Name in keyof ChatOptions[Group]]?: Some<ChatOptions[Group][Name]>;

@@ -7,7 +7,7 @@ import type { ChatOptions, ChatOptionsOverride } from './chatOptions';
 
 const megabyte = 1024 ** 2;
 
-/** A function, because merging would take an object apart. */
+/** Wrapped in a function, because merging would break a component that is an object. */
 const DefaultImageRenderer = (props: ImageProps) => <Image {...props} />;
 
 const DEFAULT_OPTIONS: ChatOptions = {
@@ -54,10 +54,10 @@ const DEFAULT_OPTIONS: ChatOptions = {
   },
 };
 
-/** All options of a chat. Those of one that is merged already stay as they are. */
+/** Returns all of a chat's options. Options that are already merged remain unchanged. */
 export const mergeOptions = (options: ChatOptionsOverride = {}): ChatOptions =>
   deepMerge<ChatOptions, object>(DEFAULT_OPTIONS, options);
 
-/** Joins what several want different; the later one wins. */
+/** Combines several overrides. Later ones win. */
 export const mergeChatOptions = (...overrides: ChatOptionsOverride[]): ChatOptionsOverride =>
   overrides.reduce<ChatOptionsOverride>((merged, next) => deepMerge(merged, next), {});

@@ -1,26 +1,26 @@
 type Size = { width?: number | null; height?: number | null };
 
-/** How wide a picture is for its height: very wide, wide, about square, tall. */
+/** A picture's proportions: very wide, wide, roughly square or tall. */
 type AspectRatioType = 'U' | 'W' | 'S' | 'V';
 
 export type AlbumImage<Image extends Size = Size> = Image & {
   aspectRatio: number;
   aspectRatioType: AspectRatioType;
-  /** How much of its row the picture takes, like "50%". */
+  /** The picture's share of its row, such as "50%". */
   gridBasis: string;
 };
 
-/** The share of a row that a picture would like to have. */
+/** The ideal share of a row for each type of picture. */
 const weights: Record<AspectRatioType, number> = { U: 0.74, W: 0.5, S: 0.35, V: 0.255 };
 
 function typeOf(ratio: number): AspectRatioType {
-  if (!ratio || !Number.isFinite(ratio)) return 'S'; // its size is not known
+  if (!ratio || !Number.isFinite(ratio)) return 'S'; // its size is unknown
   if (ratio >= 16 / 9) return 'U';
   if (ratio >= 1.2) return 'W';
   return ratio >= 5 / 6 ? 'S' : 'V';
 }
 
-/** Fills row after row with up to three pictures; the first row holds two. */
+/** Fills each row with up to three pictures, or two in the first row. */
 function fillRows(types: AspectRatioType[]): number[][] {
   const rows: number[][] = [[]];
   let [space, places] = [1, 2];
@@ -46,7 +46,7 @@ function composeImageGrid(types: AspectRatioType[]): number[][] {
   return fillRows(types);
 }
 
-/** Lays out the pictures of a message in rows. */
+/** Arranges a message's pictures in rows. */
 export function composeAlbum<Image extends Size>(images: readonly Image[]): AlbumImage<Image>[][] {
   const measured = images.map((image) => {
     const aspectRatio = Math.floor(((image.width ?? 1) / (image.height ?? 1)) * 100) / 100;

@@ -3,7 +3,7 @@ import { plural } from '@core/russian';
 /** A photo that the customer has picked. */
 type File = { type: string; size: number };
 
-/** Sizes are in bytes. What is missing or 0 is not limited. */
+/** Sizes are in bytes. A limit that is missing or 0 doesn't apply. */
 export type FileLimits = {
   acceptTypes?: readonly string[];
   maxFiles?: number;
@@ -18,10 +18,10 @@ type FileError =
 
 export type RejectedFile<Picked extends File = File> = { file: Picked; errors: FileError[] };
 
-/** Browsers give it to files that are dropped from some places, in place of their own type. */
+/** Some browsers use this type for dropped files instead of their real one. */
 const unknownType = 'application/x-moz-file';
 
-/** What is wrong with a file, whatever else is sent with it. */
+/** The errors of a single file, regardless of the others. */
 function errorsOf({ type, size }: File, { acceptTypes, maxSize }: FileLimits): FileError[] {
   const errors: FileError[] = [];
   if (acceptTypes && type !== unknownType && !acceptTypes.includes(type))
@@ -31,7 +31,10 @@ function errorsOf({ type, size }: File, { acceptTypes, maxSize }: FileLimits): F
   return errors;
 }
 
-/** Chooses what may be sent together with what is attached already. Whatever is refused takes no room. */
+/**
+ * Selects the files that can be sent together with those already attached. Rejected files don't count towards the
+ * limits.
+ */
 export function validateFiles<Picked extends File>(
   files: readonly Picked[],
   limits: FileLimits,
@@ -62,7 +65,7 @@ export function validateFiles<Picked extends File>(
   return [accepted, rejected];
 }
 
-/** With one decimal, if it has some. Never more than there is. */
+/** Shows at most one decimal, and always rounds down. */
 const byteToMbyte = (bytes: number) => Math.floor((bytes / 1024 ** 2) * 10) / 10;
 
 function describe(error: FileError): string {
@@ -80,7 +83,7 @@ function describe(error: FileError): string {
   }
 }
 
-/** What the customer is told of refused files. Each reason is named once. */
+/** The message about rejected files. Each reason appears once. */
 export function getFilesValidationErrorMessage(rejected: readonly RejectedFile[]) {
   const count = rejected.length;
   const firstOfEach = new Map<string, FileError>();

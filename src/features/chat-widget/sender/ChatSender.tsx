@@ -4,11 +4,11 @@ import { useSendMessageMutation } from '../history/useSendMessageMutation';
 import { MessageSender, type MessageSenderProps } from './MessageSender';
 
 type ChatSenderProps = Omit<MessageSenderProps, 'onSubmit' | 'onPermissionError'> & {
-  /** The customer. Until they are known nothing can be sent, and what was written stays in the field. */
+  /** The customer. Until they are known, nothing can be sent, and the text stays in the field. */
   currentUser?: ChatUser;
 };
 
-/** Writes into one chat. */
+/** The input for one chat. */
 export function ChatSender({ currentUser, ...props }: ChatSenderProps) {
   const { permissionErrorHandler } = useHandlers();
   const { mutate } = useSendMessageMutation(props.chatProps);

@@ -4,12 +4,12 @@ import { Input, TOKENS } from '@libs/uikit-rn';
 import type { InputProps } from '@libs/uikit-rn/input/inputProps';
 
 type MessageInputProps = InputProps & {
-  /** Put these into the field, not beside it. */
+  /** Place these inside the field instead of next to it. */
   insetLeading: boolean;
   insetTrailing: boolean;
 };
 
-/** A field that grows with its text, between what stands at its ends. */
+/** A field that grows with its text, with optional content at both ends. */
 export const MessageInput = ({
   insetLeading,
   insetTrailing,
@@ -31,7 +31,7 @@ export const MessageInput = ({
   </View>
 );
 
-/** At the last line of the text. */
+/** Aligned with the last line of text. */
 const Beside = ({ children, style }: { children: ReactNode; style: object }) =>
   children ? <View style={[styles.beside, style]}>{children}</View> : null;
 

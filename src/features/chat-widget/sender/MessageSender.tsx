@@ -18,7 +18,7 @@ import { MessageInput } from './MessageInput';
 import { PhotoSheet } from './PhotoSheet';
 import { addPhotos, type PickedFile, toMessageImage } from './pickedPhotos';
 
-/** What whoever opens a chat can do with its field. */
+/** Lets the chat's screen control the input. */
 export type ChatHandles = {
   setText: ReturnType<typeof usePersistedText>[1];
   focusInput: () => void;
@@ -26,7 +26,7 @@ export type ChatHandles = {
 };
 
 type Written = {
-  /** Without spaces at its ends. Empty if only photos are sent. */
+  /** Trimmed. Empty if only photos are sent. */
   text: string;
   files?: Record<string, PickedFile>;
   images?: MessageImage[];
@@ -35,7 +35,7 @@ type Written = {
 export type MessageSenderProps = {
   chatProps: ChatProps;
   chatHandles?: Ref<ChatHandles>;
-  /** The field takes no text. */
+  /** Disables the text field. */
   disabled?: boolean;
   /** Missing while nothing can be sent. */
   onSubmit?: (written: Written) => void;
@@ -47,7 +47,7 @@ export type MessageSenderProps = {
 function usePickedPhotos() {
   const { imageValidation } = useOptions().behaviour;
   const [photos, setPhotos] = useState<readonly PickedFile[]>([]);
-  // The phone's picker may be open for long: its photos join those that are picked by then.
+  // The phone's picker may be open for a while, so new photos are added to those selected by then.
   const add = usePersistCallback((picked: PickedFile[]) => {
     const totalSize = photos.reduce((sum, { size }) => sum + size, 0);
     const [accepted, rejected] = validateFiles(picked, imageValidation, {
@@ -69,7 +69,7 @@ function usePickedPhotos() {
   return { photos, add, remove, clear: () => setPhotos([]) };
 }
 
-/** The field in which a message is written, with the photos that go along. */
+/** The input for a message and its photos. */
 export function MessageSender({
   chatProps,
   chatHandles,

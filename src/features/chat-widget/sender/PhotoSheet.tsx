@@ -9,13 +9,13 @@ import { parsePhotos, type PickedFile } from './pickedPhotos';
 type PhotoSheetProps = {
   onPicked: (photos: PickedFile[]) => void;
   onPermissionError: ChatHandlers['permissionErrorHandler'];
-  /** Gets what opens the sheet. */
+  /** Receives a function that opens the sheet. */
   children: (open: () => void) => ReactNode;
 };
 
 const request = { multiple: true, maxFiles: 10 };
 
-/** Offers to pick photos or to take one. It stays open until there is one. */
+/** Lets the customer pick or take photos. It stays open until there is one. */
 export function PhotoSheet({ onPicked, onPermissionError, children }: PhotoSheetProps) {
   const pickFrom =
     (source: 'gallery' | 'camera', launch: typeof ImageCrop.launchCamera<typeof request>) =>

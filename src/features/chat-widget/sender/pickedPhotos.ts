@@ -2,9 +2,9 @@ import { getFileNameFromPath } from '@libs/files';
 import type { FileRecord, PickedPhoto } from '@platform/files';
 import type { MessageImage } from '../api/records';
 
-/** A photo that was picked for the next message. */
+/** A photo selected for the next message. */
 export type PickedFile = FileRecord & {
-  /** Names the photo among the others of its message, also for the server. */
+  /** Identifies the photo within its message, also on the server. */
   key: string;
   lastModified: number;
   width: number;
@@ -40,12 +40,12 @@ function parsePhoto({
 export const parsePhotos = (picked: PickedPhoto | PickedPhoto[]): PickedFile[] =>
   [picked].flat().map(parsePhoto);
 
-/** Whoever picks a photo again gets it once. */
+/** Picking the same photo again doesn't add it twice. */
 export function addPhotos(photos: readonly PickedFile[], picked: readonly PickedFile[]): PickedFile[] {
   const byKey = new Map(photos.map((photo) => [photo.key, photo]));
   for (const photo of picked) {
     let { key } = photo;
-    // Different photos can have one name: some browsers call each of them "image.jpg".
+    // Different photos can have the same name: some browsers call all of them "image.jpg".
     for (let count = 2; (byKey.get(key) ?? photo).size !== photo.size; count += 1)
       key = `${count}-${photo.key}`;
     byKey.set(key, { ...photo, key });
@@ -53,7 +53,7 @@ export function addPhotos(photos: readonly PickedFile[], picked: readonly Picked
   return [...byKey.values()];
 }
 
-/** The photo as it is shown while it is sent. */
+/** The photo as it appears while being sent. */
 export function toMessageImage({ uri, width, height }: PickedFile, index: number): MessageImage {
   const key = `${index}-runtime-image`;
   return {

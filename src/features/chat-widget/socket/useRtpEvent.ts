@@ -5,7 +5,7 @@ import { useChatClient } from '../api/contexts';
 import { CHAT_EVENTS } from '../events/chatEvents';
 import { eventReporter } from '../events/eventReporter';
 
-/** Hears an event that the server sends under its own name. A handler that fails is reported, and stops nothing. */
+/** Listens for a named server event. If the handler fails, this is reported and nothing else is affected. */
 export function useRtpEvent<Name extends keyof ServerEvents>(
   eventName: Name,
   handler: (payload: ServerEvents[Name]) => void,

@@ -15,7 +15,7 @@ type Wanted<Data, Variables> = {
   onBegin: () => void;
 };
 
-/** Returns what ends the subscription, also while it is still being opened. */
+/** Returns a function that ends the subscription, even while it is still opening. */
 function open<Data, Variables>(chatClient: ChatClient, wanted: Wanted<Data, Variables>): () => void {
   const { document, name, onBegin, onData, onMissed, variables } = wanted;
   const details = { subscriptionName: name, vars: variables };
@@ -37,15 +37,15 @@ function open<Data, Variables>(chatClient: ChatClient, wanted: Wanted<Data, Vari
 
 type Options = {
   isActive?: boolean;
-  /** For events. */
+  /** The name used in events. */
   name?: string;
-  /** The subscription has begun again after a gap: what came meanwhile has to be fetched. */
+  /** Called when the subscription restarts after an interruption. Fetch what was missed. */
   onMissed?: () => void;
-  /** The server listens from now on. */
+  /** Called when the server starts listening. */
   onBegin?: () => void;
 };
 
-/** Keeps one subscription while the socket is open. Equal variables may be a new object. */
+/** Keeps a subscription open while the socket is. A new `variables` object with equal values doesn't restart it. */
 export function useSubscription<Data, Variables>(
   document: OperationText<Data, Variables>,
   variables: Variables,
@@ -73,7 +73,7 @@ export function useSubscription<Data, Variables>(
       end?.();
       end = undefined;
     };
-    // Not by a state of React's, for which a socket that closes and opens at once has not changed.
+    // Doesn't use React state, which would not change if the socket closed and reopened at once.
     const reopen = () => {
       close();
       end = open(chatClient, wanted);

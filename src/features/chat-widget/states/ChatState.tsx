@@ -4,12 +4,12 @@ import { useKeyboardShown } from '../useKeyboardShown';
 
 type ChatStateProps = {
   state: 'loading' | 'empty' | 'error';
-  /** Begins anew after an error. Without it there is no button. */
+  /** Retries after an error. Without it, there is no button. */
   resetError?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the chat shows while there are no messages to show. */
+/** Shown when there are no messages to display. */
 export function ChatState({ state, resetError, style }: ChatStateProps) {
   const { labels, layout, swap } = useOptions();
   const keyboardVisible = useKeyboardShown();

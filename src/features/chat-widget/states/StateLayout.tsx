@@ -4,12 +4,12 @@ import { DeprecatedHeading, DeprecatedTypography, TOKENS } from '@libs/uikit-rn'
 import type { EmptyStateProps } from '../options/chatOptions';
 
 type StateLayoutProps = Partial<EmptyStateProps> & {
-  /** A drawing, which gives way to the keyboard. */
+  /** A drawing, hidden to make room for the keyboard. */
   Icon?: ComponentType<{ color: ColorValue }>;
   children?: ReactNode;
 };
 
-/** What stands in the place of a chat's messages. */
+/** The layout of views shown instead of a chat's messages. */
 export const StateLayout = ({
   allowFontScaling,
   keyboardVisible,

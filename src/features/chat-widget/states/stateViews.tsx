@@ -1,4 +1,4 @@
-// What a chat shows in the place of its messages, unless its options have views of their own.
+// Default views shown instead of a chat's messages. The chat's options can replace them.
 import { Button, Spinner, TOKENS } from '@libs/uikit-rn';
 import type { EmptyStateProps, ErrorStateProps, StateViewProps } from '../options/chatOptions';
 import { EmptyDrawing, ErrorDrawing } from './stateDrawings';

@@ -14,18 +14,18 @@ function parseRecord(text: string | null): Record<string, unknown> {
 }
 
 /**
- * One text on the device that holds something of every chat. `parse` leaves out what is no such thing. What another
- * customer has left there is removed: the chat with the support may be the same for all who use the device.
+ * One string on the device that stores something for every chat. `parse` drops invalid entries. Another customer's
+ * data is deleted, because everyone who uses the device may share the same support chat.
  */
 function createRecord<Value>(name: string, parse: (stored: unknown) => Value | undefined) {
   const key = `chat-widget-rn-${name}`;
-  // Each change writes the whole text, so the next one has to wait.
+  // Each change writes the whole string, so changes must run one after another.
   const inTurn = takeTurns();
   const write = (record: object) => keyValue.set(key, JSON.stringify(record));
   async function read(): Promise<Record<string, unknown>> {
     const [customerId, text] = await Promise.all([getSignedInCustomer(), keyValue.get(key)]);
     const record = parseRecord(text);
-    // A chat also keeps its draft when it closes because the customer has signed out.
+    // A chat also stores its draft when it closes because the customer has signed out.
     if (!customerId || record.customerId === customerId) return record;
     await write({ customerId });
     return { customerId };
@@ -33,7 +33,7 @@ function createRecord<Value>(name: string, parse: (stored: unknown) => Value | u
   return {
     get: (chatId: string): Promise<Value | undefined> =>
       inTurn(async () => parse((await read())[chatId])).catch(() => undefined),
-    /** Leaves the device alone if the value stays the same object, or the record can't be read at the moment. */
+    /** Writes nothing if the value is the same object, or if the record can't be read at the moment. */
     change: (chatId: string, change: (value: Value | undefined) => Value | undefined): Promise<void> =>
       inTurn(async () => {
         const record = await read();
@@ -45,7 +45,7 @@ function createRecord<Value>(name: string, parse: (stored: unknown) => Value | u
   };
 }
 
-/** A damaged message would keep its chat from being shown. */
+/** A damaged message would prevent its chat from being shown. */
 const isMessage = (stored: Partial<WidgetMessage> | null): stored is WidgetMessage =>
   Boolean(stored?.$key && stored._id && stored.author);
 
@@ -54,10 +54,10 @@ const failed = createRecord('failedMessages', (stored) =>
   Array.isArray(stored) ? stored.filter(isMessage) : undefined,
 );
 
-/** For a customer who does not come back. */
+/** For a customer who won't come back. */
 export const forgetUnsentMessages = () => Promise.all([drafts.remove(), failed.remove()]);
 
-/** Keeps on the device what was written, but has not arrived. It never fails: a chat without it still works. */
+/** Stores messages that were written but haven't arrived. It never fails: a chat also works without it. */
 export const chatPersister = {
   inputText: {
     get: async (chatId) => (await drafts.get(chatId)) ?? '',

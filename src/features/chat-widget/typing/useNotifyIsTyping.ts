@@ -7,9 +7,9 @@ import { useChatClient } from '../api/contexts';
 import { type ChatProps, getMutationKey } from '../api/queryKeys';
 import { useFetcherLog } from '../events/useFetcherLog';
 
-/** How long somebody counts as typing after the last word of it, in milliseconds. */
+/** How many milliseconds a person counts as typing after the last notification. */
 export const STOP_TYPING_DELAY = 3500;
-/** Shorter, so that whoever goes on typing is told of in time. */
+/** Shorter than the delay above, so that the next notification arrives in time while the customer keeps typing. */
 const NOTICE_INTERVAL = 3000;
 
 function useNotifyIsTypingMutation(chatProps: ChatProps) {
@@ -26,7 +26,7 @@ function useNotifyIsTypingMutation(chatProps: ChatProps) {
   return useMutation({ mutationKey: getMutationKey('writing', chatProps), mutationFn: notify });
 }
 
-/** Tells the other side that the customer is writing, as long as the text keeps changing. */
+/** Notifies the other person that the customer is typing, as long as the text keeps changing. */
 export function useNotifyIsTyping(chatProps: ChatProps, text: string): void {
   const { mutate } = useNotifyIsTypingMutation(chatProps);
   const { chatId } = chatProps;

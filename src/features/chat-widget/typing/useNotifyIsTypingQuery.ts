@@ -7,7 +7,7 @@ import { STOP_TYPING_DELAY } from './useNotifyIsTyping';
 
 type IsWritingEvent = ServerEvents['MSG_IS_WRITING_TO_CHAT'];
 
-/** Who is typing in a chat. It is known while any chat is open. */
+/** Who is typing in a chat. Available while any chat is open. */
 export const useNotifyIsTypingQuery = (chatId: string): IsWritingEvent[] =>
   useQuery<IsWritingEvent[]>({
     queryKey: getNotifyIsTypingKey(chatId),
@@ -18,10 +18,10 @@ export const useNotifyIsTypingQuery = (chatId: string): IsWritingEvent[] =>
     gcTime: 30 * 60_000,
   }).data;
 
-/** Keeps up who is typing in which chat. */
+/** Keeps track of who is typing in which chat. */
 export function useNotifyIsTypingRtpEvent(): void {
   const cache = useQueryClient();
-  // One for each chat and person: a specialist has the same id in all their chats.
+  // One timer per chat and person, because a specialist has the same ID in all their chats.
   const timers = useRef(new Map<string, ReturnType<typeof setTimeout>>());
 
   useRtpEvent('MSG_IS_WRITING_TO_CHAT', (event) => {

@@ -54,7 +54,7 @@ it('chooses the blocks of one type, and leaves the answers whole', () => {
 });
 
 describe('a chosen way of working', () => {
-  /** The blocks with answers, but for those of the details. */
+  /** The answered blocks, except for those with details. */
   const withoutDetails = blocksOf(answered).map(
     (block) =>
       ({

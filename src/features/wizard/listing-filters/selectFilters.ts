@@ -1,4 +1,4 @@
-// What a listing shows of its filters. They are a questionnaire of their own, and the server sends them in blocks.
+// The filters shown in a listing. They are a separate questionnaire, which the server sends in blocks.
 import type {
   WizardListingFiltersQuery,
   WizardListingFiltersVoverOBlockContentFragmentFragment,
@@ -15,9 +15,9 @@ export type WizardListingFiltersInfo = {
   filterBlocks: {
     type: WizardListingFiltersBlockType;
     title: string | null;
-    /** Names of what is selected. */
+    /** The names of the selected values. */
     values: string[];
-    /** Counts the details of what is selected, and one for a value that has none. */
+    /** The total number of details of the selected values. A value without details counts as one. */
     subValuesCount: number;
     hasAnswers: boolean | null;
   }[];
@@ -28,7 +28,7 @@ export type WizardListingFiltersInfo = {
 const blocksOf = (data: Data, filterType?: WizardListingFiltersBlockType | null) =>
   (data?.wizardListingFiltersVoverO?.blocks ?? []).filter(({ type }) => !filterType || type === filterType);
 
-/** Only the blocks are chosen: the answers stay those of the whole session. */
+/** Only selects blocks. The answers remain those of the whole session. */
 export function selectWizardListingFiltersByFilterType<Given extends Data>(
   data: Given,
   filterType?: WizardListingFiltersBlockType | null,
@@ -76,7 +76,7 @@ export function selectWizardListingFiltersInfo(data: Data): WizardListingFilters
 export const subContentsInvalid = (subContents: readonly WizardListingFiltersContent[]): boolean =>
   !subContents.some(({ answered }) => answered);
 
-/** Whoever chooses where the work is done has to say where exactly, if that is asked. */
+/** If the customer chooses where the work takes place, they must also give the exact location if asked. */
 export function listingWizardFiltersInvalid(blocks: readonly WizardListingFiltersBlock[]): boolean {
   const location = blocks.find(({ __typename }) => __typename === 'WizardListingFiltersVoverOLocationBlock');
   return [...(location?.contents ?? [])]

@@ -66,7 +66,7 @@ const collectors: Readonly<Record<string, Collector>> = {
 
 export const getCollector = (questionType: string): Collector | undefined => collectors[questionType];
 
-/** The events of one change of answers. Of contacts nothing is told. */
+/** The events for a change of answers. They never contain contact details. */
 export function collectAnalytics(
   { node, answers }: { node: SlideNode; answers: AnswersByQuestionId },
   { questionId, answers: newAnswers }: QuestionAnswers,
@@ -77,7 +77,7 @@ export function collectAnalytics(
   return collect?.(questionId, answers[questionId] ?? [], newAnswers) ?? [];
 }
 
-/** The events of a slide that could not be sent. */
+/** The events for a slide that could not be submitted. */
 export const mapErrorsToAnalytics = (
   errors: readonly WizardError[],
   node: SlideNode,

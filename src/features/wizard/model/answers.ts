@@ -2,21 +2,23 @@ import type { Variant } from './slide';
 
 type Comments = readonly { text: string | null; view: object | null }[] | null;
 
-/** An option that was chosen. Two of them are the same option when their ids are equal. */
+/** A chosen option. Two of them are the same option if their IDs are equal. */
 export type AnswerChoice = {
   id: string;
   label: string | null;
   type: 'AnswerChoice';
   comments: Comments;
   icon?: Variant['icon'];
-  /** What the customer wrote beside the option. */
+  /** What the customer typed next to the option. */
   input?: string;
   unit: null;
   icons: readonly { icon: string | null; geoType: string | null }[];
   variantRole: string | null;
 };
 export type AnswerText = { type: 'AnswerText'; text: string; unit: null };
-/** `index` is 1 for the upper bound of a pair. A unit that was chosen before any number stands with the number -1. */
+/**
+ * `index` is 1 for the upper bound of a range. If a unit was chosen before a number was entered, the number is -1.
+ */
 export type AnswerNumber = { type: 'AnswerNumber'; number: number; index: number; unit?: string };
 export type AnswerYandexGeo = {
   type: 'AnswerYandexGeo';
@@ -25,17 +27,17 @@ export type AnswerYandexGeo = {
   precision: number;
   isValidCoordinates: boolean;
   isValidRadius: boolean;
-  /** Typed by hand, after search and map had failed. */
+  /** Typed manually, after both the search and the map had failed. */
   useForFallback?: true;
 };
-/** A day as "2025-05-01", or an empty text where any day suits. `index` is 1 for the end of a pair. */
+/** A day such as "2025-05-01", or an empty string if any day suits. `index` is 1 for the end of a range. */
 export type AnswerDate = { type: 'AnswerDate'; date: string; index?: number; isAnyDate?: true };
 export type AnswerTime = { type: 'AnswerTime'; time: string; index: number };
-/** From "08:00" to "10:00". */
+/** For example from "08:00" to "10:00". */
 export type AnswerTimeRange = { type: 'AnswerTimeRange'; from: string; to: string };
-/** A day of the week with its slots; none means any time of that day. */
+/** A weekday with its time slots. An empty list means any time. */
 export type AnswerSchedule = { type: 'AnswerSchedule'; day: string; slots: readonly string[] };
-/** `url` is the file's address on the device, by which everything else finds it again. */
+/** `url` is the file's address on the device, which identifies it everywhere else. */
 export type AnswerFile = {
   type: 'AnswerFile';
   url: string;
@@ -46,7 +48,7 @@ export type AnswerFile = {
 export type AnswerEmail = { type: 'AnswerEmail'; email: string };
 export type AnswerPhone = { type: 'AnswerPhone'; phone: string };
 
-/** Goes to the server and comes back unchanged. */
+/** Returned to the server unchanged. */
 export type Answer =
   | AnswerChoice
   | AnswerText
@@ -61,10 +63,10 @@ export type Answer =
   | AnswerPhone;
 export type AnswerOf<Type extends Answer['type']> = Extract<Answer, { type: Type }>;
 
-/** All answers of one question; none takes its answer away. */
+/** All answers to a question. An empty list removes its answer. */
 export type QuestionAnswers = { questionId: number; answers: readonly Answer[] };
 
-/** The answers of a slide, by the ids of its questions. */
+/** The answers on a slide, keyed by question ID. */
 export type AnswersByQuestionId = Readonly<Record<string, readonly Answer[]>>;
 
 export const bindAnswers = (questionId: number, answers: readonly Answer[]): QuestionAnswers => ({
@@ -72,7 +74,7 @@ export const bindAnswers = (questionId: number, answers: readonly Answer[]): Que
   answers,
 });
 
-/** What a choice is made from: an option of the question, or a suggestion. */
+/** Anything that can be chosen: an option of the question, or a suggestion. */
 export type ChoiceSource = Pick<Variant, 'id' | 'label' | 'role'> &
   Partial<Pick<Variant, 'icon'>> & { comments: Comments; icons?: AnswerChoice['icons'] | null };
 

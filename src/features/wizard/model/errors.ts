@@ -1,6 +1,6 @@
 import { NBSP } from './vocabulary';
 
-/** What a question's check asks of its answers. The app itself looks at the first three. */
+/** The types of checks on a question's answers. The app itself only uses the first three. */
 export const ERRORS_CHECK_TYPES = {
   REGEXP: 'Regexp',
   REQUIRED: 'Required',
@@ -44,7 +44,7 @@ export const ERROR_TEXTS = {
   INVALID_RADIUS_GEO_ERROR: `Укажите улицу и${NBSP}номер дома, чтобы специалист мог оценить время на${NBSP}дорогу`,
 } as const;
 
-// How the server names failures of a session.
+// The server's names for session errors.
 export const WIZARD_NOT_INITIALIZED_ERROR = 'wizardNotInitialized';
 export const NODE_NOT_FOUND_ERROR = 'nodeNotFound';
 export const BACK_IS_NOT_ALLOWED = 'backIsNotAllowed';
@@ -77,7 +77,7 @@ export const ERROR_CODE_FAIL_FIND_GEOPLACES = 'ERROR_CODE_FAIL_FIND_GEOPLACES';
 export const ERROR_CODE_FAIL_FIND_MMETROS = 'ERROR_CODE_FAIL_FIND_MMETROS';
 export const LEVEL_ERROR = 'Error';
 
-/** Why an order can't be published. */
+/** The reasons why an order can't be published. */
 export const ORDER_PUBLISH_ERROR_TYPES = {
   DUPLICATE: 'duplicate',
   UNSPECIFIED: 'unspecified',

@@ -1,4 +1,4 @@
-// The questionnaire's model: what its screens, the order's summary and the cancellation share.
+// The questionnaire's model, shared by its screens, the order summary and the cancellation.
 export {
   bindAnswers,
   answerFromVariant,

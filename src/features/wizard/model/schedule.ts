@@ -1,7 +1,7 @@
 import type { AnswerSchedule } from './answers';
 import { DAYS_OF_WEEK } from './tables';
 
-/** The chosen days with their slots; a day without any suits at every time. */
+/** The chosen days with their time slots. For a day without slots, any time suits. */
 export type SlotsByDay = Readonly<Record<string, readonly string[]>>;
 
 export const normalizeValues = (answers: readonly AnswerSchedule[]): SlotsByDay =>
@@ -9,7 +9,10 @@ export const normalizeValues = (answers: readonly AnswerSchedule[]): SlotsByDay 
 
 const positionOf = (dayId: string) => DAYS_OF_WEEK.findIndex(({ id }) => id === dayId);
 
-/** What a newly chosen day starts with: the slots of the nearest chosen day, of two the earlier one. */
+/**
+ * The initial time slots of a newly chosen day: those of the nearest chosen day, or the earlier one if two are
+ * equally near.
+ */
 export function copyNearestCheckedDaySlots(chosen: SlotsByDay, dayId: string): string[] {
   const distance = (day: string) => Math.abs(positionOf(day) - positionOf(dayId));
   const [nearest] = Object.keys(chosen).toSorted(

@@ -1,5 +1,5 @@
-// A slide, as the questionnaire's widgets see it. The server tells kinds of questions and results apart by the text in
-// `type`, which the generated types can't; so the kinds get their names here.
+// The types of slides for the questionnaire's widgets. The server distinguishes types of questions and results by
+// the string in `type`, which the generated types can't express, so they are named here.
 import type {
   checksFragment,
   methodsFragment,
@@ -14,7 +14,7 @@ export type Check = checksFragment;
 /** A button of the slide. */
 export type Method = methodsFragment;
 
-/** The question that has a field which no other kind has. */
+/** The type of question that is the only one with these fields. */
 type With<Fields> = Extract<questionsFragment, Fields>;
 type WithView<Field extends string> = With<{ view: Record<Field, unknown> | null }>;
 type WithOptions<Field extends string> = With<{ options: Record<Field, unknown> | null }>;
@@ -42,7 +42,7 @@ export type QuestionDate = QuestionOf['Date'];
 export type QuestionDateTime = QuestionOf['DateTime'];
 export type QuestionSchedule = QuestionOf['Schedule'];
 export type QuestionFile = QuestionOf['File'];
-/** Kinds without a widget, like "Phone" and "Email", arrive too. */
+/** The server can also send types that have no widget, such as "Phone" and "Email". */
 export type Question = QuestionOf[QuestionType];
 
 type WizardReply = NonNullable<WizardRunMutation['wizardRun']>;
@@ -52,13 +52,13 @@ export type SlideNode = Omit<Extract<AnyNode, { methods: unknown[] }>, 'question
   questions: readonly Question[] | null;
 };
 
-/** Beside its result, a step tells the app what happened. One that the app did not ask about is empty. */
+/** In addition to its result, a step reports events. Events that the app didn't request are empty. */
 export type WizardEvent = NonNullable<NonNullable<WizardReply['events']>[number]>;
 export type ChangeGeoCityEvent = Extract<WizardEvent, { __typename: 'ChangeGeoCityEvent' }>;
 
 export type ShowResult = {
   type: 'Show';
-  /** JSON of an object whose fields go into every analytics event of the slide. */
+  /** A JSON object whose fields are added to every analytics event of the slide. */
   wizardMeta: string | null;
   node: SlideNode;
   answers: readonly QuestionAnswers[] | null;

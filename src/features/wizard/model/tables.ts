@@ -1,4 +1,4 @@
-// Smaller words that the questionnaire, the summary and the cancellation share with the server.
+// Smaller sets of constants that the questionnaire, the summary and the cancellation share with the server.
 
 export const ORDER_FIELDS = { AIM: 'aim', PROGRAM: 'program', WISHES: 'wishes', NONE: 'none' } as const;
 
@@ -11,7 +11,7 @@ export const OPRICE_PSERVICE_TYPES = {
   START_WIZ_NEW: 'start_new',
 } as const;
 
-/** Where a service takes place: a decimal digit for each place that it allows. */
+/** Where a service can take place, with one decimal digit for each option. */
 export enum TYPE_OF_PLACE_SERVICE {
   UNKNOWN = 0,
   CLIENT = 1,
@@ -23,10 +23,13 @@ export enum TYPE_OF_PLACE_SERVICE {
   MEGA_ANY = 111,
 }
 
-/** The calendar's own, by the file: its door would bring all controls along. */
+/**
+ * The calendar's own constant, imported directly from its file because the kit's index would load all its
+ * components.
+ */
 export { WEEKDAYS as DAYS_OF_WEEK } from '@libs/uikit-rn/calendar/weekdays';
 
-/** Between the start and the end of a time slot: "08:00-10:00". */
+/** Separates the start and end of a time slot: "08:00-10:00". */
 export const SLOT_DELIMITER = '-';
 export const HOURS_IN_DAY = 24;
 export const DEFAULT_SLOT_MIN = 7;

@@ -1,16 +1,16 @@
-/** How a unit is written: one text for every count, or the forms that go with counts. */
+/** The label of a unit: a single string for every number, or its plural forms. */
 export type WizardUnitLabels =
   | string
   | {
-      /** After 1, 21, 31… */
+      /** For 1, 21, 31… */
       one: string;
-      /** After 2 to 4, 22 to 24… */
+      /** For 2 to 4, 22 to 24… */
       two: string;
-      /** After 0, 5 to 20, 25 to 30… */
+      /** For 0, 5 to 20, 25 to 30… */
       five: string;
-      /** The accusative: "за минуту". */
+      /** The accusative form: "за минуту". */
       for?: string;
-      /** The whole word, where the others are shortened. */
+      /** The full word, if the other forms are abbreviated. */
       long?: string;
     };
 type PluralForm = 'one' | 'two' | 'five' | 'for' | 'long';
@@ -81,17 +81,17 @@ export const WIZARD_UNITS: Readonly<Record<string, WizardUnitLabels>> = {
   rub: 'руб.',
 };
 
-/** Units that a customer may switch to. */
+/** Units that a customer can switch to. */
 export const WIZARD_UNITS_ENUMS: readonly string[] = Object.values(UNITS).filter(
   (unit) => unit !== UNITS.SRV,
 );
 
-/** Labels with a raised digit, as HTML writes them. */
+/** Labels with a superscript, as encoded in HTML. */
 export const UNITS_RAW_FORMAT = { 'см²': 'см&#178;', 'м²': 'м&#178;', 'м³': 'м&#179;' } as const;
 
 /**
- * The form of a word that goes with a count. Unlike everywhere else in the app, a fraction follows its whole part's
- * neighbours, as the server words it in an order's summary.
+ * Chooses the plural form for a number. Unlike everywhere else in the app, a fraction is treated like the whole
+ * numbers around it, because that is how the server writes an order's summary.
  */
 export function plural(n: number, one: string, two: string, five: string): string {
   const lastTwo = Math.abs(n) % 100;
@@ -118,7 +118,7 @@ export function getPluralUnit({
   return form ? (labels[form] ?? '') : plural(num, labels.one, labels.two, labels.five);
 }
 
-/** The label in the first of these forms that the unit has. */
+/** The label in the first of these forms that exists for the unit. */
 function getLabel(unit: string, ...forms: PluralForm[]): string {
   for (const form of forms) {
     const label = getPluralUnit({ unit, plural: form });

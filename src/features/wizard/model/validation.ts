@@ -4,12 +4,12 @@ import { ERROR_TEXTS, ERRORS_CHECK_TYPES, LEVEL_ERROR } from './errors';
 import type { Check, Question, SlideNode, Variant } from './slide';
 import { NODE_METHODS } from './vocabulary';
 
-/** An error of a slide, found here or by the server. Without a question it is about the whole step. */
+/** An error on a slide, detected by the app or the server. Without a question, it concerns the whole step. */
 export type WizardError = {
   questionId?: number | null;
   message: string;
   level?: string | null;
-  /** The check that failed. Only the device tells it, and only where an answer is missing. */
+  /** The check that failed. Only set by the app, and only if an answer is missing. */
   type?: string;
   value?: unknown;
 };
@@ -27,7 +27,7 @@ type Validation = Slide & { additionalGetAnswerErrorHandlers?: AnswerErrorHandle
 
 export const nullErrMessage = (): AnswerErrorResult => ({ errorMessage: null, value: null });
 
-/** A pattern that this engine can't read is left to the server, which checks the answer as well. */
+/** If this engine can't parse a pattern, the server checks the answer instead. */
 function matches(pattern: string, value: string): boolean {
   try {
     return new RegExp(pattern).test(value);
@@ -40,7 +40,7 @@ function matches(pattern: string, value: string): boolean {
   }
 }
 
-/** Checks a plain value: its shape first, then the server's patterns. */
+/** Checks a plain value: first its format, then the server's patterns. */
 function checkValue(
   value: string | number,
   { mode, checkRegexp }: Extra,
@@ -65,7 +65,7 @@ export const getAnswerTimeErrorMessage: Handler<'AnswerTime'> = ({ answer, extra
   checkValue(answer.time, extra, (time) => /\d{2}:\d{2}/.test(String(time)));
 
 export const getAnswerYandexGeoErrorMessage: Handler<'AnswerYandexGeo'> = ({ answer, extra }) => {
-  // Patterns are not for places, and whoever still moves the map is not told off.
+  // Patterns don't apply to places, and a customer who is still moving the map shouldn't see an error.
   if (extra.mode === 'Regexp' || extra.method === NODE_METHODS.TYPES.PRESUBMIT) return nullErrMessage();
   if (answer.useForFallback) return nullErrMessage();
   if (!answer.isValidRadius)
@@ -83,7 +83,7 @@ const handlers: AnswerErrorHandlers = {
   AnswerYandexGeo: getAnswerYandexGeoErrorMessage,
 };
 
-/** The errors of one question's answers: at most one for each. */
+/** The errors in one question's answers, at most one per answer. */
 export function getAnswerError({
   questionId,
   answers,
@@ -98,7 +98,7 @@ export function getAnswerError({
   return answers.flatMap((answer) => {
     if (!answer) return [];
     for (const table of [additionalGetAnswerErrorHandlers, handlers]) {
-      // Each handler takes the answers of the type that it stands under.
+      // Each handler receives the answers of the type it is registered for.
       const handle = table?.[answer.type] as Handler<Answer['type']> | undefined;
       const { errorMessage, value } = handle?.({ answer, extra }) ?? nullErrMessage();
       if (errorMessage) return [{ questionId, message: errorMessage, level: LEVEL_ERROR, value }];
@@ -110,7 +110,7 @@ export function getAnswerError({
 const isSlide = (node: SlideNode) => node.type === 'Slide';
 const findCheck = (question: Question, type: string) => question.checks?.find((check) => check.type === type);
 
-/** The answered questions of the slide in the order of their ids; answers of other slides are left out. */
+/** The slide's answered questions, sorted by ID. Answers from other slides are omitted. */
 function answeredQuestions({ node, answersState }: Slide) {
   return (isSlide(node) ? (node.questions ?? []) : [])
     .flatMap((question) => {
@@ -120,7 +120,7 @@ function answeredQuestions({ node, answersState }: Slide) {
     .toSorted((a, b) => a.question.id - b.question.id);
 }
 
-/** Values of the wrong kind, and addresses that are not exact enough. */
+/** Finds values of the wrong type, and addresses that aren't precise enough. */
 export const validateCommon = ({
   method,
   additionalGetAnswerErrorHandlers,
@@ -135,7 +135,7 @@ export const validateCommon = ({
     }),
   );
 
-/** Whether every chosen option with a field of its own has something written in it. */
+/** Whether the customer has filled in the text field of every chosen option that has one. */
 export const isFreeEntryAnswersValid = (answers: readonly Answer[], variants: readonly Variant[]): boolean =>
   answersOf(answers, 'AnswerChoice').every(
     ({ id, input }) =>
@@ -158,7 +158,7 @@ export const validateRequired = ({ node, answersState }: Slide): WizardError[] =
     return [{ questionId, type: REQUIRED, message, level: LEVEL_ERROR }];
   });
 
-/** The server's patterns. */
+/** Checks the server's patterns. */
 export const validateRegexp = ({ additionalGetAnswerErrorHandlers, ...slide }: Validation): WizardError[] =>
   answeredQuestions(slide).flatMap(({ question, answers }) => {
     const checkRegexp = findCheck(question, ERRORS_CHECK_TYPES.REGEXP);
@@ -167,7 +167,7 @@ export const validateRegexp = ({ additionalGetAnswerErrorHandlers, ...slide }: V
     return getAnswerError({ questionId: question.id, answers, extra, additionalGetAnswerErrorHandlers });
   });
 
-/** All that is checked before a slide is left for the next one. */
+/** All the checks that run before continuing to the next slide. */
 export const validateAnswers = (input: Validation): WizardError[] => [
   ...validateCommon(input),
   ...validateRequired(input),

@@ -1,10 +1,11 @@
-// The words that the questionnaire shares with its server. The app reads few of them; the rest tell what may arrive.
+// Constants shared with the questionnaire's server. The app only uses some of them. The others document what the
+// server may send.
 import { NBSP } from '@core/russian';
 
 export { NBSP };
 
 export const NODE_METHODS = {
-  /** Steps: what a request does, and what a button of a slide asks for. */
+  /** Types of steps: what a request does, and what a slide's button triggers. */
   TYPES: {
     START: 'Start',
     SUBMIT: 'Submit',
@@ -37,7 +38,7 @@ export const NODE_METHODS = {
   NAMES: { RESEND_SMS: 'Отправить повторное СМС', CHANGE_PHONE: 'Изменить номер' },
 } as const;
 
-/** What happened on the server beside the result of a step. */
+/** Events on the server that a step reports in addition to its result. */
 export const EVENTS = {
   ORDER_CREATED: 'OrderCreated',
   ORDER_INFO_NOTIFY: 'OrderInfoNotify',
@@ -62,7 +63,7 @@ export const EVENTS = {
   VOVERO_FLAG_REMOVED: 'VoverOFlagRemoved',
 } as const;
 
-/** What a slide is about, for analytics. */
+/** The subject of a slide, for analytics. */
 export const SLIDE_TAGS = {
   CHANGE_SUBJECT: 'OrderChangeSubject',
   CHANGE_ORDER_FIELD: 'ChangeOrderField',
@@ -96,7 +97,7 @@ export const SLIDE_TAGS = {
   LISTING_FILTER: 'ListingFilter',
 } as const;
 
-/** Compared without regard to case; a layout that the app does not know is drawn as the default one. */
+/** Compared case-insensitively. A layout that the app doesn't know is shown as the default one. */
 export const SLIDE_LAYOUTS = {
   DEFAULT: 'Default',
   CONTACTS: 'Contacts',
@@ -107,7 +108,7 @@ export const SLIDE_LAYOUTS = {
   GEO_TAGS: 'GeoTags',
 } as const;
 
-/** What a session is for. */
+/** The purpose of a session. */
 export const DOMAINS = {
   VOVERO: 'VOVERO',
   VOVERO_ORDER_UPDATE: 'VOVERO_ORDER_UPDATE',
@@ -122,7 +123,7 @@ export const DOMAINS = {
   SEO_LANDING: 'SEO_LANDING',
 } as const;
 
-/** Where suggestions come from. */
+/** The sources of suggestions. */
 export const DATASOURCES = {
   YANDEX: 'Yandex',
   TOLM: {
@@ -148,7 +149,7 @@ export const DATASOURCES = {
   },
 } as const;
 
-/** Those that the service of search suggestions answers. */
+/** The sources handled by the search suggestion service. */
 export const TOLM_DATASOURCES = [
   DATASOURCES.TOLM.SUGGEST,
   DATASOURCES.TOLM.TAGS,
@@ -167,7 +168,7 @@ export const MOVING_TYPES = {
   EDIT_UK_SUMMARY: 'editUkSummaryX',
 } as const;
 
-/** How a step ended. */
+/** The result of a step. */
 export const RESPONSE_TYPES = {
   OK: 'Ok',
   FAIL: 'Fail',
@@ -188,7 +189,7 @@ export const WIZARDS = {
   STATUS: { DRAFT: 'draft', PUBLISH: 'publish', ARCHIVE: 'archive' },
 } as const;
 
-/** Names of analytics events. */
+/** The names of analytics events. */
 export const WIZARD_ANALYTICS = {
   EVENTS: {
     SLIDE_SHOWN: 'wizard_slide_shown',
@@ -218,7 +219,7 @@ export const WIZARD_ANALYTICS = {
   },
 } as const;
 
-/** What the server can do between two slides. */
+/** Actions the server can perform between two slides. */
 export const HOOKS = {
   UPDATE_SEMANTICS: 'updateSemantics',
   AGGREGATIONS: 'aggregations',
@@ -297,7 +298,7 @@ export const BLOCK_TYPES = {
   ITEM: { DEFAULT: 'Default' },
 } as const;
 
-/** What an order's summary says of the question behind each answer. */
+/** The role of the question behind each answer in an order's summary. */
 export const QUESTION_ROLES = {
   COMMENT: 'COMMENT',
   FILE: 'FILE',
@@ -315,7 +316,7 @@ export const QUESTION_ROLES = {
   ADDRESS: 'ADDRESS',
 } as const;
 
-/** Why an order is cancelled. */
+/** The reasons for cancelling an order. */
 export const ORDER_CANCEL_ACTIONS = {
   NEED_CHANGE_PREP: 'NEED_CHANGE_PREP',
   TRY_CANCEL_WITH_CHOOSEN_PREP: 'TRY_CANCEL_WITH_CHOOSEN_PREP',

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { createStyleSheet, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 
-/** How much of its row each label leaves free. */
+/** The space after each label, in points. */
 const labels = [26, 26, 62, 26, 43, 92];
 
-/** Stands in for the first slide. */
+/** Shown until the first slide has loaded. */
 export function FirstLoadSkeleton() {
   const styles = useStyleSheet(sheet);
   return (

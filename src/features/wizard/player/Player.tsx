@@ -10,17 +10,17 @@ import { PlayerSession, type SessionSettings } from './PlayerSession';
 import { type SlideDirection, SlideMovementsContext, type WizardData, WizardDataContext } from './wizardData';
 
 type PlayerProps = SessionSettings & {
-  /** The screen is still opening: a slide that is drawn now would make it stutter. */
+  /** The screen is still opening, and drawing a slide now would make the animation stutter. */
   needSkeleton: boolean;
   /** Asks the screen to close. */
   onClose: () => void;
-  /** Registers what runs when the screen is about to go. */
+  /** Registers a function to run just before the screen closes. */
   registerBeforeRemoveAction: (listener: () => void) => () => void;
   onDataSavedAtClose?: () => void;
   additionalAnalyticsData?: object;
 };
 
-/** Runs one session, and shows one slide at a time. */
+/** Runs one session and shows one slide at a time. */
 export function Player({
   parameters,
   sessionId,
@@ -74,7 +74,7 @@ export function Player({
     return registerBeforeRemoveAction(saveAtClose);
   });
   useEffect(() => {
-    // The system may end an app that is out of sight, and no field is left when that happens.
+    // The system may close an app in the background, and fields don't lose focus when that happens.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') session.saveField();
     });

@@ -80,7 +80,7 @@ function startSession(method?: string) {
   return session;
 }
 
-/** A session that shows slide 1, with the questions 11 and 12. */
+/** A session showing slide 1, with questions 11 and 12. */
 async function openSession(method: string | undefined = 'EditSlide') {
   const session = startSession(method);
   await vi.waitFor(() => expect(sent).toHaveLength(1));
@@ -143,7 +143,7 @@ it('keeps what was answered after a step had left, and of two steps only the new
   session.submitAction();
   await settle();
   expect(overtaken.signal.aborted).toBe(true);
-  // The field that the press on "next" has left tells of it only now.
+  // The field that lost focus when "next" was pressed only reports its text now.
   session.presubmitAction(session.changeAnswers(bindAnswers(11, text('кран'))));
   expect(last().signal.aborted).toBe(false);
   last().reply(show(2));

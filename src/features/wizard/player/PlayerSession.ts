@@ -27,19 +27,19 @@ import { createSlideAnalytics, type SlideEvent } from './slideAnalytics';
 const { SUBMIT, RETURN, PRESUBMIT, RESUME, CLOSE_EDIT_SLIDE, CHANGE_WIZARD, CLOSE_WIZARD } =
   NODE_METHODS.TYPES;
 
-/** How long the advertising ids may keep the customer waiting for the first slide. */
+/** In milliseconds. Advertising IDs must not delay the first slide for longer than this. */
 const ADVERTISING_IDS_TIMEOUT = 1500;
-/** How long one can read why a session did not open, before its sheet closes. */
+/** How long the reason for a session's failure stays readable before its sheet closes. */
 const CLOSE_AFTER_FAILURE = 3000;
-/** So long after answers did not get through, a session that has closed sends them once more. */
+/** If answers could not be saved, a closed session sends them once more after this delay. */
 const SAVE_AGAIN_AFTER = 1000;
-/** A connection can die without a word. What waits for others goes on then. */
+/** In milliseconds. A connection can fail silently, so steps that wait for others continue after this time. */
 const LONGEST_WAIT = 5000;
-/** What a session that has closed still saves. The next one would otherwise open with the answers of before. */
+/** What a closed session is still saving. Otherwise the next session would open with the old answers. */
 const savings = new WeakMap<QueryClient, Promise<void>>();
 
 export type SessionParameters = {
-  /** The slide that the caller asked for. */
+  /** The slide requested by the caller. */
   nodeId: number;
   domain: WizardDomainsEnum;
   marketingData?: Awaited<ReturnType<typeof getAdvertisingIDs>>;
@@ -51,7 +51,7 @@ export type SessionSettings = {
 };
 export type SessionEvents = readonly (WizardEvent | null)[];
 
-/** The slide that the server showed last, with what the customer has done on it since. */
+/** The last slide from the server, with what the customer has done on it since. */
 export type WizardState = ShowResult & {
   answersByQuestionId: AnswersByQuestionId;
   errors: readonly WizardError[];
@@ -59,60 +59,66 @@ export type WizardState = ShowResult & {
 };
 
 type Snapshot = {
-  /** Null until a slide has arrived. */
+  /** Null until a slide has loaded. */
   readonly wizard: WizardState | null;
   readonly settings: SessionSettings;
-  /** The customer waits for a step. */
+  /** The customer is waiting for a step. */
   readonly slideLoading: boolean;
 };
 
 type Reply = NonNullable<WizardRunMutation['wizardRun']>;
 type Step = Omit<wizardRunInput, 'sessionId'>;
 
-/** The answers as a step carries them: no empty ones, in the order of the questions' ids. */
+/** The answers in the form that steps contain: without empty ones, and sorted by question ID. */
 export const prepareAnswers = (answers: AnswersByQuestionId) =>
   Object.entries(answers)
     .filter(([, given]) => given.length > 0)
     .map(([id, given]) => ({ questionId: Number(id), answers: [...given] }))
     .toSorted((a, b) => a.questionId - b.questionId);
 
-/** Whether the server has ended the session, so that nothing is left to show or to save. */
+/** Whether the server has ended the session, so that there is nothing left to show or save. */
 export const needAutoClosePlayer = (events: SessionEvents): boolean =>
   events.some((event) => event?.type === EVENTS.SHOW_SUMMARY_VOVERO || event?.type === EVENTS.CLOSE_WIZARD);
 
-/** The ids are good to have, but no reason to keep a customer waiting. */
+/** The IDs are useful, but not worth making a customer wait. */
 async function findMarketingData() {
   const found = await giveUpAfter(ADVERTISING_IDS_TIMEOUT, getAdvertisingIDs()).catch(() => undefined);
   return found ?? { idfa: '', advertisingId: '', appsflyerId: '' };
 }
 
 /**
- * One session of the questionnaire: sends a step for each thing that the customer does, and keeps the slide that comes
- * back. It works on the newest answers, whoever asks and when: a field that is left and a button that is pressed in the
- * same moment must not lose each other's answers. And it lives on after its screen has gone, until all is saved.
+ * One session of the questionnaire. It sends a step for each of the customer's actions, and keeps the slide that
+ * comes back. It always uses the latest answers: if the customer leaves a field by pressing a button, neither may
+ * lose the other's answers. It continues after its screen has closed, until everything is saved.
  */
 export class PlayerSession {
   private snapshot: Snapshot;
   private readonly listeners = new Set<() => void>();
-  /** The request on its way: a newer one ends it, and its reply is never applied. */
+  /** The running request. A newer one cancels it, and its response is then ignored. */
   private running: AbortController | undefined;
-  /** The step that the customer waits for. */
+  /** The step the customer is waiting for. */
   private awaited: Promise<void> | undefined;
-  /** Questions that were answered after the last request had left. */
+  /** Questions answered after the last request was sent. */
   private answeredSince = new Set<string>();
-  /** What was wrong on the slide when the last request left. */
+  /** The errors on the slide when the last request was sent. */
   private errorsBefore: readonly WizardError[] | undefined;
-  /** There are answers of which the server has not said that it has them. */
+  /** Some answers haven't been confirmed by the server. */
   private isUnsaved = false;
   private commitFocused: (() => void) | undefined;
   private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
   private closeTimer: ReturnType<typeof setTimeout> | undefined;
-  /** By the server: nothing is left to show or to save. The first step can do that, before any slide. */
+  /**
+   * Set when the server has ended the session: there is nothing left to show or save. This can happen in the first
+   * step, before any slide.
+   */
   private hasEnded = false;
   private hasClosed = false;
   private readonly track: ReturnType<typeof createSlideAnalytics>;
-  /** Whose answers these are. What is left to save when somebody else has signed in must not go in their name. */
+  /**
+   * The customer who gave these answers. If somebody else has signed in, they must not be saved on that person's
+   * behalf.
+   */
   private customerId: Promise<string | undefined> | undefined;
 
   constructor(
@@ -139,10 +145,10 @@ export class PlayerSession {
     void this.perform({ method, parameters }, savings.get(this.queryClient));
   };
 
-  /** Keeps new answers on the device, and gives all answers of the slide, these among them. */
+  /** Stores new answers locally, and returns all the slide's answers, including the new ones. */
   readonly changeAnswers = (change: QuestionAnswers): AnswersByQuestionId => {
     const { wizard } = this.snapshot;
-    // A field of the last slide may be left only now, when the next slide is there.
+    // A field on the previous slide may only lose focus now, when the next slide is already shown.
     if (!wizard?.node.questions?.some(({ id }) => id === change.questionId)) return this.answers;
     const answers = { ...wizard.answersByQuestionId, [change.questionId]: change.answers };
     this.answeredSince.add(String(change.questionId));
@@ -154,9 +160,9 @@ export class PlayerSession {
 
   readonly setErrors = (errors: readonly WizardError[]): void => this.changeWizard({ errors });
 
-  /** Tells the server of the slide's answers, while the customer goes on. */
+  /** Sends the slide's answers to the server while the customer continues. */
   readonly presubmitAction = (answers = this.answers): void => {
-    // A field that is left by pressing "next" must not end the step that the press has begun.
+    // If a field loses focus because "next" was pressed, it must not cancel the step started by that press.
     if (!this.awaited) void this.presubmit(answers);
   };
 
@@ -191,7 +197,7 @@ export class PlayerSession {
     void this.perform({ method, parameters: this.snapshot.settings.parameters });
   };
 
-  /** Leaves the open slide as it is, and settles with its step. */
+  /** Leaves the open slide unchanged. Resolves when its step has finished. */
   readonly closeEditSlide = (): Promise<void> => {
     this.analyticsAction({ name: 'wizard_slide_closed' });
     const { parameters } = this.snapshot.settings;
@@ -204,8 +210,8 @@ export class PlayerSession {
   };
 
   /**
-   * While a field has the focus, only the field knows what is typed there. It hands over a function that puts the text
-   * among the answers, for whatever takes the field away. The result takes the function back.
+   * While a field is focused, only the field knows its text. It registers a function that adds the text to the
+   * answers, which is called before the field loses focus for any reason. The returned function unregisters it.
    */
   readonly holdField = (commit: () => void): (() => void) => {
     this.commitFocused = commit;
@@ -214,31 +220,34 @@ export class PlayerSession {
     };
   };
 
-  /** The customer has chosen something that becomes an answer when `lookup` ends. Whatever leaves the slide waits for it. */
+  /**
+   * The customer has chosen something that becomes an answer when `lookup` resolves. Everything that leaves the
+   * slide waits for this.
+   */
   readonly expectAnswer = (lookup: Promise<unknown>): void => {
     this.lookup = lookup;
   };
 
-  /** Does what leaving the focused field would do. */
+  /** Saves the focused field as if it had lost focus. */
   readonly saveField = (): void => {
     this.commitField();
     if (this.isUnsaved) this.presubmitAction();
   };
 
   /**
-   * The screen is going, whatever removes it. Saves the open slide, after all other steps of the app, and then calls
-   * back, once and in any case. A session that the server has ended has nothing left to save.
+   * Call this when the screen closes for any reason. Saves the open slide after all the app's other steps, and then
+   * always calls back, once. If the server has ended the session, there is nothing to save.
    */
   readonly saveAtClose = async (onDataSavedAtClose?: () => void): Promise<void> => {
     if (this.hasClosed) return;
     this.hasClosed = true;
     clearTimeout(this.closeTimer);
     if (!this.hasEnded) {
-      this.commitField(); // now, while the field is there
+      this.commitField(); // now, while the field still exists
       const saving = this.saveAnswers();
       savings.set(this.queryClient, saving);
       await saving;
-      // The step that was awaited may have ended the session.
+      // The step we waited for may have ended the session.
       if (!this.hasEnded) await this.closeEditSlide();
     }
     onDataSavedAtClose?.();
@@ -263,14 +272,14 @@ export class PlayerSession {
     for (const { name, fields } of events) this.analyticsAction({ name, ...fields });
   }
 
-  /** Puts the text of the focused field among the answers. Tells whether that changed them. */
+  /** Adds the focused field's text to the answers. Returns whether that changed them. */
   private commitField(): boolean {
     const before = this.answers;
     this.commitFocused?.();
     return this.answers !== before;
   }
 
-  /** Takes a step that the customer waits for, when `before` has ended. */
+  /** Runs a step that the customer waits for, once `before` has finished. */
   private perform(step: Step, before?: Promise<void>): Promise<void> {
     this.commitField();
     const awaited = (async () => {
@@ -279,7 +288,7 @@ export class PlayerSession {
         if (this.hasClosed) return;
       }
       if (this.lookup && !step.answers) await giveUpAfter(LONGEST_WAIT, this.lookup);
-      // Only some steps carry the answers: the others would lose those that the server does not have yet.
+      // Only some steps include the answers. The others would lose any that the server doesn't have yet.
       const isLosing = this.isUnsaved && !step.answers && !this.hasClosed;
       if (!isLosing || (await this.presubmit(this.answers))) await this.request(step);
     })().finally(() => {
@@ -292,7 +301,7 @@ export class PlayerSession {
     return awaited;
   }
 
-  /** Saves what is left to save, after all other steps of the app. */
+  /** Saves any remaining answers after all the app's other steps. */
   private async saveAnswers(): Promise<void> {
     if (this.lookup) await giveUpAfter(LONGEST_WAIT, this.lookup);
     await giveUpAfter(LONGEST_WAIT, this.whenNothingRuns());
@@ -301,7 +310,7 @@ export class PlayerSession {
     await this.presubmit(this.answers);
   }
 
-  /** Tells whether the server has them now, or would never take them. */
+  /** Resolves to true if the server now has the answers or will never accept them. */
   private async presubmit(answers: AnswersByQuestionId): Promise<boolean> {
     const { node } = this;
     const errors = node ? validateCommon({ node, answersState: answers, method: PRESUBMIT }) : [];
@@ -314,7 +323,7 @@ export class PlayerSession {
     return this.request({ method: PRESUBMIT, nodeId, answers: prepareAnswers(answers), parameters });
   }
 
-  /** Never fails: what goes wrong is told to the customer here. Tells whether the server has answered. */
+  /** Never fails: errors are shown to the customer here. Resolves to whether the server responded. */
   private async request(step: Step): Promise<boolean> {
     this.running?.abort();
     const running = new AbortController();
@@ -334,7 +343,7 @@ export class PlayerSession {
     }
   }
 
-  /** From now on, all steps that carry parameters tell the server where the customer came from. */
+  /** After this, every step with parameters tells the server where the customer came from. */
   private async addMarketingData(): Promise<SessionParameters> {
     const marketingData = {
       ...this.snapshot.settings.parameters.marketingData,
@@ -345,7 +354,10 @@ export class PlayerSession {
     return parameters;
   }
 
-  /** A mutation of the app's cache, which goes on when the screen has gone and is seen by whoever waits for it. */
+  /**
+   * Uses a mutation of the app's cache, which continues after the screen has closed and is visible to others that
+   * wait for it.
+   */
   private async send(step: Step, signal: AbortSignal): Promise<Reply | null> {
     const input = { ...step, sessionId: this.snapshot.settings.sessionId };
     const mutation = this.queryClient.getMutationCache().build(this.queryClient, {
@@ -378,7 +390,7 @@ export class PlayerSession {
     const { wizard, settings } = this.snapshot;
     const answers = Object.fromEntries((result.answers ?? []).map((each) => [each.questionId, each.answers]));
     let { errors } = rest;
-    // The answer to a step knows nothing of what the customer has done on the same slide since.
+    // The response to a step doesn't include what the customer has since done on the same slide.
     if (wizard?.node.id === result.node.id) {
       for (const id of this.answeredSince) answers[id] = wizard.answersByQuestionId[id] ?? [];
       if (wizard.errors.length > 0 && wizard.errors !== this.errorsBefore) errors = wizard.errors;
@@ -412,7 +424,7 @@ export class PlayerSession {
     if (!this.hasClosed) this.onClose();
   }
 
-  /** Neither a step of this session nor one of the summary or of the filters is on its way. */
+  /** Waits until no step of this session, of the summary or of the filters is running. */
   private async whenNothingRuns(): Promise<void> {
     const cache = this.queryClient.getMutationCache();
     const isRunning = () => this.queryClient.isMutating({ mutationKey: useWizardRunMutation.getKey() }) > 0;

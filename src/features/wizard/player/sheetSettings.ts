@@ -7,9 +7,9 @@ type Settings = {
   gestureProps: { enableContentPanningGesture: boolean };
 };
 
-/** What the shown slide asks of the sheet around it. */
+/** How the current slide changes the surrounding sheet. */
 export type WizardBottomSheetSettings = Settings & {
-  /** Forgets what was asked of the handle. */
+  /** Resets the changes to the handle. */
   resetSettings: () => void;
   changeHandleTransparency: (transparentHandle: boolean) => void;
   changeHandleStyle: (handleStyle: StyleProp<ViewStyle>) => void;

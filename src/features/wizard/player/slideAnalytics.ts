@@ -1,17 +1,17 @@
 import { registerEvent } from '@core/analytics';
 import type { SlideNode } from '../model';
 
-/** An analytics event with its fields beside its name. */
+/** An analytics event: its name and its fields. */
 export type SlideEvent = { name: string; [field: string]: unknown };
 
 type Rule = (sent: SlideEvent, next: SlideEvent) => boolean;
 
-/** Events that tell of one thing on one slide, however often it happens: that the customer has begun to write. */
+/** Events that are only sent once per slide, however often they happen, such as starting to type. */
 const rules: Readonly<Record<string, Rule>> = {
   wizard_input_begun: (sent, next) => sent.wizard_question_id === next.wizard_question_id,
 };
 
-/** The fields that the server wants in each event of a slide. */
+/** The fields that the server wants in every event of a slide. */
 function parseMeta(wizardMeta: string | null): object {
   try {
     const meta: unknown = JSON.parse(wizardMeta ?? 'null');
@@ -21,7 +21,7 @@ function parseMeta(wizardMeta: string | null): object {
   }
 }
 
-/** Tells of what is done on the shown slide. `extra` are fields of the caller, which win over all others. */
+/** Sends events about the current slide. The caller's `extra` fields override all others. */
 export function createSlideAnalytics(extra: object | undefined) {
   let slideId: number | undefined;
   let sent: SlideEvent[] = [];

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import type Animated from 'react-native-reanimated';
 
 export type SlideSwapOptions = {
-  /** Runs on the UI thread when the slide stands in its place. */
+  /** Runs on the UI thread when the slide has reached its place. */
   enteringAnimationCompleted?: () => void;
 };
 export type SlideSwap = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'exiting'>;

@@ -11,7 +11,7 @@ import { useSlideMovementsData } from './wizardData';
 const spring = { mass: 1, stiffness: 351, damping: 36.4 };
 const fade = { duration: 200 };
 
-/** How a slide comes and goes. Put it on a view whose key is the slide's id. */
+/** The animation between slides. Use it on a view whose key is the slide's ID. */
 export function useSlideSwapAnimation({ enteringAnimationCompleted }: SlideSwapOptions = {}): SlideSwap {
   const { nextSlideDirection } = useSlideMovementsData();
   const reducesMotion = useReducedMotion();

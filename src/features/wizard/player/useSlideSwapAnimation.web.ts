@@ -13,7 +13,7 @@ import {
 import type { SlideSwap, SlideSwapOptions } from './slideSwap';
 import { type SlideDirection, useSlideMovementsData } from './wizardData';
 
-/** About as long as the spring on phones, and as quick at its start. */
+/** About as long as the spring animation on phones, with a similar start. */
 const duration = 350;
 const easing = Easing.bezier(0.2, 0.8, 0.3, 1);
 const fade = 200;
@@ -21,8 +21,8 @@ const fade = 200;
 const slides = { right: [SlideInRight, SlideOutLeft], left: [SlideInLeft, SlideOutRight] } as const;
 
 /**
- * A browser knows only ready-made animations, so the direction is rendered: it turns while the next slide is still on
- * its way.
+ * Browsers only support predefined animations, so the direction is chosen during rendering. It changes while the
+ * next slide is still loading.
  */
 export function useSlideSwapAnimation({ enteringAnimationCompleted }: SlideSwapOptions = {}): SlideSwap {
   const { nextSlideDirection } = useSlideMovementsData();

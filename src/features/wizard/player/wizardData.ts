@@ -3,7 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { ERRORS_CHECK_TYPES, type WizardError } from '../model';
 import type { PlayerSession, SessionSettings, WizardState } from './PlayerSession';
 
-/** What widgets do with the session. These functions never change. */
+/** The operations available to widgets. These functions never change. */
 export type WizardActions = Pick<
   PlayerSession,
   | 'presubmitAction'
@@ -17,15 +17,15 @@ export type WizardActions = Pick<
   | 'expectAnswer'
 >;
 
-/** The shown slide with its answers, for everything that is drawn on it. */
+/** The current slide with its answers, for everything drawn on it. */
 export type WizardData = WizardState & {
   settings: SessionSettings;
-  /** The customer waits for a step. */
+  /** The customer is waiting for a step. */
   slideLoading: boolean;
   actions: WizardActions;
 };
 
-/** Where the next slide comes from: "landed" is the first one, which does not move. */
+/** Where the next slide comes from. "landed" is the first one, which doesn't move. */
 export type SlideDirection = 'landed' | 'right' | 'left' | 'closed';
 export type SlideMovements = { nextSlideDirection: SharedValue<SlideDirection> };
 
@@ -44,7 +44,7 @@ export function useSlideMovementsData(): SlideMovements {
   return movements;
 }
 
-/** Whether a question still lacks its answer, or what belongs into its own option. */
+/** Whether a question is missing its answer, or the text for a custom option. */
 export function useIsRequiredErrors(errors: readonly WizardError[]) {
   const has = (wanted: string) => errors.some(({ type }) => type === wanted);
   const isRequiredError = has(ERRORS_CHECK_TYPES.REQUIRED);
@@ -56,7 +56,7 @@ export function useIsRequiredErrors(errors: readonly WizardError[]) {
   };
 }
 
-/** What a question has to say of its answer: that it lacks one is shown by shaking, not in words. */
+/** The error message for a question's answer. A missing answer is shown by shaking the question, not in words. */
 export function useJoinedErrorsMessageExceptRequired(errors: readonly WizardError[]): string | undefined {
   const others = errors.filter(({ type }) => type !== ERRORS_CHECK_TYPES.REQUIRED);
   return others.map(({ message }) => message).join('\n') || undefined;

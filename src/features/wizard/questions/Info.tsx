@@ -9,7 +9,7 @@ const colors: Readonly<Record<string, ColorToken>> = {
   none: 'g450',
 };
 
-/** A text to read between the questions. */
+/** A text between the questions. */
 export const Info = ({ format, text, view }: Pick<QuestionInfo, 'format' | 'text' | 'view'>) =>
   format === 'Plain' && (
     <DeprecatedTypography

@@ -19,11 +19,11 @@ import { grid, type QuestionWidgetProps } from './questionWidget';
 import { Schedule } from './schedule/Schedule';
 import { Text } from './Text';
 
-/** Draws its title itself. */
+/** Types of questions that draw their own title. */
 const QUESTION_TYPES_CAPABLE_OF_RENDERING_TITLE: ReadonlySet<string> = new Set(['DateTime']);
 const QUESTION_TYPES_CANNOT_HAVE_TITLE: ReadonlySet<string> = new Set(['File']);
 
-/** Each gets the fields of its question beside the common ones. */
+/** Each receives its question's fields in addition to the common ones. */
 const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = {
   Choice,
   Info,
@@ -36,17 +36,17 @@ const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = {
   YandexGeo: YandexGeoQuestion,
 };
 
-/** Whether the question came onto the slide because of an answer. */
+/** Whether an answer has added the question to the slide. */
 export const isQuestionAsAdditional = (question: QuestionRecord): boolean =>
   Boolean(question.view && 'isAdditional' in question.view && question.view.isAdditional);
 
 type Props = QuestionRecord & {
   titleNeedsMarginTop?: boolean;
-  /** For questions that need the title's room while one searches. */
+  /** For questions that need the title's space during a search. */
   onChangeTitleVisibility?: (visible: boolean) => void;
 };
 
-/** A question with its title, as the widget of its type. */
+/** A question with its title, shown by the widget for its type. */
 export const Question = memo(function Question({ titleNeedsMarginTop = false, ...question }: Props) {
   const styles = useStyleSheet(sheet);
   const { type, id, title } = question;

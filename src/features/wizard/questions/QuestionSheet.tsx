@@ -4,13 +4,13 @@ import { bottomSheetOptions, type PortalEntry, ScreenPortal, SheetScreen } from 
 export type SheetName = PortalEntry['name'];
 
 type QuestionSheetProps = ComponentProps<typeof SheetScreen> & {
-  /** From `useOwnSheet`. */
+  /** The name from `useOwnSheet`. */
   name: SheetName;
 };
 
 /**
- * A sheet above the questionnaire, as high as its content. It stays open while new answers draw its question anew, and
- * goes with its question.
+ * A sheet on top of the questionnaire, as high as its content. It stays open when new answers update its question,
+ * and closes when the question disappears.
  */
 export const QuestionSheet = ({ name, ...sheet }: QuestionSheetProps) => (
   <ScreenPortal name={name} options={bottomSheetOptions}>

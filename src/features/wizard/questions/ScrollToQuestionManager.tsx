@@ -4,10 +4,10 @@ import { SlideInputSwitchControllerContext } from '../slide/inputSwitch';
 import { useLayoutScrollContext } from '../slide/layoutScroll';
 import { isQuestionAsAdditional } from './Question';
 
-/** Until the slide has been scrolled to its end. */
+/** In milliseconds. Waits until the slide has scrolled to its end. */
 const FOCUS_AFTER = 500;
 
-/** Brings a question into view that an answer has added to the slide. */
+/** Scrolls to a question that an answer has added to the slide. */
 export function ScrollToQuestionManager({
   questions,
   children,
@@ -21,7 +21,7 @@ export function ScrollToQuestionManager({
   useEffect(() => {
     const before = shown.current;
     shown.current = questions;
-    // The server sends the whole list with every answer. Only a question that was not there may take the focus, or one
+    // The server sends the complete list with every answer. Only a new question may take the focus, or the customer
     // could never leave it.
     const added = questions.find(isQuestionAsAdditional);
     if (!added || before.some(({ id }) => id === added.id)) return;

@@ -5,13 +5,13 @@ import { useWizardData } from '../player/wizardData';
 
 type Props = {
   isError: boolean;
-  /** When the shaking is over, the whole slide forgets its errors. */
+  /** Clears all the slide's errors when the shaking ends. */
   clearErrors?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Shakes a question that lacks its answer. */
+/** Shakes a question whose answer is missing. */
 export function ShakeError({ isError, clearErrors = true, style, children }: Props) {
   const { setErrors } = useWizardData().actions;
   return (

@@ -1,27 +1,27 @@
 import type { Answer, Question, QuestionType, WizardError } from '../model';
 import type { WizardActions } from '../player/wizardData';
 
-/** What every question's widget gets beside the fields of its question. */
+/** The props that every question's widget receives in addition to its question's fields. */
 export type QuestionWidgetProps = Pick<
   WizardActions,
   'analyticsAction' | 'changeAnswers' | 'presubmitAction' | 'submitAction' | 'setErrors' | 'holdField'
 > & {
-  /** An input of the widget takes the focus: what was wrong on the slide is forgotten. */
+  /** Call it when an input in the widget is focused. Clears the slide's errors. */
   onFocus: () => void;
   id: number;
   sessionId: string;
-  /** Those of this question only. */
+  /** Only those of this question. */
   errors: readonly WizardError[];
   values: readonly Answer[];
 };
 
-/** The props of the widget for one kind of question. */
+/** The props of the widget for one type of question. */
 export type WidgetOf<Type extends QuestionType> = QuestionWidgetProps & Extract<Question, { type: Type }>;
 
-/** Distances between the parts of a question. */
+/** The spacing between the parts of a question. */
 export const grid = { input: 8, checkboxRadio: 12, text: 8, bottomSheetHeaderTop: 8, header: 28 } as const;
 
-/** For each row in a list of options. Their texts stand under the slide's title. */
+/** The props of each row in a list of options. Their texts are aligned with the slide's title. */
 export const optionRow = {
   fullWidth: true,
   labelPosition: 'start',

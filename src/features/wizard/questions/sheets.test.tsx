@@ -5,14 +5,14 @@ import { openSlide } from '../../../../tests/openSlide';
 const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 const pressDay = async (name: RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
-/** A day of the next month, which is never over yet. */
+/** Picks days in the next month, which are never in the past. */
 async function pressLaterDays(...days: number[]) {
   await screen.findByLabelText('Следующий месяц');
   fireEvent.click(screen.getByLabelText('Следующий месяц'));
   for (const day of days) await pressDay(new RegExp(` ${day} `));
 }
 
-/** No request gets through before the function that it returns is called. */
+/** Holds back all requests until the returned function is called. */
 function holdRequests() {
   const ask = fetch;
   let release = () => {};
@@ -52,7 +52,7 @@ it('answers with days of the calendar in the order in which they were picked, an
 });
 
 it('goes from the day to its hours, and writes the present day too once it is picked', async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) }); // late in the evening the present day is over
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) }); // late in the evening, today has no slots left
   const { answersTo, openNames } = await openSlide('moving', 6);
   fireEvent.click(screen.getByTestId('dateInputBtn'));
   await pressDay(/^Сегодня/);

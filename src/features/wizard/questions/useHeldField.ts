@@ -3,8 +3,9 @@ import { usePersistCallback } from '@core/hooks';
 import { useWizardData } from '../player/wizardData';
 
 /**
- * What is typed into a field belongs to its question only when the field is left. Whatever takes the field away before
- * (a button, the sheet pulled down, the app put aside) calls `commit` first. It must do nothing if nothing was typed.
+ * A field's text is only saved to its question when the field loses focus. Anything that removes the field first (a
+ * button, pulling down the sheet, leaving the app) calls `commit` beforehand. It must do nothing if nothing was
+ * typed.
  */
 export function useHeldField(commit: () => void) {
   const { holdField } = useWizardData().actions;

@@ -4,8 +4,8 @@ import { equalizeArrays } from '@core/hooks';
 type TemporalState = { actualValue: readonly string[]; onApply: (value: readonly string[]) => void };
 
 /**
- * What is picked in a sheet before it is applied. It starts as the stored value and follows its changes. A reply of the
- * server that repeats the stored value does not undo what was picked meanwhile.
+ * The selection in a sheet before it is applied. It starts with the stored value and follows its changes. If the
+ * server repeats the stored value, the current selection isn't lost.
  */
 export function useTemporalState({ actualValue, onApply }: TemporalState) {
   const [seen, setSeen] = useState(actualValue);

@@ -17,7 +17,7 @@ import { Methods, useMethodsHeight } from './Methods';
 import type { SlideLayoutProps } from './slideLayout';
 import { StickyTitleWithDivider, Title } from './StickyTitleWithDivider';
 
-/** Questions under each other, below a title that gets smaller while one scrolls. */
+/** Questions in a column, below a title that shrinks while scrolling. */
 export const DefaultLayout = memo(function DefaultLayout({ title, slideId, questions }: SlideLayoutProps) {
   const scrollOffset = useSharedValue(0);
   const footerOffset = useMethodsHeight();
@@ -48,7 +48,7 @@ export const DefaultLayout = memo(function DefaultLayout({ title, slideId, quest
             onScrollWorklet={followScroll}
           >
             {title !== '' && (
-              // Keeps the room of the full title, with the same lines.
+              // Reserves the space of the full title, with the same line breaks.
               <Title aria-hidden style={{ opacity: 0, paddingHorizontal: grid.text }}>
                 {title}
               </Title>
@@ -71,7 +71,7 @@ export const DefaultLayout = memo(function DefaultLayout({ title, slideId, quest
   );
 });
 
-/** A choice may have a field, too, but one looks at its options first. */
+/** A choice may also have a text field, but customers look at its options first. */
 function asksForOneInput(questions: readonly QuestionRecord[]): boolean {
   const [first, ...others] = questions.filter(({ type }) => type !== 'Info');
   return first !== undefined && first.type !== 'Choice' && others.length === 0;
@@ -83,10 +83,10 @@ type SwappedSlideProps = {
   children: ReactNode;
 };
 
-/** Its key is the slide's id: a new slide mounts anew, while the old one still leaves. */
+/** Its key is the slide's ID, so a new slide is mounted while the old one is still leaving. */
 function SwappedSlide({ scrollOffset, autoFocusFirstInput, children }: SwappedSlideProps) {
   useAutoFocusFirstInput(autoFocusFirstInput);
-  // Before the slide is painted, so that its title is never seen small.
+  // Runs before the slide is painted, so that its title never appears small.
   useLayoutEffect(() => scrollOffset.set(0), [scrollOffset]);
   return (
     <Animated.View {...useSlideSwapAnimation()} collapsable={false} style={{ flex: 1 }}>

@@ -11,7 +11,7 @@ import { Methods } from './Methods';
 import type { SlideLayoutProps } from './slideLayout';
 import { useHideTitleAnimation } from './useHideTitleAnimation';
 
-/** A search, which takes the title's room while one types. */
+/** A search that uses the title's space while the customer types. */
 export function GeoTagsLayout({ title, questions }: SlideLayoutProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

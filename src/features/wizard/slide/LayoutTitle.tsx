@@ -2,7 +2,7 @@ import { DeprecatedHeading } from '@libs/uikit-rn';
 
 export const DEFAULT_TITLE_PADDING_BOTTOM = 24;
 
-/** The title of a slide whose title stays as it is. */
+/** A title that doesn't shrink. */
 export const LayoutTitle = ({
   bottomPadding = DEFAULT_TITLE_PADDING_BOTTOM,
   children,

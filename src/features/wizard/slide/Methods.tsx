@@ -7,7 +7,7 @@ const { PLACES, TYPES } = NODE_METHODS;
 
 export const useMethodsHeight = (): number => 16 + ButtonSizes.m.height + useWindowInsets().bottom;
 
-/** The buttons that lead on and back. */
+/** The buttons to continue and go back. */
 export function Methods({ style, ...props }: ComponentProps<typeof BottomBar>) {
   const { node, slideLoading, actions } = useWizardData();
   const height = useMethodsHeight();

@@ -6,7 +6,7 @@ import { GeoLayout } from './GeoLayout';
 import { GeoTagsLayout } from './GeoTagsLayout';
 import type { SlideLayoutProps } from './slideLayout';
 
-/** By the lower-cased names that the server gives. */
+/** Keyed by the server's names in lower case. */
 const layouts: Readonly<Record<string, ComponentType<SlideLayoutProps>>> = {
   default: DefaultLayout,
   yandexgeo: GeoLayout,
@@ -17,7 +17,7 @@ export function Slide() {
   const { node, slideLoading } = useWizardData();
   const { layout, title, id, questions } = node;
   const Layout = layouts[layout?.toLowerCase() ?? ''] ?? DefaultLayout;
-  // What is typed or chosen while the next slide is on its way would be lost.
+  // Anything typed or chosen while the next slide loads would be lost.
   useEffect(() => {
     if (slideLoading) Keyboard.dismiss();
   }, [slideLoading]);

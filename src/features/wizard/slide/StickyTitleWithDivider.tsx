@@ -4,18 +4,18 @@ import { createStyleSheet, Divider, Typography, useStyleSheet, useTheme } from '
 import { grid } from '../questions/questionWidget';
 import { SCROLL_VIEW_PADDINGS } from './layoutScroll';
 
-/** Scroll offsets of the full title and of the small one. */
+/** The scroll offsets at which the title has its full size and its small size. */
 const BREAKPOINTS = [0, 64];
 const SHOW_DIVIDER_WHEN_Y_MORE = 5;
 
-/** The title as it is before anybody scrolls. */
+/** The title before scrolling. */
 export const Title = ({ style, children }: { style?: StyleProp<TextStyle>; children: string }) => (
   <Typography font="HeadingM" style={[{ marginBottom: 16 }, style]}>
     {children}
   </Typography>
 );
 
-/** Stays above the questions, and gets smaller while they scroll under it. */
+/** Stays above the questions, and shrinks while they scroll under it. */
 export function StickyTitleWithDivider({
   title,
   scrollOffset,

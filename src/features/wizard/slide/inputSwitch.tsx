@@ -14,20 +14,20 @@ import { Keyboard, Platform, type TextInput } from 'react-native';
 import { useMount } from '@core/hooks';
 import { StickyKeyboardBar } from '@libs/uikit-rn';
 
-/** The system's bar above the keyboard belongs to the fields that name it. */
+/** The system only shows its bar above the keyboard for fields with this ID. */
 export const WIZARD_INPUT_ACCESSORY_VIEW_ID = 'WizardInputAccessoryViewId';
-/** Milliseconds in which a slide has come to rest. A keyboard that opens earlier makes it jump. */
+/** Milliseconds until a slide has stopped moving. A keyboard that opens earlier makes it jump. */
 const FOCUS_AFTER = 500;
 
 type Field = { id?: string; input: TextInput };
 type Neighbours = { up?: Field; down?: Field };
 
-/** React Native has this function too, though its types don't tell. */
+/** React Native also has this function, although its types don't include it. */
 const placeOf = ({ input }: Field) => (input as unknown as Element).getBoundingClientRect();
 
-/** The fields of a slide, in the order in which one sees them. */
+/** The slide's fields in visual order. */
 class InputSwitch {
-  /** By the ids of the wrappers around them. */
+  /** Keyed by the ID of the surrounding wrapper. */
   private readonly fields = new Map<string, Field>();
   private readonly listeners = new Set<() => void>();
   private neighbours: Neighbours = {};
@@ -46,7 +46,7 @@ class InputSwitch {
     [...this.fields.values()].find((field) => field.id === String(id))?.input.focus();
   readonly focusFirst = (): void => this.inOrder()[0]?.input.focus();
 
-  /** Call it when the field in a wrapper gets the focus. */
+  /** Call it when the field in a wrapper is focused. */
   readonly update = (wrapper: string): void => {
     const fields = this.inOrder();
     const index = fields.findIndex((field) => field === this.fields.get(wrapper));
@@ -64,15 +64,15 @@ class InputSwitch {
 
 export const SlideInputSwitchControllerContext = createContext<InputSwitch | null>(null);
 
-/** Joins the fields of a slide to one bar above the keyboard. */
+/** Connects a slide's fields to a shared bar above the keyboard. */
 export function SlideInputSwitchController({ children }: { children: ReactNode }) {
   const [inputs] = useState(() => new InputSwitch());
   return <SlideInputSwitchControllerContext value={inputs}>{children}</SlideInputSwitchControllerContext>;
 }
 
 /**
- * Opens the keyboard for a slide that asks for nothing but one text. A question that an answer adds later does not count:
- * only a new slide takes the focus by itself.
+ * Opens the keyboard for a slide that only asks for one text. Questions added by an answer don't count: only a new
+ * slide is focused automatically.
  */
 export function useAutoFocusFirstInput(autoFocusFirstInput: boolean): void {
   const inputs = useContext(SlideInputSwitchControllerContext);
@@ -93,7 +93,7 @@ const joinRefs =
       else if (ref) ref.current = value;
   };
 
-/** Registers the one field in it. Where no controller is around, the field stays as it is. */
+/** Registers the field inside it. Without a surrounding controller, the field isn't changed. */
 export function SlideInputSwitchWrapper({
   id,
   children,
@@ -113,7 +113,7 @@ export function SlideInputSwitchWrapper({
   });
 }
 
-/** "Готово", and the arrows to the fields above and below. */
+/** "Готово", and arrows to the previous and next fields. */
 export function StickyKeyboardBarCoupledWithSlideInputSwitchController() {
   const inputs = useContext(SlideInputSwitchControllerContext);
   if (!inputs) throw new Error('SlideInputSwitchController is missing');

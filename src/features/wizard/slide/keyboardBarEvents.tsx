@@ -1,7 +1,7 @@
 import { type ComponentProps, createContext, type ReactNode, useContext, useState } from 'react';
 import { StickyKeyboardBar } from '@libs/uikit-rn';
 
-/** "Готово" was pressed, or the keyboard goes away. */
+/** "Готово" was pressed, or the keyboard is closing. */
 type KeyboardBarEvent = 'on-submit' | 'on-did-hide';
 type Subscribe = (event: KeyboardBarEvent, callback: () => void) => () => void;
 
@@ -9,10 +9,10 @@ export const StickyKeyboardBarEventsListenerContext = createContext<{
   keyboardEventSubscribe: Subscribe | null;
 }>({ keyboardEventSubscribe: null });
 
-/** Nothing can be subscribed to where no wrapper is around. */
+/** Without a surrounding wrapper, subscribing has no effect. */
 export const useStickyKeyboardBarEventsContext = () => useContext(StickyKeyboardBarEventsListenerContext);
 
-/** Who listens, in the order in which they came. */
+/** The subscribers, in the order they subscribed. */
 function makeRegistry() {
   const subscriptions = new Set<{ event: KeyboardBarEvent; callback: () => void }>();
   const keyboardEventSubscribe: Subscribe = (event, callback) => {
@@ -28,7 +28,7 @@ function makeRegistry() {
 
 type Props = { children: ReactNode; stickyKeyboardProps: ComponentProps<typeof StickyKeyboardBar> };
 
-/** Shows a bar above the keyboard, and lets the questions in it hear of that bar. */
+/** Shows a bar above the keyboard, and lets the questions inside receive its events. */
 export function StickyKeyboardBarEventsListenerWrapper({ children, stickyKeyboardProps }: Props) {
   const [{ context, tell }] = useState(makeRegistry);
   const { onSubmitingEnd, ...bar } = stickyKeyboardProps;

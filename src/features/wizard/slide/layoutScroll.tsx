@@ -6,7 +6,7 @@ import { createMicroBottomSheetScrollableComponent, KeyboardAwareScrollView } fr
 export const SCROLL_VIEW_PADDINGS = { BOTTOM: 24, HORIZONTAL: 16 } as const;
 const SPACE_ABOVE_KEYBOARD = 24;
 
-/** The scroll view of the slide, for questions that scroll it. */
+/** The slide's scroll view, for questions that scroll it. */
 export const LayoutScrollContext = createContext<{ ref: RefObject<ScrollView | null> } | null>(null);
 
 export function useLayoutScrollContext() {
@@ -15,13 +15,13 @@ export function useLayoutScrollContext() {
   return context;
 }
 
-/** Room for the title, which lies over the questions. */
+/** Leaves room for the title, which covers the top of the questions. */
 const SPACE_ABOVE_FIELD = 72;
-// React Native has these functions too, though its types don't tell.
+// React Native also has these functions, although its types don't include them.
 const topOf = (view: unknown) => (view as Element).getBoundingClientRect().top;
 const contentOf = (scroller: unknown) => (scroller as { getInnerViewRef: () => unknown }).getInnerViewRef();
 
-/** Scrolls as far down as a field stays in sight, so that one also sees what is said below it. */
+/** Scrolls down as far as possible while keeping the field visible, so that the text below it can be seen too. */
 export function scrollBelowField(scroller: ScrollView | null | undefined, field: View | null): void {
   if (!scroller || !field) return;
   const y = topOf(field) - topOf(contentOf(scroller)) - SPACE_ABOVE_FIELD;
@@ -38,7 +38,7 @@ type LayoutScrollViewProps = Omit<
   onScrollEndDrag?: ComponentProps<typeof KeyboardAwareScrollView>['handleScrollEndDrag'];
 };
 
-/** Scrolls a slide in the sheet, and the focused field above the keyboard. */
+/** Scrolls a slide inside the sheet, and keeps the focused field above the keyboard. */
 export function LayoutScrollView({
   onScroll,
   onScrollEndDrag,

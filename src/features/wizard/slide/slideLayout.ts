@@ -1,4 +1,4 @@
 import type { Question } from '../model';
 
-/** What every layout gets of its slide. */
+/** The slide's data that every layout receives. */
 export type SlideLayoutProps = { title: string; slideId: number; questions: readonly Question[] };

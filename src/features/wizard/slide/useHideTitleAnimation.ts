@@ -5,7 +5,7 @@ import { DEFAULT_TITLE_PADDING_BOTTOM } from './LayoutTitle';
 
 const oneLine = DEFAULT_TITLE_PADDING_BOTTOM + TOKENS.deprecatedFonts.heading.m.lineHeight;
 
-/** Slides the questions over the title, and back under it. */
+/** Slides the questions up over the title, and back down. */
 export function useHideTitleAnimation() {
   const titleHeight = useSharedValue(oneLine);
   const contentOffset = useSharedValue(oneLine);

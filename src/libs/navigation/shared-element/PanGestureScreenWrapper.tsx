@@ -12,11 +12,11 @@ import { usePersistCallback } from '@core/hooks';
 import type { GestureStyle } from './scaleScreenStyle';
 import { useScreenTransition } from './screenTransition';
 
-/** Those of the stack's own gesture. */
+/** The same as the stack's own gesture. */
 const defaultVelocityImpact = 0.3;
 const defaultResponseDistance = 135;
 
-/** Whether a screen closes that is let go at this distance and speed. */
+/** Whether a screen released at this distance and speed closes. */
 export function closesScreen(
   { distance, velocity }: { distance: number; velocity: number },
   velocityImpact: number,
@@ -31,9 +31,9 @@ type PanGestureScreenWrapperProps = {
   /** Called when a drag closes the screen. */
   completeHandler?: () => void;
   gestureStyle: GestureStyle;
-  /** How much the speed counts in the decision to close. */
+  /** How much the speed contributes to the decision to close. */
   gestureVelocityImpact?: number;
-  /** The height of the band, at the top, in which a drag may begin. */
+  /** The height of the area at the top where a drag can start. */
   gestureResponseDistance?: number;
   /** While true, the screen can't be dragged. */
   disabled?: Readonly<SharedValue<boolean>>;
@@ -41,7 +41,7 @@ type PanGestureScreenWrapperProps = {
   children: ReactNode;
 };
 
-/** A screen with shared elements that can be dragged down to close it. */
+/** A screen with shared elements that closes when dragged down. */
 export function PanGestureScreenWrapper({
   routeKey,
   completeHandler,
@@ -56,7 +56,7 @@ export function PanGestureScreenWrapper({
   const gesture = useScreenTransition(routeKey)?.gesture;
   const startedAt = useSharedValue<number | null>(null);
   const hasMovedEnough = useSharedValue(false);
-  /** A frame later the screen is as small as the finger has left it, and its elements are measured so. */
+  /** Waits a frame, so that the screen's elements are measured at the size at which it was released. */
   const complete = usePersistCallback(() => requestAnimationFrame(() => completeHandler?.()));
 
   const pan = Gesture.Pan()
@@ -68,7 +68,7 @@ export function PanGestureScreenWrapper({
     .onUpdate(({ translationY }) => {
       if (!disabled?.get()) gesture?.value.set(translationY);
     })
-    // A finger that has moved far enough closes the screen without being lifted.
+    // Dragging far enough closes the screen without lifting the finger.
     .onTouchesMove(({ changedTouches }, manager) => {
       const start = startedAt.get();
       if (start === null || !changedTouches.some(({ absoluteY }) => absoluteY - start > height / 4)) return;
@@ -79,7 +79,7 @@ export function PanGestureScreenWrapper({
       if (startedAt.get() === null) return;
       const pull = { distance: translationY, velocity: velocityY };
       const isFarEnough = hasMovedEnough.get() || closesScreen(pull, gestureVelocityImpact, height);
-      // A closing screen keeps its size, since its elements leave from where they are.
+      // Keep the size while closing, because the elements start from their current positions.
       if (isFarEnough && !disabled?.get()) scheduleOnRN(complete);
       else gesture?.value.set(withTiming(0, { duration: 500 }));
     })

@@ -2,7 +2,7 @@ import { useContext, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedElementProps, TransitionsContext } from './transitions';
 
-/** An element that two screens have in common. It travels when one of them opens or closes above the other. */
+/** An element that appears on two screens. It moves from one to the other when the upper screen opens or closes. */
 export function SharedElement(props: SharedElementProps) {
   const elements = useContext(TransitionsContext)?.elements;
   const view = useRef<View>(null);
@@ -21,7 +21,7 @@ export function SharedElement(props: SharedElementProps) {
     return () => void elements?.delete(element);
   }, [elements]);
   return (
-    // Kept whole for Android, which would otherwise rebuild its views when it is hidden.
+    // Stops Android from flattening the view, which would rebuild its children when it is hidden.
     <View
       ref={view}
       collapsable={false}

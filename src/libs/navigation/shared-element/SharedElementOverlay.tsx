@@ -21,7 +21,7 @@ type ChildType = FunctionComponent<Child['props']>;
 
 const movable = new Map<Child['type'], ChildType>();
 
-/** On its screen an element is an ordinary one, which costs less. Its type is animated when it first travels. */
+/** A plain element is cheaper while it rests on its screen. Its animated type is created when it first moves. */
 function movableType(type: Child['type']): ChildType {
   const known = movable.get(type);
   if (known) return known;
@@ -36,7 +36,7 @@ function TravellingElement({
   end,
   progress,
 }: Traveller & { progress: SharedValue<number> }) {
-  // Both places are measured in this layer, so there is no inset between them.
+  // Both positions are measured in this layer, so no insets need to be added.
   const flight = { startPositionSize: start.frame, endPositionSize: end.frame, insetsTop: 0 };
   const own = useAnimatedStyle(() => transitionStyle({ position: progress.get(), ...flight }));
   const childStyle = childTransitionStyle ?? emptyStyle;
@@ -56,7 +56,7 @@ function TravellingElement({
 
 type WindowProps = { start: Rectangle; end: Rectangle; progress: SharedValue<number>; children: ReactNode };
 
-/** For an element that is half scrolled out of a list: it comes out from under what is beside that list. */
+/** For an element that is half scrolled out of a list: it emerges from behind the list's edge. */
 function Window({ start, end, progress, children }: WindowProps) {
   const { width } = useWindowDimensions();
   const frame = useAnimatedStyle(() => resized(progress.get(), start, end));
@@ -73,7 +73,7 @@ function Window({ start, end, progress, children }: WindowProps) {
   );
 }
 
-/** The layer above all screens in which elements travel from one to another. */
+/** The layer above all screens in which elements move from one to another. */
 export function SharedElementOverlay() {
   const transitions = useContext(TransitionsContext);
   const view = useRef<View>(null);
@@ -84,7 +84,7 @@ export function SharedElementOverlay() {
   }, [transitions]);
   return (
     <View ref={view} collapsable={false} aria-hidden style={styles.layer}>
-      {/* What travels is only a picture: shared elements inside it are not registered again. */}
+      {/* The moving element is only a picture: shared elements inside it aren't registered again. */}
       <TransitionsContext value={null}>
         {transitions &&
           travellers.map((each) => {

@@ -5,11 +5,11 @@ import { VOVERO_SUMMARY_SCALEX_GESTURE_VALUE } from './scaleScreenStyle';
 
 type DownSwipe = {
   interpolationProps: StackCardInterpolationProps;
-  /** 0 at rest, 1 at a full swipe. */
+  /** From 0 at rest to 1 after a full swipe. */
   gesture?: Animated.Value;
 };
 
-/** A card that only shows once it is open, and follows a swipe down. */
+/** A card that only appears once it is open, and follows a downward swipe. */
 export function downSwipeCardStyleInterpolator({
   interpolationProps: { current, closing, layouts },
   gesture,

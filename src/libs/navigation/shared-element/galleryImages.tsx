@@ -1,4 +1,4 @@
-// Pictures that grow out of a screen into the gallery, and shrink back at the end.
+// Pictures that grow from a screen into the gallery, and shrink back when it closes.
 import { useContext, useState } from 'react';
 import type { ImageProps, ImageSourcePropType } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -9,7 +9,7 @@ import { TransitionsContext } from './transitions';
 
 const fill = { width: '100%', height: '100%' } as const;
 
-/** The picture is drawn in two places, and should be loaded once. */
+/** The picture is drawn in two places but should only be loaded once. */
 export function markSourceAsCached<Source extends ImageSourcePropType>(source: Source): Source {
   if (typeof source !== 'object') return source;
   const mark = (one: object) => ({ ...one, cache: 'force-cache' });
@@ -23,7 +23,7 @@ export function getFirstSource(source: ImageSourcePropType | undefined): string 
 
 type PreviewProps = Omit<ImageProps, 'id' | 'borderRadius'> & { id: string; borderRadius?: number };
 
-/** For previews on the screen with this key. */
+/** Draws previews on the screen with this key. */
 export const buildSharedGalleryPreviewImage = ({ routeKey }: { routeKey: string }) =>
   function SharedGalleryPreviewImage({ id, source, style, borderRadius, ...image }: PreviewProps) {
     const uri = getFirstSource(source);
@@ -45,11 +45,11 @@ export const buildSharedGalleryPreviewImage = ({ routeKey }: { routeKey: string 
     );
   };
 
-/** For their counterparts in the gallery. */
+/** Draws the corresponding pictures in the gallery. */
 export const buildSharedGalleryToZoomImage = ({ routeKey }: { routeKey: string }) =>
   function SharedGalleryImage({ id, isCurrent, style, source, ...image }: ImageRendererProps) {
     return (
-      // Only the shown picture travels. The others keep their place in the tree, or they would be loaded again.
+      // Only the visible picture moves. The others keep their place in the tree, so that they aren't loaded again.
       <SharedElement
         id={isCurrent ? id : ''}
         routeKey={routeKey}
@@ -61,7 +61,7 @@ export const buildSharedGalleryToZoomImage = ({ routeKey }: { routeKey: string }
     );
   };
 
-/** Gives the gallery the previews that it opens from. They stand in for pictures that are still loading. */
+/** Adds the previews from which the gallery opens. They are shown until the pictures have loaded. */
 export function useImagesWithPreviews(images: GalleryImage[]): GalleryImage[] {
   const transitions = useContext(TransitionsContext);
   const [previews] = useState(() => images.map(({ id }) => transitions?.findPicture(id)));

@@ -1,7 +1,7 @@
 import type { TransitionStyle } from './transitions';
 import { onTheWay, resized } from './transitionStyles';
 
-/** Grows a preview to the size that the picture has in the gallery. */
+/** Enlarges a preview to the picture's size in the gallery. */
 export const imageToGalleryZoom =
   ({ borderRadius = 0 }: { borderRadius?: number }): TransitionStyle =>
   ({ position, startPositionSize, endPositionSize }) => {
@@ -13,7 +13,7 @@ export const imageToGalleryZoom =
     };
   };
 
-/** Takes a picture of the gallery back to its preview, where it waits for the rest of the gallery to fade. */
+/** Returns a picture to its preview, where it waits until the rest of the gallery has faded out. */
 export const galleryToImageZoom: TransitionStyle = ({ position, startPositionSize, endPositionSize }) => {
   'worklet';
   const arrival = Math.min(position / 0.3, 1);

@@ -2,7 +2,7 @@ import { isScroller } from './isScroller';
 
 export type Rectangle = { x: number; y: number; width: number; height: number };
 
-/** Where a view is, and the part of the window in which it would be seen. */
+/** A view's position, and the part of the window in which it can be visible. */
 export type Place = { frame: Rectangle; visible: Rectangle };
 
 function overlapOf(one: Rectangle, other: Rectangle): Rectangle {
@@ -18,14 +18,14 @@ export function isCut({ frame, visible }: Place): boolean {
   return width < frame.width || height < frame.height;
 }
 
-/** Measures views from the corner of `layer`. */
+/** Measures views relative to the corner of `layer`. */
 export function placesIn(layer: Element): (view: Element) => Place {
   const { x, y, width, height } = layer.getBoundingClientRect();
   const frameOf = (view: Element): Rectangle => {
     const rect = view.getBoundingClientRect();
     return { x: rect.x - x, y: rect.y - y, width: rect.width, height: rect.height };
   };
-  // Most views have the same ones around them.
+  // Most views share the same ancestors.
   const known = new Map<Element, Rectangle>();
   const visibleIn = (view: Element | null): Rectangle => {
     if (!view) return { x: 0, y: 0, width, height };

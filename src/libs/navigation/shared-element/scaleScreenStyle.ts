@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { Extrapolation, interpolate } from 'react-native-reanimated';
 import { TOKENS } from '@libs/uikit-rn/tokens';
 
-/** The scale of a screen that has been dragged down as far as the window is high. */
+/** The scale of a screen dragged down by the full height of the window. */
 export const VOVERO_SUMMARY_SCALEX_GESTURE_VALUE = 0.5;
 export const VOVERO_SUMMARY_SCALEY_GESTURE_VALUE = 0.5;
 

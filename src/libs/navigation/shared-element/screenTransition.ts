@@ -1,26 +1,29 @@
 import { createContext, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** What a screen with shared elements knows of its own opening and closing, with or without a flight. */
+/** A screen's own opening and closing, with or without moving elements. */
 export type ScreenTransition = {
   routeKey: string;
-  /** Once the screen has opened. */
+  /** True once the screen has opened. */
   isComplete: boolean;
   isClosing: boolean;
-  /** For the UI thread. It stays the same for the life of the screen. */
+  /** For the UI thread. This object stays the same while the screen exists. */
   gesture: {
-    /** `isComplete`. */
+    /** The same as `isComplete`. */
     isOpened: SharedValue<boolean>;
-    /** How many points the screen has been dragged down. Its gesture writes it. */
+    /** How many points the screen has been dragged down. Set by its gesture. */
     value: SharedValue<number>;
-    /** 1 when it has been dragged as far as the window is high. */
+    /** 1 when dragged by the full height of the window. */
     progress: Readonly<SharedValue<number>>;
   };
 };
 
 export const ScreenTransitionContext = createContext<ScreenTransition | null>(null);
 
-/** Of the screen with this key, around the caller. Null if that screen has no shared elements. */
+/**
+ * The transition of the screen with this key, which must contain the caller. Null if the screen has no shared
+ * elements.
+ */
 export function useScreenTransition(routeKey: string): ScreenTransition | null {
   const transition = useContext(ScreenTransitionContext);
   return transition?.routeKey === routeKey ? transition : null;

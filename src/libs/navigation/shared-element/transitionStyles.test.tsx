@@ -13,7 +13,7 @@ import {
   typographySizeStyle,
 } from './transitionStyles';
 
-/** What a style does to an element of 80 x 40 on its way to a place of 160 x 20. */
+/** The result of applying a style to an 80 x 40 element on its way to a 160 x 20 one. */
 function look(style: TransitionStyle, position: number) {
   const { transform, ...others } = style({
     position,

@@ -1,4 +1,4 @@
-// How an element looks on its way from one screen to another.
+// How an element looks while it moves between screens.
 import { interpolate, type SharedValue } from 'react-native-reanimated';
 import { type BodySize, type HeadingSize, TOKENS } from '@libs/uikit-rn/tokens';
 import type { Rectangle } from './measurePlaces';
@@ -10,13 +10,13 @@ type Point = Pick<Rectangle, 'x' | 'y'>;
 /** Positions, and the value at each. */
 type Points = [positions: number[], values: number[]];
 
-/** A value that is `from` at position 0 and `to` at position 1. */
+/** Interpolates between `from` at position 0 and `to` at position 1. */
 export function onTheWay(position: number, from: number, to: number): number {
   'worklet';
   return from + (to - from) * position;
 }
 
-/** Takes an element from one place to another. */
+/** Moves an element from one place to another. */
 export function moved(position: number, start: Point, end: Point) {
   'worklet';
   return [
@@ -25,7 +25,7 @@ export function moved(position: number, start: Point, end: Point) {
   ];
 }
 
-/** Also gives it the size that it has there. */
+/** Also changes its size to that of the destination. */
 export function resized(position: number, start: Rectangle, end: Rectangle) {
   'worklet';
   return {
@@ -35,13 +35,13 @@ export function resized(position: number, start: Rectangle, end: Rectangle) {
   };
 }
 
-/** The element only waits for the others. */
+/** Keeps the element still while the others move. */
 export const emptyStyle: TransitionStyle = () => {
   'worklet';
   return {};
 };
 
-/** Moves an element and keeps its size. */
+/** Moves an element without resizing it. */
 export const moveStyle =
   ({ insetsTop = 0 }: { insetsTop?: number } = {}): TransitionStyle =>
   ({ position, startPositionSize: start, endPositionSize: end }) => {
@@ -51,14 +51,14 @@ export const moveStyle =
 
 type OverlayOptions = { opacityInterpolation?: Points; additionalStyle?: ReturnType<TransitionStyle> };
 
-/** Stretches an element, with all that is in it, over its other place. */
+/** Stretches an element and its content to cover the destination. */
 export const overlayStyle =
   ({ opacityInterpolation, additionalStyle }: OverlayOptions = {}): TransitionStyle =>
   ({ position, startPositionSize: start, endPositionSize: end, insetsTop }) => {
     'worklet';
     const scaleX = end.width / start.width;
     const scaleY = end.height / start.height;
-    // Scaling keeps the middle in its place.
+    // Scaling is centred.
     const target = {
       x: end.x + (start.width / 2) * (scaleX - 1),
       y: end.y + (start.height / 2) * (scaleY - 1) - insetsTop,
@@ -84,7 +84,7 @@ type TextStyleOptions = {
   opacityInterpolation?: Points;
 };
 
-/** Moves a text and gives it its new width, but keeps its height. */
+/** Moves a text and changes its width, but keeps its height. */
 export const textStyle =
   ({
     marginVerticalEnd = 0,
@@ -110,7 +110,7 @@ export const textStyle =
 type Font = { fontSize: number; lineHeight: number; letterSpacing: number };
 type Progress = Readonly<SharedValue<number>>;
 
-/** From one text size to another. The first text may have shrunk with its screen, by a back gesture. */
+/** Changes one text size into another. The first text may have shrunk with its screen during a back gesture. */
 const fontStyle =
   (start: Font, end: Font, gesture: Progress | undefined, [positions, scales]: Points): TransitionStyle =>
   ({ position }) => {
@@ -126,9 +126,9 @@ const fontStyle =
 type HeadingSizeOptions = {
   titleSize: HeadingSize;
   nextTitleSize: HeadingSize;
-  /** The back gesture of the heading's screen. */
+  /** The progress of the back gesture on the heading's screen. */
   scaleProgress?: Progress;
-  /** How much of its size the heading has at which points of that gesture. */
+  /** The heading's scale at certain points of that gesture. */
   scaleInterpolation?: Partial<Points>;
 };
 

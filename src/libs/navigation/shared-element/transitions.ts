@@ -1,4 +1,4 @@
-// Which elements travel between two screens, and when. At rest an element is only an entry in a list.
+// Decides which elements move between two screens, and when. At rest, an element is only an entry in a list.
 import { createContext, type ReactElement, useContext } from 'react';
 import type { StyleProp, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { Easing, makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
@@ -6,8 +6,8 @@ import type { GalleryPreview } from '@libs/uikit-rn';
 import { type Place, placesIn, type Rectangle } from './measurePlaces';
 
 /**
- * Runs on the UI thread in every frame. `position` goes from 0, the element's own place, to 1, its place on the other
- * screen.
+ * Runs on the UI thread in every frame. `position` goes from 0 (the element's own place) to 1 (its place on the
+ * other screen).
  */
 export type TransitionStyle = (flight: {
   position: number;
@@ -22,16 +22,19 @@ type ElementTransition = { direction: Direction; state: 'inProgress' | 'complete
 export type SharedElementProps = Pick<ViewProps, 'aria-hidden' | 'testID'> & {
   /** The same on both screens. */
   id: string;
-  /** Of the screen that the element is on. */
+  /** The screen that contains the element. */
   routeKey: string;
-  /** Tells elements apart that have one id. */
+  /** Distinguishes elements with the same ID. */
   tag?: string;
-  /** Elements with one id are drawn in this order, those without a number above the others. */
+  /** Elements with the same ID are drawn in this order. Those without a number are drawn on top. */
   ordinal?: number;
-  /** The child itself gets the transition style, not a view around it. It must pass on its `ref` and `style`. */
+  /**
+   * Applies the transition style to the child itself instead of a view around it. The child must pass on its `ref`
+   * and `style`.
+   */
   isDirect?: boolean;
   transitionStyle: TransitionStyle;
-  /** For a child inside that view. It must pass them on too. */
+  /** Applied to a child inside that view, which must also pass on its `ref` and `style`. */
   childTransitionStyle?: TransitionStyle;
   onTransition?: (now: ElementTransition) => void;
   /** The picture that the element shows. */
@@ -46,20 +49,20 @@ type Registered = {
   setIsAway: (isAway: boolean) => void;
 };
 
-/** One element on its way, drawn as it is on the screen that is left. */
+/** One moving element, drawn as it looks on the screen being left. */
 export type Traveller = { element: SharedElementProps; start: Place; end: Place };
 
 type Layer = { view: Element; draw: (travellers: Traveller[]) => void };
 type Departure = {
   direction: Direction;
   ids: string[];
-  /** Keys of the screen that opens or closes, and of those inside it. */
+  /** The keys of the screen that is opening or closing, and of those inside it. */
   own: string[];
-  /** The same of the screen below. */
+  /** The same for the screen below. */
   below: string[];
 };
 type Flight = {
-  /** Of the screen that opens or closes. */
+  /** The screen that is opening or closing. */
   routeKey: string;
   direction: Direction;
   away: Registered[];
@@ -69,7 +72,7 @@ export const standardTiming = { duration: 300, easing: Easing.inOut(Easing.ease)
 
 type Findable = { getProps: () => Pick<SharedElementProps, 'id' | 'routeKey' | 'ordinal'> };
 
-/** The elements that both screens have, the lowest first. A screen inside another one has a key of its own. */
+/** The elements present on both screens, from bottom to top. A screen nested in another has its own key. */
 export function matchElements<Element extends Findable>(
   elements: Element[],
   ids: string[],
@@ -101,7 +104,7 @@ export function makeTransitions() {
     for (const element of away) element.getProps().onTransition?.({ direction, state });
   };
 
-  /** Ends the flight of this screen, if there is one, wherever its elements are. */
+  /** Ends this screen's transition, if there is one, wherever its elements are. */
   function land(routeKey: string): void {
     if (flight?.routeKey !== routeKey) return;
     const landed = flight;
@@ -111,7 +114,7 @@ export function makeTransitions() {
     tell(landed, 'completed');
   }
 
-  /** Returns whether the lowest element travels, on which the others stand. */
+  /** Starts a transition. Returns whether the lowest element, which carries the others, is moving. */
   function takeOff({ direction, ids, own, below }: Departure): boolean {
     if (flight) land(flight.routeKey);
     const matches = matchElements([...elements], ids, direction === 'opening' ? [below, own] : [own, below]);
@@ -123,17 +126,17 @@ export function makeTransitions() {
     });
     const away = matches.flatMap(({ leaving, arriving }) => [...leaving, ...arriving]);
     flight = { routeKey: own[0]!, direction, away };
-    // The clock starts with that of the cards, however long it takes to draw the elements.
+    // Start together with the cards, however long it takes to draw the elements.
     progress.set(0);
     progress.set(withTiming(1, standardTiming));
-    // React draws and hides them in one go, so that no frame lacks an element.
+    // React draws and hides them in the same update, so that no element is missing in any frame.
     layer.draw(travellers);
     for (const each of away) each.setIsAway(true);
     tell(flight, 'inProgress');
     return travellers[0]!.element.id === ids[0];
   }
 
-  /** Sends the elements of this screen the way that it goes now. Returns false if none are under way. */
+  /** Reverses this screen's transition. Returns false if there is none. */
   function turn(routeKey: string, direction: Direction): boolean {
     if (flight?.routeKey !== routeKey) return false;
     progress.set(withTiming(direction === flight.direction ? 1 : 0, standardTiming));
@@ -168,8 +171,8 @@ export const TransitionsContext = createContext<Transitions | null>(null);
 const never = makeMutable(0);
 
 /**
- * Changes, on the UI thread, whenever a screen with shared elements has opened, or has gone before it could. Whoever keeps
- * touches off a screen while another one opens can let them through again.
+ * Changes, on the UI thread, whenever a screen with shared elements has opened, or has closed before it could. If
+ * you block touches while another screen opens, this tells you when to allow them again.
  */
 export const useTransitionSettled = (): SharedValue<number> =>
   useContext(TransitionsContext)?.settled ?? never;

@@ -22,7 +22,7 @@ const Title = ({ routeKey }: { routeKey: string }) => (
 );
 const isFlying = () => screen.getAllByText('Уборка').length > 2;
 
-/** A list with an order on top of it, and the events that the stack sends for its card. */
+/** A list with an order screen on top, and the events the stack sends for its card. */
 function openOrder({ params = {}, hasCard = true }: { params?: Params; hasCard?: boolean } = {}) {
   let now: ScreenTransition | null = null;
   let settled: SharedValue<number> | undefined;
@@ -82,7 +82,7 @@ function openOrder({ params = {}, hasCard = true }: { params?: Params; hasCard?:
       show(list);
       send('transitionStart', true);
     },
-    /** The stack removes the route only after it has told that the transition is over. */
+    /** The stack only removes the route after reporting the end of the transition. */
     'is swiped away': () => {
       send('transitionStart', true);
       send('transitionEnd', true);
@@ -124,7 +124,7 @@ it.each<[Step[], object, Params?]>([
   [['is covered', 'opens', 'has opened'], open],
   [['opens', 'has opened', 'goes back'], { ...open, ...closing, ...flying }],
   [['opens', 'has opened', 'is swiped away'], { ...open, ...closing, ...flying }],
-  // A swipe that is given up ends as if the screen had opened again.
+  // A cancelled swipe ends as if the screen had opened again.
   [['opens', 'has opened', 'opens'], open],
   [['opens', 'has opened', 'goes back', 'opens'], { ...open, ...flying }],
   [['opens', 'has opened', 'goes back', 'opens', 'has opened'], open],

@@ -23,29 +23,29 @@ import { standardTiming, TransitionsContext } from './transitions';
 
 type Route = RouteProp<ParamListBase>;
 
-/** What is left of a screen while its elements travel. */
+/** What happens to the rest of a screen while its elements move. */
 type OverlayStyle = { vanishesAtOnce: boolean };
 
-/** For a screen whose lowest element covers it. On its way out nothing else of it is seen. */
+/** For a screen covered by its lowest element. When it closes, only the elements remain visible. */
 export const scaleOverlayStyle: OverlayStyle = { vanishesAtOnce: true };
 /** The rest of the screen fades. */
 export const scaleOverlayStyleOpacity: OverlayStyle = { vanishesAtOnce: false };
 
 type SharedElementSettings = {
   overlayStyle: OverlayStyle;
-  /** The ids of the elements that travel, the lowest first. */
+  /** The IDs of the elements that move, from bottom to top. */
   sharedElements: (route: Route) => string[];
-  /** While it says no, the elements stay where they are, and the screen moves like any other. */
+  /** If it returns false, the elements don't move, and the screen is animated like any other. */
   animationEnabled?: (route: Route) => boolean;
 };
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The keys of a route and of those that are open inside it. */
+/** The keys of a route and of the routes open inside it. */
 const keysOf = (route: State['routes'][number] | undefined): string[] =>
   route ? [route.key ?? '', ...keysOf(route.state?.routes[route.state.index ?? 0])] : [];
 
-/** Makes elements travel when the screen opens and closes. */
+/** Moves elements between screens when this one opens and closes. */
 export const withSharedElements = <Props extends object>(
   Screen: FunctionComponent<Props>,
   { overlayStyle, sharedElements, animationEnabled = () => true }: SharedElementSettings,
@@ -56,7 +56,7 @@ export const withSharedElements = <Props extends object>(
     const { key: routeKey } = route;
     const transitions = useContext(TransitionsContext);
     const reducesMotion = useReducedMotion();
-    // A screen that is alone in the stack may have no card, and then never hears of a transition.
+    // The only screen in a stack may have no card, and then receives no transition events.
     const hasCard = useContext(CardAnimationContext) !== undefined;
     const [isComplete, setIsComplete] = useState(!hasCard);
     const [isClosing, setIsClosing] = useState(false);
@@ -69,21 +69,21 @@ export const withSharedElements = <Props extends object>(
     useEffect(() => {
       isOpened.set(isComplete);
       if (isComplete) transitions?.settle();
-      return () => transitions?.settle(); // it may go before it has opened
+      return () => transitions?.settle(); // it may close before it has opened
     }, [isComplete, isOpened, transitions]);
 
-    /** Returns whether the element that covers the screen travels. */
+    /** Returns whether the element that covers the screen is moving. */
     const takeOff = (closes: boolean): boolean => {
       if (!transitions || reducesMotion || !animationEnabled(route)) return false;
       const { routes, index } = navigation.getState();
       const place = routes.findIndex(({ key }) => key === routeKey);
-      // Nothing travels above a screen that has opened on top, nor when a swipe back was given up.
+      // Don't animate if another screen has opened on top, or if a swipe back was cancelled.
       if (!closes && (place !== index || isComplete)) return false;
       return transitions.takeOff({
         direction: closes ? 'closing' : 'opening',
         ids: sharedElements(route),
         own: keysOf(route),
-        // After a swipe back the route is removed only later.
+        // After a swipe back, the route is still there for a moment.
         below: keysOf(routes[place < 0 ? index : place - 1]),
       });
     };
@@ -104,13 +104,13 @@ export const withSharedElements = <Props extends object>(
     useEffect(() => {
       const listeners = [
         navigation.addListener('transitionStart', ({ data }) => start(data.closing)),
-        // A closed screen is unmounted, while this event comes too early after a swipe.
+        // When the screen closes, unmounting handles it: after a swipe, this event would be too early.
         navigation.addListener('transitionEnd', ({ data }) => !data.closing && open()),
         navigation.addListener('blur', cover),
       ];
       return () => listeners.forEach((remove) => remove());
     }, [navigation, start, open, cover]);
-    // With the screen's last frame, so that no frame lacks an element.
+    // Runs with the screen's last frame, so that no element is missing in any frame.
     useLayoutEffect(() => () => transitions?.land(routeKey), [transitions, routeKey]);
 
     useCoversScreens({
@@ -137,7 +137,7 @@ const timing = { animation: 'timing', config: standardTiming } as const;
 export const flightSpec = { open: timing, close: timing };
 const ordinaryInterpolator = buildHybridInterpolator('vertical');
 
-/** Options of a screen that has shared elements. */
+/** Options for a screen with shared elements. */
 export const emptyScreenOptions =
   ({ animationEnabled = () => true }: Pick<SharedElementSettings, 'animationEnabled'> = {}) =>
   ({ route }: { route: Route }): StackNavigationOptions => ({

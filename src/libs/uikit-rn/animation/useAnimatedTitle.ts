@@ -5,7 +5,7 @@ import { ANIMATED_HEADER_SCROLL_BREAKPOINTS, TOKENS } from '../tokens';
 const { m, s } = TOKENS.deprecatedFonts.heading;
 const smallScale = s.fontSize / m.fontSize;
 
-/** Shrinks a title from size "m" to "s" when the list below it is scrolled. */
+/** Shrinks a title from size "m" to "s" when the list below it scrolls. */
 export function useAnimatedTitle() {
   const scrolled = useSharedValue(0);
   const titleHandler = ({ contentOffset }: NativeScrollEvent) => {

@@ -3,8 +3,8 @@ import { type EntryAnimationsValues, type SharedValue, useSharedValue } from 're
 import { getLayoutHeight } from '../layout/layoutInfo';
 
 /**
- * Measures the height of the view that gets `layoutProps`, for animated styles. `entering` knows the height before
- * the first frame, but does not work in browsers.
+ * Measures the height of the view that receives `layoutProps`, for use in animated styles. `entering` knows the
+ * height before the first frame, but doesn't work in browsers.
  */
 export function useElementLayout({
   outsideHeightSharedValue,

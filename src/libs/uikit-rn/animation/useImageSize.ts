@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-/** The size of a remote picture. After a failure `isLoaded` is true as well, and the size is 0. */
+/** The size of a remote picture. If loading fails, `isLoaded` also becomes true, and the size is 0. */
 export function useImageSize(address?: string | null) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [isLoaded, setIsLoaded] = useState(false);

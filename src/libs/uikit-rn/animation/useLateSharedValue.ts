@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
 
 /**
- * For what rests most of its life, like a button between two presses: a shared value that is made when it first moves.
- * One for each control costs more than to draw the control, and few of a long list ever move. Until then the value is
- * missing, and the view's own style says how it rests:
+ * A shared value that is only created when it first changes, for something that rarely moves, like a button between two
+ * presses. Creating one for every control costs more than drawing the control, and in a long list few ever move. Until
+ * then the value is undefined, and the view's own style must describe the resting state:
  *
  *     <Animated.View style={[{ opacity: 0 }, opacity && { opacity }]} />
  */
 export function useLateSharedValue(atRest: number) {
   const [value, setValue] = useState<SharedValue<number>>();
-  /** Takes a number or an animation, as `set` does. */
+  /** Accepts a number or an animation, like `set`. */
   const move = (target: number) => {
     const moving = value ?? makeMutable(atRest);
     moving.set(target);

@@ -3,7 +3,7 @@ import { useSharedValue, withSequence, withTiming } from 'react-native-reanimate
 const swings = [1, -1, 0.6, -0.6, 0];
 const swingTime = 60;
 
-/** `shake` swings two values for a transform: `translateX` in points and `rotateY` in degrees. */
+/** `shake` animates two values for a transform: `translateX` in points and `rotateY` in degrees. */
 export function useShakeAnimation() {
   const translateX = useSharedValue(0);
   const rotateY = useSharedValue(0);

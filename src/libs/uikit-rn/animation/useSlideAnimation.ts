@@ -2,7 +2,7 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 type SlideOptions = { start: number; end: number; config: { duration: number } };
 
-/** A number that goes from `start` to `end` and back. */
+/** An animated number that moves from `start` to `end` and back. */
 export function useSlideAnimation({ start, end, config }: SlideOptions) {
   const translateY = useSharedValue(start);
   const slideDown = () => translateY.set(withTiming(end, config));

@@ -9,15 +9,15 @@ import {
 import { arrive, fade, leave } from './motion';
 
 type SlideAppearanceOptions = {
-  /** How far the view slides, in points. A measured height can be given as it is. */
+  /** How many points the view slides. Can be a measured height. */
   offset: number | SharedValue<number>;
   enteringPoint: 'above' | 'below';
   initialState?: 'entered' | 'exited';
-  /** False keeps the view opaque while it moves. */
+  /** If false, the view stays opaque while it moves. */
   useOpacity?: boolean;
 };
 
-/** Slides a view into its place and out of it again. `slide` works on both threads. */
+/** Slides a view in and out. `slide` can be called on both threads. */
 export function useSlideAppearanceAnimation({
   offset,
   enteringPoint,
@@ -26,7 +26,7 @@ export function useSlideAppearanceAnimation({
 }: SlideAppearanceOptions) {
   const reducesMotion = useReducedMotion();
   const side = enteringPoint === 'above' ? -1 : 1;
-  /** 0 out of sight, 1 in place. */
+  /** From 0 (out of sight) to 1 (in place). */
   const presence = useSharedValue(initialState === 'entered' ? 1 : 0);
 
   const slide = ({ reason, delay = 0 }: { reason: 'entering' | 'exiting'; delay?: number }) => {

@@ -1,4 +1,4 @@
 import type { StatusBarStyle } from './statusBarStyle';
 
-/** Browsers have no status bar that a page could style. */
+/** Pages can't style a browser's status bar. */
 export function useStatusBarStyle(_style: StatusBarStyle, _active?: boolean): void {}

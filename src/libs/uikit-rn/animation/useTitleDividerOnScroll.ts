@@ -3,7 +3,7 @@ import { ReduceMotion, useAnimatedStyle, useSharedValue, withTiming } from 'reac
 
 const appearance = { duration: 150, reduceMotion: ReduceMotion.Never };
 
-/** Shows the divider under a title when the list below it is scrolled. */
+/** Shows a divider below the title while the list under it is scrolled. */
 export function useTitleDividerOnScroll() {
   const isScrolled = useSharedValue(false);
   const dividerHandlerScroll = ({ contentOffset }: NativeScrollEvent) => {

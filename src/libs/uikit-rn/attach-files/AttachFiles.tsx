@@ -11,7 +11,7 @@ type AttachFilesProps =
   | ({ type: 'plus' } & PlusProps)
   | ({ type: 'loading' | 'error' } & TileProps);
 
-/** A square tile: a picture, a document, a file that is loading or has failed, or the button that adds one. */
+/** A square tile for a picture, a document, a file that is loading or has failed, or a button that adds one. */
 export function AttachFiles(tile: AttachFilesProps) {
   switch (tile.type) {
     case 'preview':

@@ -11,7 +11,7 @@ import { DeprecatedTypography, type DeprecatedTypographyProps } from '../text/De
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { BaseBox, type TileProps } from './BaseBox';
 
-/** The component also gets all props of the tile. */
+/** The component also receives all the tile's props. */
 export type ImageRendererProps = {
   id: string;
   aspectRatio: number;
@@ -23,7 +23,7 @@ export type ImageRendererProps = {
 export type PreviewProps = TileProps & {
   id?: string;
   imgPreview?: ImageSourcePropType;
-  /** The address of the full picture, which replaces the preview when it has loaded. */
+  /** The address of the full-size picture, which replaces the preview once loaded. */
   imgOriginal?: string;
   text?: string;
   textProps?: DeprecatedTypographyProps;
@@ -61,14 +61,14 @@ const DefaultImageRenderer = ({ source, style, testID }: ImageRendererProps) => 
   <Image source={source} style={style} testID={testID} />
 );
 
-/** Returns the preview until the full picture is cached, so that there is no gap between them. */
+/** Returns the preview until the full-size picture is cached, so that there is no gap between them. */
 function useBestPicture(preview?: ImageSourcePropType, original?: string) {
   const [source, setSource] = useState(preview);
   useEffect(() => {
     if (!original) return undefined;
     let isWanted = true;
     const fetchOriginal = async () => {
-      // In browsers success has no value.
+      // Browsers return undefined on success.
       const isCached = (await Image.prefetch(original)) as boolean | undefined;
       if (isWanted && isCached !== false) setSource({ uri: original });
     };

@@ -3,11 +3,11 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { CloseButton } from './CloseButton';
 
-/** The side of a tile. Tiles without a size fill the width they are given. */
+/** The width and height of a tile. Tiles without a size fill the available width. */
 const SIZES = { m: 101, s: 80 };
 export type TileSize = keyof typeof SIZES;
 
-/** What all tiles have in common. */
+/** Props shared by all tiles. */
 export type TileProps = {
   size?: TileSize;
   hasCloseButton?: boolean;
@@ -16,12 +16,12 @@ export type TileProps = {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   backgroundMode?: 'white';
-  /** For the square itself. */
+  /** Applied to the square itself. */
   additionalDefaultContentWrapperStyles?: StyleProp<ViewStyle>;
   'aria-label'?: string;
 };
 
-/** The frame of every tile: a square that can be pressed, and a cross that removes it. */
+/** The frame of every tile: a pressable square with a remove button. */
 export function BaseBox({
   children,
   size,
@@ -41,7 +41,7 @@ export function BaseBox({
     style: [styles.square, backgroundMode === 'white' && styles.white, additionalDefaultContentWrapperStyles],
     children,
   };
-  // The cross is outside of the pressable, because screen readers would not find it inside.
+  // The remove button is outside the pressable square, because screen readers would not find it inside.
   return (
     <View style={[style, size ? { width: SIZES[size], height: SIZES[size] } : styles.wide]}>
       {onPress ? <Pressable role="button" onPress={onPress} {...square} /> : <View accessible {...square} />}

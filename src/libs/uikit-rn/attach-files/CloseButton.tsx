@@ -2,7 +2,7 @@ import { Pressable } from 'react-native';
 import { Icon16Close } from '../icons';
 import { createStyleSheet, useStyleSheet } from '../theme';
 
-/** Hangs over the tile's upper corner. */
+/** Overlaps the tile's upper corner. */
 export function CloseButton({ onPress }: { onPress?: () => void }) {
   const styles = useStyleSheet(sheet);
   return (

@@ -3,7 +3,7 @@ import type { TileSize } from './BaseBox';
 export const shortenString = (text: string, limit: number) =>
   text.length <= limit ? text : `${text.slice(0, limit - 3)}...`;
 
-/** Shortens a name to fit the tile. Keeps a short extension, which tells what kind of file it is. */
+/** Shortens a name to fit the tile. Keeps a short extension, because it shows the type of file. */
 export function shortFileName(fileName: string, size?: TileSize): string {
   const limit = size === 'm' ? 23 : 15;
   if (fileName.length <= limit) return fileName;

@@ -8,15 +8,15 @@ import { type SuggestionsFetcherOptions, useSuggestionsFetcher } from './useSugg
 type AutoSuggestProps<Item extends AutoSuggestItem> = Omit<AutoSuggestViewProps<Item>, 'isLoading'> &
   Pick<SuggestionsFetcherOptions<Item>, 'debounceTime' | 'onError'> & {
     initialValue?: string;
-    /** The list to search in, and what is shown before anything is typed. */
+    /** The list to search, which is also shown before anything is typed. */
     suggestions?: Item[];
     requestSuggestionsOptions?: GetSuggestionsOptions;
-    /** Finds the suggestions instead of the search in the list. */
+    /** Loads suggestions instead of searching the list. */
     onSuggestionsRequested?: SuggestionsFetcherOptions<Item>['onSuggestionsRequested'];
     onSuggestionSelected: OnSuggestionSelected<Item>;
   };
 
-/** A field that suggests what is in a list, or what `onSuggestionsRequested` answers. It keeps the text itself. */
+/** A field with suggestions from a list or from `onSuggestionsRequested`. It manages its own text. */
 export function AutoSuggest<Item extends AutoSuggestItem>({
   initialValue = '',
   inputProps,

@@ -28,7 +28,7 @@ import { type AutoSuggestItem, getHighlightedParts, getItemKey, type ItemKey } f
 
 export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
   inputProps?: InputProps;
-  /** For the list. */
+  /** Props for the list. */
   scrollableProps?: Partial<FlatListProps<Item>>;
   isLoading?: boolean;
   suggestions?: Item[];
@@ -39,13 +39,13 @@ export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
   listContainerStyle?: StyleProp<ViewStyle>;
   loaderContainerStyle?: StyleProp<ViewStyle>;
   inputContainerStyle?: StyleProp<ViewStyle>;
-  /** Without it the line under the field shows only while the list is scrolled. */
+  /** By default, the line below the field only appears while the list is scrolled. */
   alwaysShowDivider?: boolean;
   InputComponent?: ComponentType<InputProps>;
   InputContainer?: ComponentType<ViewProps>;
   ItemComponent?: ComponentType<SuggestionProps<Item> & ListRenderItemInfo<Item>>;
   ListEmptyComponent?: FlatListProps<Item>['ListEmptyComponent'];
-  /** Replaces the list while `isLoading`. In spite of its name this is an element. */
+  /** Replaces the list while `isLoading` is true. Despite its name, this is an element. */
   LoaderComponent?: ReactNode;
   /** Shown below the suggestions, and instead of `ListEmptyComponent`. */
   AdditionalItemComponent?: FlatListProps<Item>['ListFooterComponent'];
@@ -58,7 +58,7 @@ export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
 const defaultLoader = <LoaderText testID="uiLoaderText" value="Секундочку..." />;
 const searchIcon = <Icon24Search color={TOKENS.colors.g400} />;
 
-/** A field and its suggestions. The caller keeps the text, the suggestions and the loading state. */
+/** A field with suggestions. The caller manages the text, the suggestions and the loading state. */
 export function AutoSuggestView<Item extends AutoSuggestItem>({
   inputProps,
   scrollableProps,
@@ -86,7 +86,7 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
   const styles = useStyleSheet(sheet);
   const [isScrolled, setIsScrolled] = useState(false);
 
-  // The list renders all its rows again when this function changes.
+  // The list renders all its rows when this function changes.
   const renderItem = useCallback(
     (row: ListRenderItemInfo<Item>): ReactElement => {
       const itemKey = keyExtractor(row.item, row.index);
@@ -125,7 +125,7 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
       ) : (
         <FlatListComponent
           testID="autoSuggestFlatList"
-          keyboardShouldPersistTaps="handled" // or the first tap on a suggestion would only close the keyboard
+          keyboardShouldPersistTaps="handled" // otherwise, the first tap on a suggestion would only close the keyboard
           style={styles.list}
           contentContainerStyle={[styles.listContent, listContainerStyle]}
           keyExtractor={(item, index) => String(keyExtractor(item, index))}

@@ -6,7 +6,7 @@ type AutoSuggestWithQueryProps<Item extends AutoSuggestItem> = AutoSuggestViewPr
   onQueryRequested: (text: string) => void;
 };
 
-/** Suggestions from the caller's query. The caller keeps the text, too. */
+/** Shows suggestions from the caller's query. The caller also manages the text. */
 export const AutoSuggestWithQuery = <Item extends AutoSuggestItem>({
   inputProps,
   queryResult,

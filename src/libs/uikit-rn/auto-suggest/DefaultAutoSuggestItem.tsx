@@ -8,7 +8,7 @@ import type { AutoSuggestItem, HighlightedPart, ItemKey } from './suggestions';
 
 export type OnSuggestionSelected<Item> = (itemKey: ItemKey, item: Item, index: number) => void;
 
-/** The props of every row. */
+/** The props of each row. */
 export type SuggestionProps<Item> = {
   item: Item;
   itemKey: ItemKey;
@@ -20,7 +20,7 @@ export type SuggestionProps<Item> = {
 
 type DefaultAutoSuggestItemProps<Item> = SuggestionProps<Item> & {
   leading?: ReactNode;
-  /** In place of the check mark. */
+  /** Replaces the check mark. */
   trailing?: ReactNode;
   verticalAlign?: TextRowProps['verticalAlign'];
   style?: StyleProp<ViewStyle>;
@@ -67,7 +67,7 @@ function SuggestionRow<Item extends AutoSuggestItem>({
         testID={textTestID}
       >
         {parts.map(({ highlighted, text }, position) => (
-          // The parts have nothing but their position to tell them apart.
+          // The parts have no key except their position.
           // oxlint-disable-next-line react/no-array-index-key
           <DeprecatedTypography key={position} size="l" color="g500" semibold={highlighted}>
             {text}

@@ -1,7 +1,7 @@
-/** A suggestion. Any further fields reach the row and the callbacks as they are. */
+/** A suggestion. Additional fields are passed to the row and the callbacks unchanged. */
 export type AutoSuggestItem = {
   text: string;
-  /** The second line. */
+  /** Shown on the second line. */
   description?: string;
   /** The text with the match in brackets: "[Мос]ква". */
   highlight?: string;
@@ -19,7 +19,7 @@ export type GetSuggestionsOptions = {
   withHighlighting?: boolean;
 };
 
-/** The items that match, in their order. An empty query gives the list itself. */
+/** The matching items, in their original order. An empty query returns the whole list. */
 export function getSuggestions<Item extends AutoSuggestItem>(
   query: string,
   items: Item[],
@@ -49,7 +49,7 @@ export const getItemKey = ({ key, id, _id, index }: AutoSuggestItem, position: n
 
 export type HighlightedPart = { highlighted: boolean; text: string };
 
-/** Cuts a text at its brackets. Brackets that enclose nothing are dropped. */
+/** Splits a text at its brackets. Empty pairs of brackets are dropped. */
 export function getHighlightedParts(highlight?: string): HighlightedPart[] | undefined {
   const pieces = highlight?.match(/[^[\]]+|\[.+?\]/g);
   return pieces?.map((piece) => ({

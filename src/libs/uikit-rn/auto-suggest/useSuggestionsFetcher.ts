@@ -4,14 +4,14 @@ import type { AutoSuggestItem } from './suggestions';
 
 export type SuggestionsFetcherOptions<Item> = {
   onSuggestionsRequested: (query: string) => Item[] | Promise<Item[]>;
-  /** Milliseconds for which the typing must pause before a query. */
+  /** How many milliseconds to wait after the last letter before searching. */
   debounceTime?: number;
   onError?: (error: unknown) => void;
   /** Shown before the first query. */
   defaultSuggestions?: Item[];
 };
 
-/** Suggestions for the typed text. Answers to earlier queries are ignored, in whatever order they arrive. */
+/** Suggestions for the typed text. Responses to earlier queries are ignored, in whatever order they arrive. */
 export function useSuggestionsFetcher<Item extends AutoSuggestItem>({
   onSuggestionsRequested,
   debounceTime = 0,

@@ -8,16 +8,16 @@ import { dotHole, dotPlace, getWidthAndHeightValue } from './sizes';
 
 type AvatarProps = PictureProps &
   AvatarFrame & {
-    /** Without an address a placeholder is shown. */
+    /** Without an address, shows a placeholder. */
     img?: { uri?: string } | null;
-    /** The person is online. */
+    /** Shows that the person is online. */
     greenDot?: boolean;
-    /** There is something unread. */
+    /** Shows that there is something unread. */
     redDot?: boolean;
     style?: StyleProp<ViewStyle>;
   };
 
-/** A person's picture. Further props go to the image. */
+/** A person's picture. All other props are passed to the image. */
 export function Avatar(props: AvatarProps) {
   const styles = useStyleSheet(sheet);
   const {

@@ -10,7 +10,7 @@ import { getWidthAndHeightValue } from './sizes';
 
 export type PictureProps = Omit<ImageProps, 'source' | 'style' | 'borderRadius'> & {
   ref?: Ref<Image>;
-  /** No grey block while the picture loads. */
+  /** Hides the grey block while the picture loads. */
   noLoadSkeleton?: boolean;
   /** Wraps the image element. */
   ImgWrapper?: ComponentType<PropsWithChildren>;
@@ -59,7 +59,7 @@ export function AvatarPicture({
 
 const AnimatedSkeleton = createAnimatedFunctionComponent(Skeleton);
 
-/** Mounted only while the picture loads and for the fade after it: its animation would run on unseen. */
+/** Only mounted while the picture loads and fades in: otherwise its animation would keep running unseen. */
 function useLoadSkeleton() {
   const [isLoading, setLoading] = useState(false);
   const [opacity, moveOpacity] = useLateSharedValue(1);

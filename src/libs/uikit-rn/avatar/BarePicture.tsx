@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
 import type { BarePictureProps } from './frame';
 
-/** A picture that fills its place, and tells nobody when it has come. */
+/** A picture that fills its container and doesn't report when it has loaded. */
 export const BarePicture = (props: BarePictureProps) => <Image {...props} />;

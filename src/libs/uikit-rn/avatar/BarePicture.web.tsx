@@ -1,7 +1,7 @@
 import { createElement, type CSSProperties } from 'react';
 import type { BarePictureProps } from './frame';
 
-/** React Native's picture would be three elements here, which are drawn three times and measured. */
+/** In a browser, React Native's image would be three elements that render three times and have to be measured. */
 export const BarePicture = ({ source, style }: BarePictureProps) =>
   createElement('img', {
     src: source?.uri,

@@ -4,7 +4,7 @@ import { drawOnce } from '@platform/drawing';
 import { useTheme } from '../theme';
 import { type AvatarFrame, frameStyle } from './frame';
 
-/** The small round avatar has room for little more than the head, so it is zoomed in. */
+/** The small round avatar only has room for the head, so it is zoomed in. */
 const views = { small: '4 5 36 36', general: '0 0 44 44' };
 
 const drawPerson = drawOnce((viewBox: string, color: string) => (
@@ -14,7 +14,7 @@ const drawPerson = drawOnce((viewBox: string, color: string) => (
   </Svg>
 ));
 
-/** Stands for a person without a picture. */
+/** Shown for a person without a picture. */
 export function EmptyAvatar(frame: AvatarFrame) {
   const { g200, g300 } = useTheme().colors;
   return (

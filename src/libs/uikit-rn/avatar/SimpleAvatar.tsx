@@ -5,12 +5,15 @@ import { type AvatarShape, AvatarSizes, dotPlace, getWidthAndHeightValue } from 
 
 type SimpleAvatarProps = AvatarShape & {
   source?: { uri?: string };
-  /** The person is online. */
+  /** Shows that the person is online. */
   greenDot?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A bare picture for long lists: a plain ground for a placeholder, no skeleton, and a dot with a white border in place of the cut-out. */
+/**
+ * A lightweight avatar for long lists: no skeleton, a plain background as placeholder, and an online dot with a
+ * white border instead of a cut-out.
+ */
 export function SimpleAvatar({ source, size, circled, greenDot = false, style }: SimpleAvatarProps) {
   const { colors } = useTheme();
   const { cornerRadius, dotBorderWidth } = AvatarSizes[size];

@@ -3,10 +3,10 @@ import { type AvatarShape, getBorderRadius, getContainerWidthAndHeightWithBorder
 
 export type AvatarFrame = AvatarShape & { borderWidth?: number; borderColor?: ColorValue };
 
-/** The style has a size. */
+/** The style must include a size. */
 export type BarePictureProps = { source?: { uri?: string }; style: ImageStyle };
 
-/** The shape to which the picture, its placeholder and its skeleton are clipped. */
+/** The shape that clips the picture, its placeholder and its skeleton. */
 export const frameStyle = ({ size, circled, borderWidth = 0, borderColor }: AvatarFrame): ViewStyle => ({
   ...getContainerWidthAndHeightWithBorder({ size, circled, borderWidth }),
   ...getBorderRadius({ size, circled }),

@@ -1,6 +1,6 @@
 /**
- * In points. `diameter` is the size of the round form, which "xl" lacks. `dotRadius` is, in spite of its name, the
- * width of the online dot; the offsets of the dot count from the right and the lower edge.
+ * In points. `diameter` is the size of the round version, which "xl" doesn't have. Despite its name, `dotRadius` is
+ * the width of the online dot. Its offsets are measured from the right and bottom edges.
  */
 export const AvatarSizes = {
   xs: {
@@ -73,7 +73,7 @@ export function getWidthAndHeightValue({ size, circled }: AvatarShape) {
   return circled ? { width: diameter, height: diameter } : { width, height };
 }
 
-/** The border lies around the picture, not over it. */
+/** The border surrounds the picture without covering it. */
 export function getContainerWidthAndHeightWithBorder({
   borderWidth = 0,
   ...shape
@@ -86,13 +86,13 @@ export const getBorderRadius = ({ size, circled }: AvatarShape) => ({
   borderRadius: circled ? 100 : AvatarSizes[size].cornerRadius,
 });
 
-/** Where the online dot sits in the avatar's lower right corner. */
+/** The position of the online dot in the avatar's lower right corner. */
 export function dotPlace({ size, circled }: AvatarShape) {
   const { dotRadius, dotOffset, dotOffsetCircled } = AvatarSizes[size];
   return { width: dotRadius, offset: circled ? dotOffsetCircled : dotOffset };
 }
 
-/** What is cut out of the avatar to leave a ring around the online dot. */
+/** The hole cut out of the avatar to leave a ring around the online dot. */
 export function dotHole({ size, circled }: AvatarShape) {
   const { dotRadius, dotBorderWidth, maskOffset, maskOffsetCircled } = AvatarSizes[size];
   const { width, height } = getWidthAndHeightValue({ size, circled });

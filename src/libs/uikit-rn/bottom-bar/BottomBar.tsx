@@ -9,13 +9,13 @@ const dividerHeight = 1;
 type BottomBarProps = ViewProps & {
   useDivider?: boolean;
   dividerStyle?: StyleProp<ViewStyle>;
-  /** Added to the space that the system's bar takes. */
+  /** Added to the space taken by the system's bar. */
   additionalInsetBottom?: number;
-  /** Draws the bar over the end of its parent. */
+  /** Draws the bar on top of its parent's lower end. */
   outOfFlow?: boolean;
 };
 
-/** The strip at the foot of a screen that holds its main actions. */
+/** The bar at the bottom of a screen that contains its main actions. */
 export function BottomBar({
   children,
   useDivider = true,
@@ -40,10 +40,10 @@ export function BottomBar({
   );
 }
 
-/** The system's inset, or the design's own padding on phones that have none. */
+/** The system's inset, or the design's padding on phones without one. */
 export const getBottomBarBottomPadding = (inset: number) => inset || padding;
 
-/** How high a bar without content is. */
+/** The height of a bar without content. */
 export function useEmptyBottomBarHeight(additionalInsetBottom: number, withDivider = true) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -15,11 +15,11 @@ type BottomBarWithCollapsingDescriptionProps = {
   buttonText: string;
   onPress: () => void;
   descriptionText: string;
-  /** Of the list above the bar. */
+  /** The scroll offset of the list above the bar. */
   scrollOffset: Readonly<SharedValue<number>>;
 };
 
-/** A button at the foot of a scrolling screen. Its explanation makes room while one scrolls down. */
+/** A button at the bottom of a scrolling screen, with a description that hides while scrolling down. */
 export function BottomBarWithCollapsingDescription({
   buttonText,
   onPress,
@@ -63,7 +63,7 @@ export function BottomBarWithCollapsingDescription({
   );
 }
 
-/** What the bar covers of its screen at least. With the flag, a list ends a little above it. */
+/** The minimum height of the screen that the bar covers. With the flag, a list ends slightly above it. */
 export function useBarHeightWithoutDescription(withSpaceAbove = true): number {
   const padding = useTheme().spaces[BUTTON_PADDING_TOP_SPACE_KEY];
   return padding + BUTTON_HEIGHT + useWindowInsets().bottom + (withSpaceAbove ? padding : 0);

@@ -3,7 +3,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { TOKENS } from '../tokens';
 import { BottomBarWithCollapsingDescription } from './BottomBarWithCollapsingDescription';
 
-/** Scroll down, and the explanation sinks behind the button. */
+/** Scroll down to see the description sink behind the button. */
 export function OfAList() {
   const { height } = useWindowDimensions();
   const scrollOffset = useSharedValue(0);

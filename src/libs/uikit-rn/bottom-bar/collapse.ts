@@ -1,16 +1,16 @@
-/** So far down hides the explanation, so far up brings it back. */
+/** How far to scroll down to hide the description, and up to show it again. */
 const SCROLL_BOTTOM_EDGE = 10;
 const SCROLL_TOP_EDGE = 30;
 
 export type Collapse = {
   isShown: boolean;
-  /** Where the last movement in the other direction ended. */
+  /** The scroll offset where the direction last changed. */
   turnedAt: number;
 };
 
 export const atTop: Collapse = { isShown: true, turnedAt: 0 };
 
-/** What becomes of the explanation when the list is scrolled to this offset. */
+/** Whether the description is shown after scrolling to this offset. */
 export function afterScroll({ isShown, turnedAt }: Collapse, offset: number): Collapse {
   'worklet';
   if (offset <= 0) return { isShown: true, turnedAt: 0 };

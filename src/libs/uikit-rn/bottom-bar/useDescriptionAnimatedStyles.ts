@@ -14,7 +14,7 @@ type DescriptionValues = {
   scrollOffset: Readonly<SharedValue<number>>;
 };
 
-/** Lets an explanation sink behind the button below it while one scrolls down. */
+/** Moves a description behind the button below it while scrolling down. */
 export function useDescriptionAnimatedStyles({ descriptionHeight, scrollOffset }: DescriptionValues) {
   const collapse = useSharedValue(atTop);
   const shown = useSharedValue(1);

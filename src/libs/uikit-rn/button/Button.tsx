@@ -23,10 +23,13 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'onPress' 
     ref?: Ref<View>;
     size?: ButtonSize;
     disabled?: boolean;
-    /** Covers the title with a loader. Presses still count: set `disabled` as well if a second one would do harm. */
+    /**
+     * Covers the title with a loader. The button can still be pressed: also set `disabled` if a second press would
+     * do harm.
+     */
     loading?: boolean;
     onPress?: (event: GestureResponderEvent) => void;
-    /** Lets every press through, the second one of a double tap too. */
+    /** Accepts every press, even the second one of a double tap. */
     noThrottle?: boolean;
     throttleTime?: number;
     style?: StyleProp<ViewStyle>;
@@ -85,7 +88,7 @@ export function Button({
         { height, borderRadius: radii[radius], backgroundColor },
         disabled && styles.disabled,
         iconOnly ? { width: height, alignItems: 'center' } : { paddingHorizontal: Paddings[size] },
-        // A share that the button was given loses against these.
+        // This overrides a width set on the button.
         isInRow && !iconOnly && !StyleSheet.flatten(style)?.flex && styles.inRow,
         style,
       ]}

@@ -10,7 +10,7 @@ export type ButtonRowProps = {
   children?: ReactNode;
   leading?: ReactNode;
   trailing?: ReactNode;
-  /** Keeps the title centred on the whole button, whatever stands beside it. */
+  /** Centres the title in the whole button, whatever is next to it. */
   fullWidth?: boolean;
   subtitle?: ReactNode;
   /** The button's background. */
@@ -76,7 +76,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: spaces[1] },
   content: { flexShrink: 1 },
   centered: { alignItems: 'center' },
-  title: { textAlign: 'center' }, // of two lines
+  title: { textAlign: 'center' }, // for a title with two lines
   subtitle: { marginTop: 2, opacity: 0.5 },
   leading: { marginRight: spaces[2] },
   trailing: { marginLeft: spaces[2] },

@@ -2,7 +2,7 @@ import { TOKENS } from '../tokens';
 
 const { spaces } = TOKENS;
 
-/** Heights, and the names of their corner radii. */
+/** The height and the name of the corner radius for each size. */
 export const ButtonSizes = {
   xs: { height: 20, radius: 'xs' },
   s: { height: 40, radius: 's' },
@@ -10,5 +10,5 @@ export const ButtonSizes = {
 } as const;
 export type ButtonSize = keyof typeof ButtonSizes;
 
-/** The space beside a title. */
+/** The horizontal padding around a title. */
 export const Paddings: Record<ButtonSize, number> = { xs: spaces[2], s: spaces[2], m: spaces[3] };

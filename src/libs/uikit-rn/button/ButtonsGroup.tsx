@@ -4,7 +4,7 @@ import { ButtonsInRowContext } from './buttonsInRow';
 
 type ButtonsGroupProps = ViewProps & { flexDirection?: 'row' | 'column' };
 
-/** Buttons with the design's space between them: side by side over the whole width, or under each other. */
+/** Buttons with the design's standard spacing, either side by side across the full width, or stacked. */
 export function ButtonsGroup({ flexDirection = 'row', style, children, ...props }: ButtonsGroupProps) {
   const styles = useStyleSheet(sheet);
   return (

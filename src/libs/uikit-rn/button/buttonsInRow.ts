@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether buttons stand side by side, and so share the width among them. */
+/** Whether the buttons are side by side and share the width. */
 export const ButtonsInRowContext = createContext(false);

@@ -7,7 +7,7 @@ import { changeRgbaAlpha, type ColorToken, TOKENS } from '../tokens';
 
 const { g100, g200, g500 } = TOKENS.colors;
 
-/** The layer over a pressed button, by the button's colour. Other colours have none. */
+/** The layer over a pressed button, by button colour. Other colours have none. */
 const backdrops: Partial<Record<ColorToken, string>> = {
   veltoBrand: changeRgbaAlpha(g500, 0.1),
   g500: changeRgbaAlpha(g100, 0.1),
@@ -17,7 +17,10 @@ const backdrops: Partial<Record<ColorToken, string>> = {
   g100: changeRgbaAlpha(g500, 0.05),
 };
 
-/** The opacity of a control's `FeedbackBackdrop`: 1 while the control is pressed, and missing before the first press. */
+/**
+ * The opacity of a control's `FeedbackBackdrop`: 1 while the control is pressed, and undefined before the first
+ * press.
+ */
 export function useFeedbackAnimation() {
   const [opacity, moveOpacity] = useLateSharedValue(0);
   const animate = (isPressed: boolean) => moveOpacity(withTiming(isPressed ? 1 : 0, press));
@@ -26,7 +29,7 @@ export function useFeedbackAnimation() {
 
 type FeedbackBackdropProps = ComponentProps<typeof Animated.View> & { color?: ColorToken };
 
-/** Give it the animated opacity in its `style`. */
+/** Pass the animated opacity in `style`. */
 export function FeedbackBackdrop({ color, style, ...props }: FeedbackBackdropProps) {
   const backgroundColor = color && backdrops[color];
   return <Animated.View {...props} style={[styles.backdrop, { backgroundColor }, style]} />;

@@ -12,21 +12,21 @@ import { isWeekend, WEEKDAYS } from './weekdays';
 type CalendarProps = {
   selectedDays: Date[];
   selectionMode?: 'Single' | 'Multi';
-  /** In single mode, a press on the selected day clears the selection. */
+  /** In single mode, pressing the selected day clears the selection. */
   allowUnsetDayInSingleMode?: boolean;
-  /** Today by default. `null` allows the past. */
+  /** Today by default. `null` allows dates in the past. */
   minDate?: Date | null;
   maxDate?: Date | null;
-  /** The calendar turns to its month whenever this changes. */
+  /** When this changes, the calendar shows its month. */
   forceMonth?: Date | null;
-  /** Without it no day can be picked. New days are added at the end, not sorted. */
+  /** Without it, days can't be picked. New days are added at the end, not sorted. */
   onChange?: (days: Date[]) => void;
   onMonthChange?: (firstDay: Date) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** One month, in which days are picked. */
+/** Shows one month, and lets the customer pick days. */
 export function Calendar({
   selectedDays,
   selectionMode = 'Single',
@@ -106,10 +106,10 @@ export function Calendar({
   );
 }
 
-/** A hook, because React Compiler would keep the time of an earlier render. */
+/** A hook, because otherwise React Compiler would reuse the time of an earlier render. */
 const useNow = () => Date.now();
 
-/** Stored days may be invalid dates. */
+/** Stored days may contain invalid dates. */
 function earliestOf(days: Date[]): Date | undefined {
   const times = days.map(Number).filter(Number.isFinite);
   return times.length ? new Date(Math.min(...times)) : undefined;

@@ -6,7 +6,7 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 const largestSide = 40;
 const margin = 4;
 
-/** Seven of them fit beside each other on every phone. */
+/** Makes seven chips fit next to each other on every phone. */
 const sideInWindow = (width: number) => Math.min(width / 7 - 16, largestSide);
 
 type CalendarChipProps = Omit<SmallTextRowProps, 'children' | 'style'> & {
@@ -14,11 +14,11 @@ type CalendarChipProps = Omit<SmallTextRowProps, 'children' | 'style'> & {
   isDisabled?: boolean;
   isSelected?: boolean;
   isWeekend?: boolean;
-  /** Gets the current state. Without it the chip cannot be pressed. */
+  /** Receives the current state. Without it, the chip can't be pressed. */
   onChange?: (isSelected: boolean) => void;
 };
 
-/** One square of the calendar: a day, or the name of a weekday. */
+/** A cell of the calendar: a day, or the name of a weekday. */
 export function CalendarChip({
   children,
   isDisabled = false,

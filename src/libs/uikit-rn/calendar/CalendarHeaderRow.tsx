@@ -6,7 +6,7 @@ import type { MonthInfo } from './months';
 
 type CalendarHeaderRowProps = {
   month: MonthInfo;
-  /** No day can be picked in that direction. The arrows still work. */
+  /** Whether there are no selectable days in that direction. The arrows still work. */
   isDimmed: [left: boolean, right: boolean];
   onStep: (months: -1 | 1) => void;
 };

@@ -4,14 +4,14 @@ import { CalendarChip } from './CalendarChip';
 import type { CalendarDay } from './composeDays';
 
 type DayChipProps = Omit<CalendarDay, 'date'> & {
-  /** A number, not a `Date`, so that only the days that a press changes render again. */
+  /** A number instead of a `Date`, so that a press only renders the days that change. */
   time: number;
   isWeekend: boolean;
   testID: string;
   onPick?: (date: Date) => void;
 };
 
-/** One day. Days of the neighbouring months stay blank. */
+/** A day. Days of neighbouring months are blank. */
 export function DayChip({
   label,
   time,

@@ -6,7 +6,7 @@ import { getMonthInfo, isNavigationDisabled } from './months';
 
 afterEach(() => void vi.useRealTimers());
 
-/** One character a day: "." only fills a week, "x" is disabled, "o" can be picked, "T" is today. */
+/** One character per day: "." only fills a week, "x" is disabled, "o" can be picked, "T" is today. */
 function characterOf({ label, disabled, isToday }: CalendarDay): string {
   if (!label) return '.';
   if (disabled) return 'x';
@@ -52,7 +52,7 @@ it('gives every day the same date here and in UTC, and keeps today enabled until
     'Pacific/Auckland': '2024-04-01T00:00:00.000Z',
     'America/New_York': '2024-04-01T04:00:00.000Z',
   };
-  // The time zone belongs to a whole process, so this needs one of its own.
+  // The time zone applies to a whole process, so this test needs its own.
   const script = `
     const { composeDays } = await import('./composeDays.ts');
     const { getMonthInfo } = await import('./months.ts');

@@ -1,4 +1,4 @@
-/** Cuts a list into pieces of one size. What is left over makes a shorter last piece, or first one. */
+/** Splits a list into pieces of the same size. The remaining items form a shorter piece at the end or the start. */
 export function chunkArray<Item>(list: readonly Item[], size: number, isRemainderFirst = false): Item[][] {
   const chunks: Item[][] = [];
   let end = (isRemainderFirst && list.length % size) || size;

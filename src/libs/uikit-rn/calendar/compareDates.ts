@@ -1,9 +1,6 @@
 import { MILLISECONDS_IN_DAY } from '@core/dates';
 
-/**
- * Counts whole days between two moments: if they are less than 24 hours apart they are equal, even on different
- * dates.
- */
+/** Compares two times by whole days. Times less than 24 hours apart count as equal, even on different dates. */
 export function compareDates(a: Date, b: Date): -1 | 0 | 1 {
   const days = (a.getTime() - b.getTime()) / MILLISECONDS_IN_DAY;
   if (days >= 1) return 1;

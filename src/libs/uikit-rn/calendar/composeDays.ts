@@ -4,7 +4,7 @@ import type { DateRange, MonthInfo } from './months';
 import { DAYS_IN_WEEK } from './weekdays';
 
 export type CalendarDay = {
-  /** The number of the day. Days of the neighbouring months only fill up the weeks, and have none. */
+  /** The day's number. Days of neighbouring months only fill up the weeks, and have none. */
   label?: number;
   date: Date;
   disabled: boolean;
@@ -13,19 +13,19 @@ export type CalendarDay = {
 };
 
 /**
- * The first moment that has this date both here and in UTC, so that callers may read it either way: 00:00 UTC, or
- * local midnight in zones west of it.
+ * The first moment that has this date both here and in UTC, so that callers can read it either way: 00:00 UTC, or
+ * local midnight in time zones west of it.
  */
 const dayInstant = (year: number, month: number, day: number): Date =>
   new Date(Math.max(Date.UTC(year, month, day), new Date(year, month, day).getTime()));
 
 /**
- * For the day of 25 hours when the clocks change: it ends more than 24 hours after its start, but is still the same
+ * Handles the 25-hour day when the clocks change: its end is more than 24 hours after its start, but still the same
  * day.
  */
 const isSameDay = (a: Date, b: Date): boolean => a.toDateString() === b.toDateString();
 
-/** A month as whole weeks from Monday to Sunday. */
+/** The days of a month in whole weeks, from Monday to Sunday. */
 export function composeDays(
   { year, monthNumber, daysInMonth, firstDayOfMonth, lastDayOfMonth }: MonthInfo,
   minDate?: DateRange['minDate'],

@@ -17,7 +17,7 @@ export const MONTHS = [
 export const MONTH_NAMES = MONTHS.map(({ fullName }) => fullName);
 
 export type MonthInfo = {
-  /** A weekday from 1, Monday, to 7. */
+  /** The weekday, from 1 (Monday) to 7. */
   firstDayOfMonth: number;
   lastDayOfMonth: number;
   daysInMonth: number;
@@ -27,7 +27,7 @@ export type MonthInfo = {
   monthNumber: number;
 };
 
-/** The month that a moment falls into on this device. */
+/** The month of a given time, in this device's time zone. */
 export function getMonthInfo(date: Date): MonthInfo {
   const year = date.getFullYear();
   const monthNumber = date.getMonth();
@@ -44,7 +44,7 @@ export function getMonthInfo(date: Date): MonthInfo {
 
 export type DateRange = { minDate?: Date | null; maxDate?: Date | null };
 
-/** Whether the months before and after this one hold nothing to pick. */
+/** Whether the previous and next months contain no selectable days. */
 export function isNavigationDisabled(
   { year, monthNumber, daysInMonth }: MonthInfo,
   { minDate, maxDate }: DateRange,

@@ -16,7 +16,7 @@ import { usePersistCallback } from '@core/hooks';
 import { CarouselIndicator } from './CarouselIndicator';
 
 export const CAROUSEL_MARGIN_BETWEEN_ITEMS = 8;
-/** How far a drag must go to the next slide. Every further slide takes twice this distance. */
+/** How far to drag for the next slide. Each further slide takes twice this distance. */
 const SCROLL_TO_NEXT_ITEM_TRANSLATE_X = 100;
 
 export type CarouselItem<Data> = {
@@ -30,24 +30,24 @@ type CarouselProps<Data> = {
   items: CarouselItem<Data>[];
   renderer?: (data: Data) => ReactNode;
   renderStyle?: StyleProp<ViewStyle>;
-  /** Where a slide stops, from the edge of the list. */
+  /** The distance between the edge of the list and the current slide. */
   viewOffset?: number;
   initialNumToRender?: number;
   keyExtractor?: (item: CarouselItem<Data>, index: number) => string;
   paddingHorizontal?: number;
-  /** Only the function of the first render is used. It may get the same slide twice. */
+  /** Only the function from the first render is used. It may be called twice with the same slide. */
   onSlideChanged?: (index: number) => void;
   onScrollToIndexFailed?: FlatListProps<CarouselItem<Data>>['onScrollToIndexFailed'];
   renderScrollComponent?: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
 };
 
 const DEFAULT_KEY_EXTRACTOR = ({ key }: { key: string }) => key;
-/** The list does not scroll, but in a browser its gesture handler would still take quick drags from the carousel. */
+/** The list itself doesn't scroll, but in a browser its gesture handler would still intercept quick drags. */
 const renderGestureScroll = (props: ScrollViewProps) => <ScrollView {...props} enabled={false} />;
-/** Without a listener the list throws. */
+/** Without a listener, the list throws. */
 const ignoreFailure = () => {};
 
-/** Slides that a drag moves one by one. */
+/** Slides that move one at a time when dragged. */
 export function Carousel<Data>({
   items,
   renderer,
@@ -63,7 +63,7 @@ export function Carousel<Data>({
   const list = useRef<FlatList<CarouselItem<Data>>>(null);
   const reducesMotion = useReducedMotion();
   const [currentSlide, setCurrentSlide] = useState(0);
-  // The list throws if these change after its first render.
+  // The list throws an error if these change after its first render.
   const [viewability] = useState(() => ({
     viewabilityConfig: { itemVisiblePercentThreshold: 75, minimumViewTime: 0 },
     onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken[] }) => {
@@ -82,12 +82,12 @@ export function Carousel<Data>({
 
   const steps = useSharedValue(0);
   const pan = Gesture.Pan()
-    // A thumb that taps a slide or scrolls the page also moves sideways a little.
+    // A thumb that taps a slide or scrolls the page also moves slightly sideways.
     .activeOffsetX([-5, 5])
     .failOffsetY(5)
     .onStart(() => steps.set(0))
     .onUpdate(({ translationX }) => {
-      // Only the distance counts, not how long the finger stays.
+      // Only the distance counts, not the duration.
       if (Math.abs(translationX) <= SCROLL_TO_NEXT_ITEM_TRANSLATE_X * (1 + 2 * steps.get())) return;
       steps.set(steps.get() + 1);
       scheduleOnRN(doScroll, translationX > 0 ? -1 : 1);
@@ -126,7 +126,7 @@ export function Carousel<Data>({
   );
 }
 
-/** For people who cannot drag: screen readers and the arrow keys move the slides, too. */
+/** For people who can't drag: screen readers and the arrow keys can also change the slide. */
 const asSlider = (currentSlide: number, slidesNumber: number, doScroll: (step: -1 | 1) => void) => ({
   accessible: true,
   role: 'slider' as const,

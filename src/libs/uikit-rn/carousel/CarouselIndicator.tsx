@@ -12,12 +12,12 @@ import {
   slotsFor,
 } from './dots';
 
-/** Milliseconds for which the previous dot stays dark. */
+/** How many milliseconds the previous dot stays dark. */
 const traceTime = 125;
 
 type CarouselIndicatorProps = ViewProps & { slidesNumber: number; currentSlide: number };
 
-/** Dots that show which slide is visible. */
+/** Dots that show the position of the current slide. */
 export function CarouselIndicator({ slidesNumber, currentSlide, style, ...props }: CarouselIndicatorProps) {
   const [mark, setMark] = useState(markAtStart);
   if (mark.slide !== currentSlide) setMark(moveMark(mark, currentSlide));

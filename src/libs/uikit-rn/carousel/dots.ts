@@ -1,5 +1,5 @@
-// The indicator has seven slots. The mark of the current slide moves only between the inner three. When it cannot
-// move on, the dots move under it, and the outer ones are smaller where more slides follow.
+// The indicator has seven slots. The mark for the current slide only moves between the inner three. When it reaches
+// their edge, the dots move instead, and the outer ones are smaller if more slides follow.
 
 const SMALL = 6;
 const SIZE_STEP = 2;
@@ -16,7 +16,7 @@ export const slotsFor = (slidesNumber: number): number[] =>
 
 export type Mark = {
   slide: number;
-  /** The slot that shows it. */
+  /** The slot of the current slide. */
   position: number;
   /** The slot that the mark has just left, which stays dark for a moment. */
   temporaryEmboldened?: number;
@@ -42,7 +42,7 @@ type Slot = {
 };
 export type CircleParams = {
   size: number;
-  /** There is no slide for this slot. */
+  /** Whether there is no slide for this slot. */
   empty: boolean;
   dark: boolean;
 };
@@ -71,7 +71,7 @@ export function determineCircleParams({
 
 type Shown = { empty: boolean; temporaryEmboldened: boolean };
 
-/** Milliseconds in which a dot changes its look. Dots appear and disappear at once. */
+/** How many milliseconds a dot takes to change. Dots appear and disappear immediately. */
 export function getDuration(now: Shown, before: Shown = now): number {
   if (now.empty || before.empty) return 0;
   if (before.temporaryEmboldened) return 150;

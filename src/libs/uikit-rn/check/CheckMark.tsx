@@ -8,14 +8,14 @@ const corners = { square: 8, circle: size / 2 };
 
 type CheckMarkProps = {
   checked?: boolean;
-  /** Round if only one answer can be chosen, square if several can. */
+  /** Round if only one option can be chosen, square if there can be several. */
   shape: keyof typeof corners;
   invalid?: boolean;
   /** A colour value, not the name of a token. */
   color?: string;
 };
 
-/** Only the mark. The label and the presses belong to the row or field around it. */
+/** Only the mark. The surrounding row or field provides the label and handles presses. */
 export function CheckMark({ checked = false, shape, invalid = false, color }: CheckMarkProps) {
   const { colors } = useTheme();
   const borderRadius = corners[shape];

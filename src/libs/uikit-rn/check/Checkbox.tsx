@@ -2,22 +2,22 @@ import { CheckMark } from './CheckMark';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 
 export type CheckboxProps = ChoiceRowProps & {
-  /** Gets the new value. */
+  /** Called with the new value. */
   onChange?: (checked: boolean) => void;
-  /** A second line under the label. */
+  /** Shown on a second line below the label. */
   subtitle?: string;
-  /** A number behind the label: how many of these there are. */
+  /** A number next to the label. */
   count?: number;
   invalid?: boolean;
-  /** False where what belongs to the answer is highlighted below it. */
+  /** Set to false if related content is highlighted below it. */
   tinted?: boolean;
-  /** The mark alone says that the answer is chosen, so no text gets wider and breaks anew. */
+  /** Only changes the mark when checked, so that the text doesn't get wider and wrap differently. */
   plain?: boolean;
   /** The mark's colour value, not the name of a token. */
   color?: string;
 };
 
-/** An answer that can be combined with others. */
+/** An option that can be combined with others. */
 export const Checkbox = ({ onChange, invalid, color, plain = false, ...row }: CheckboxProps) => (
   <ChoiceRow
     role="checkbox"

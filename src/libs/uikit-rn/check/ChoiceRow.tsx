@@ -16,7 +16,7 @@ export type ChoiceRowProps = Omit<PressableProps, 'children' | 'style' | 'role' 
   ref?: Ref<View>;
   checked?: boolean;
   label?: string;
-  /** "start" puts the label before the control. */
+  /** "start" places the label before the control. */
   labelPosition?: 'start' | 'end';
   labelStyle?: StyleProp<ViewStyle>;
   fullWidth?: boolean;
@@ -29,13 +29,13 @@ type Parts = {
   control: ReactNode;
   subtitle?: string;
   count?: number;
-  /** Highlights a checked row: semibold text, on a tinted background unless `tinted` is false. */
+  /** Highlights a checked row with semibold text and, unless `tinted` is false, a tinted background. */
   withBackground?: boolean;
   tinted?: boolean;
   onPress: () => void;
 };
 
-/** A label and its control, which are pressed as one. */
+/** A control with its label. Both can be pressed. */
 export function ChoiceRow({
   control,
   checked = false,
@@ -116,7 +116,7 @@ function paddingOf(labelStyle: StyleProp<ViewStyle>): Padding {
   return { x: Number(paddingHorizontal), y: Number(paddingVertical) };
 }
 
-/** How far the background reaches beyond the text, whatever padding the label has. */
+/** How far the background extends beyond the text, whatever padding the label has. */
 const backgroundReach = TOKENS.spaces[4];
 const backgroundEdges = ({ x, y }: Padding): ViewStyle => ({
   left: x - backgroundReach,
@@ -129,7 +129,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   labelFirst: { flexDirection: 'row-reverse' },
   wide: { alignSelf: 'stretch' },
-  /** Where no padding of the label keeps it from the control. */
+  /** Used when the label has no padding to separate it from the control. */
   apart: { gap: spaces[3] },
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },

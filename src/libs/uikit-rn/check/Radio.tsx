@@ -4,7 +4,7 @@ import { ChoiceRow } from './ChoiceRow';
 
 type RadioProps = Omit<CheckboxProps, 'count' | 'disabled' | 'plain'>;
 
-/** An answer that excludes the others. */
+/** An option that excludes the others. */
 export const Radio = ({ onChange, invalid, color, ...row }: RadioProps) => (
   <ChoiceRow
     role="radio"

@@ -3,13 +3,13 @@ import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { ChoiceRow, type ChoiceRowProps } from './ChoiceRow';
 
 type SwitcherProps = ChoiceRowProps & {
-  /** Gets the new value. */
+  /** Called with the new value. */
   onChange?: (checked: boolean) => void;
   /** A colour value, not the name of a token. */
   color?: string;
 };
 
-/** Turns something on and off. */
+/** A switch for turning something on and off. */
 export function Switcher({ onChange, color, ...row }: SwitcherProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

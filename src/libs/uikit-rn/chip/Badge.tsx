@@ -3,7 +3,7 @@ import { Chip, type ChipProps } from './Chip';
 
 type BadgeProps = ChipProps & { isSmallBadge?: boolean };
 
-/** Looks like a chip, but cannot be pressed. */
+/** Looks like a chip, but can't be pressed. */
 export function Badge({ isSmallBadge = false, style, ...chip }: BadgeProps) {
   const styles = useStyleSheet(sheet);
   const size = chip.size ?? (isSmallBadge ? 's' : 'm');

@@ -16,10 +16,10 @@ import type { ColorToken } from '../tokens';
 import { hitSlopFor } from '../touch/touchTarget';
 import { type ChipMode, colorByMode } from './colors';
 
-/** "Default" only ignores presses, "Opacity" also dims the chip. */
+/** "Default" only ignores presses. "Opacity" also dims the chip. */
 export type ChipDisabledMode = 'Default' | 'Opacity';
 
-/** An icon takes the colour of the label unless it has one of its own. */
+/** An icon uses the label's colour unless it has its own. */
 type ChipAddon = ReactElement<{ color?: ColorValue }> | null;
 
 export type ChipProps = Omit<
@@ -32,7 +32,7 @@ export type ChipProps = Omit<
   isSelected?: boolean;
   invalid?: boolean;
   backgroundColor?: ColorToken;
-  /** Of the label and the icons. */
+  /** The colour of the label and the icons. */
   color?: ColorToken;
   size?: 's' | 'm' | 'l';
   fontSize?: 's' | 'm' | 'l';
@@ -40,14 +40,14 @@ export type ChipProps = Omit<
   leading?: ChipAddon;
   trailing?: ChipAddon;
   disabledMode?: ChipDisabledMode;
-  /** Gets the current state. The caller decides what becomes of it. */
+  /** Receives the current state. The caller decides whether to change it. */
   onChange?: (isSelected: boolean) => void;
   onPress?: (event: GestureResponderEvent) => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<ViewStyle>;
 };
 
-/** Of a chip with one line of text. */
+/** The height of a chip with one line of text. */
 const heights = { s: 28, m: 40, l: 70 };
 
 /** A pill that can be pressed and selected. */
@@ -93,9 +93,9 @@ export function Chip({
     { backgroundColor: colors[background], opacity: disabledMode === 'Opacity' ? opacity.disabled : 1 },
     style,
   ];
-  // A chip without handlers is plain text. If it were a disabled button, screen readers would call it dimmed.
+  // A chip without handlers is plain text. Screen readers would announce a disabled button as dimmed.
   if (disabledMode && !onChange && !onPress) {
-    // Long lists are full of them, so a short one is a row itself.
+    // Long lists contain many of these, so a short chip is a single row without extra views.
     if (size !== 'l' && !textStyle)
       return <SmallTextRow testID="uiChipPressable" {...props} {...row} size={rowSize} style={pill} />;
     return (
@@ -132,7 +132,7 @@ const inColor = (addon: NonNullable<ChipAddon>, color: ColorValue) =>
 
 const sheet = createStyleSheet(({ theme: { radii } }) => ({
   pill: { paddingHorizontal: 8, borderCurve: 'continuous' },
-  /** Of the backdrop. Cutting is dear in a long list, so what can't be pressed does without. */
+  /** Clips the backdrop. Clipping is expensive in a long list, so it is only used for chips that can be pressed. */
   cut: { overflow: 'hidden' },
   s: { paddingVertical: 5, borderRadius: radii.s },
   m: { paddingVertical: 9, borderRadius: radii.s },

@@ -64,6 +64,6 @@ const sheet = createStyleSheet(({ theme: { opacity, radii } }) => ({
     borderCurve: 'continuous',
     overflow: 'hidden',
   },
-  row: { paddingVertical: 5 }, // as high as a small chip, beside which it stands
+  row: { paddingVertical: 5 }, // as high as a small chip, because they appear next to each other
   disabled: { opacity: opacity.disabled },
 }));

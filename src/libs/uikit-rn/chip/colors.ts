@@ -10,7 +10,7 @@ export type ChipMode = (typeof ChipMode)[keyof typeof ChipMode];
 
 type ChipColors = { backgroundColorByMode: ColorToken; textColor: ColorToken };
 
-/** The colours of a chip. Without a mode they are those of the grey one. */
+/** The colours of a chip. Without a mode, it is grey. */
 export function colorByMode(mode?: ChipMode, isSelected = false): ChipColors {
   const onLight = (backgroundColorByMode: ColorToken) =>
     ({ backgroundColorByMode, textColor: 'g500' }) as const;

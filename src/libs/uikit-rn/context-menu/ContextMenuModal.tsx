@@ -16,20 +16,23 @@ import { useContextMenuModalController } from './useContextMenuModalController';
 import { useControllableState } from './useControllableState';
 
 type ContextMenuModalProps = {
-  /** The toggle that opens the menu, usually an icon. */
+  /** The button that opens the menu, usually an icon. */
   children?: ReactNode;
   /** The rows of the menu. */
   options?: ReactNode;
-  /** If it is given, only this decides whether the menu is open. */
+  /** If set, only this determines whether the menu is open. */
   isOpenExternal?: boolean;
   onOpenPress?: (isOpen: boolean) => void;
-  /** The edge of the screen next to which the menu opens. */
+  /** The edge of the screen where the menu opens. */
   horizontalPosition?: 'left' | 'right';
-  /** How far around the toggle a touch still counts. */
+  /** How far from the button a touch still counts. */
   hitRadius?: number;
 };
 
-/** A dark card with actions, below its toggle. It is made by the first press: lists have a menu in every row. */
+/**
+ * A dark card with actions that opens below its toggle. It is created on the first press, because lists have a menu
+ * in every row.
+ */
 export function ContextMenuModal({
   children,
   options,

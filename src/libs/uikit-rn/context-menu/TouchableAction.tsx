@@ -6,9 +6,12 @@ import { TextRow, type TextRowProps } from '../text/TextRow';
 
 type ActionWrapper = ComponentType<PropsWithChildren>;
 
-/** What a menu gives to each of its rows. A row whose action is not possible draws nothing, its wrapper neither. */
+/**
+ * The props a menu passes to each of its rows. If a row's action isn't available, neither the row nor its wrapper
+ * is drawn.
+ */
 export type ActionRowProps = Pick<TextRowProps, 'onLayout' | 'style'> & {
-  /** Called before the row does its work, so that the menu can close. */
+  /** Called before the row's action, so that the menu can close. */
   onPress?: () => void;
   Wrapper?: ActionWrapper;
 };
@@ -19,11 +22,11 @@ type TouchableActionProps = Omit<TextRowProps, 'onPress'> & {
   Wrapper?: ActionWrapper;
 };
 
-/** The finger's feedback is seen before the menu closes. */
+/** Leaves time to see the press feedback before the menu closes. */
 const pressDelay = 150;
 const doubleTapTime = 300;
 
-/** A row of a menu. A press counts even if the row is gone by then, and that of a double tap counts once. */
+/** A row of a menu. A press counts even if the row has gone by then, and a double tap only counts once. */
 export function TouchableAction({ onPress, Wrapper = DefaultActionWrapper, ...props }: TouchableActionProps) {
   const pressOnce = useThrottledCallback(
     (event: GestureResponderEvent) => void setTimeout(() => onPress?.(event), pressDelay),

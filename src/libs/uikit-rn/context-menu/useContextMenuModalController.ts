@@ -16,7 +16,7 @@ const opening = { duration: 150, easing: Easing.in(Easing.out(Easing.ease)) };
 
 type Options = {
   isVisible: boolean;
-  /** Called when an animation has ended. */
+  /** Called when an animation ends. */
   setIsVisible: (isVisible: boolean) => void;
   /** The size of the card. */
   contentSize: { width: number; height: number };
@@ -36,8 +36,8 @@ export function useContextMenuModalController({
   const openingProgress = useSharedValue(0);
   const positionY = useSharedValue(0);
 
-  // This callback also runs when another animation replaces this one, so a second tap outside closes the menu at
-  // once.
+  // This callback also runs when another animation replaces this one, so a second tap outside closes the menu
+  // immediately.
   const animateTo = (progress: 0 | 1) =>
     openingProgress.set(
       withTiming(progress, reducesMotion ? fade : opening, () => scheduleOnRN(setIsVisible, progress === 1)),

@@ -3,7 +3,7 @@ import { usePersistCallback } from '@core/hooks';
 
 type Settable<Value> = Value | ((current: Value) => Value);
 type Options<Value> = {
-  /** If it is given, the caller keeps the state. */
+  /** If set, the caller manages the state. */
   value?: Value;
   defaultValue: Value;
   onChange?: (value: Value) => void;
@@ -17,7 +17,7 @@ export const runIfFn = <Result, Args extends unknown[]>(
   ...args: Args
 ): Result => (isFunction(value) ? value(...args) : value) as Result;
 
-/** Like `useState`, but a caller can keep the state itself, and hears of every change. */
+/** Like `useState`, but the caller can manage the state instead, and is notified of every change. */
 export function useControllableState<Value>({
   value,
   defaultValue,

@@ -6,9 +6,9 @@ import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import type { ColorToken } from '../tokens';
 
 type News = {
-  /** Highlights the number, because something is new. */
+  /** Highlights the number to show that something is new. */
   isNew?: boolean;
-  /** For use on white. Otherwise the pill itself is white. */
+  /** For use on a white background. By default, the counter itself is white. */
   isInvert?: boolean;
 };
 
@@ -21,7 +21,7 @@ export function getColorState({ isInvert, isNew }: News): { background: ColorTok
 type CounterProps = Omit<DeprecatedHeadingProps, 'ref' | 'size' | 'style'> &
   News & { ref?: Ref<View>; size?: 's' | 'm' | 'l'; isLarge?: boolean; style?: StyleProp<ViewStyle> };
 
-/** A number in a pill. */
+/** A number with a rounded background. */
 export function Counter({
   ref,
   isNew,

@@ -5,7 +5,7 @@ import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import type { ColorToken, FontToken } from '../tokens';
 
 type DividerProps = ViewProps & {
-  /** A label in the line. */
+  /** A label within the line. */
   children?: ReactNode;
   textPosition?: 'left' | 'middle';
   color?: ColorToken;

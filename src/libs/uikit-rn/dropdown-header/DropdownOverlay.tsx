@@ -4,9 +4,9 @@ import { useWayBack } from '../sheet/useWayBack';
 import { useIsDropdownOpened } from './useIsDropdownOpened';
 
 /**
- * An invisible layer over the content while the menu is open. A tap on it closes the menu, and so does Android's back
- * button. People who cannot tap have the toggle for that. It has no colour, but is not transparent: iOS gives no touches
- * to transparent views.
+ * An invisible layer on top of the content while the menu is open. Tapping it or pressing Android's back button
+ * closes the menu. People who can't tap use the menu button instead. It has no colour but isn't transparent,
+ * because iOS doesn't send touches to transparent views.
  */
 export function DropdownOverlay({ dropdownIsOpened }: { dropdownIsOpened: SharedValue<boolean> }) {
   const isOpened = useIsDropdownOpened(dropdownIsOpened);

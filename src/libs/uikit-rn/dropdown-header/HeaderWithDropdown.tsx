@@ -11,7 +11,7 @@ export const HEADER_TOGGLE_TEST_ID = 'toggleDropdown';
 type ToggleProps = {
   /** Pass the same value to `DropdownOverlay` and `useToggleDropdownAnimation`. */
   dropdownIsOpened: SharedValue<boolean>;
-  /** Without both icons there is no toggle. */
+  /** If both icons are missing, there is no menu button. */
   openIcon?: ReactNode;
   closeIcon?: ReactNode;
   openIconStyle?: AnimatedStyle<ViewStyle>;
@@ -21,12 +21,12 @@ type HeaderWithDropdownProps = ToggleProps &
   Pick<ComponentProps<typeof Animated.View>, 'style' | 'onLayout' | 'entering'> & {
     status?: ReactNode;
     title?: ReactNode;
-    /** Touches reach what is behind the header, except those on its status and toggle. */
+    /** Lets touches through to the content behind the header, except on the status and the menu button. */
     disablePointerEvents?: boolean;
     noTitleWrap?: boolean;
   };
 
-/** A screen's status and title, with a toggle for its menu. */
+/** A screen's status and title, with a menu button. */
 export function HeaderWithDropdown({
   status,
   title,
@@ -80,7 +80,7 @@ const sheet = createStyleSheet(({ theme: { grids } }) => ({
     paddingHorizontal: grids.containerHorizontalContent,
     overflow: 'hidden',
   },
-  /** Lies over the row. Inside of it, touches around the toggle would be cut off. */
+  /** On top of the row. Inside it, the touch area around the button would be cut off. */
   toggle: {
     alignSelf: 'flex-end',
     marginTop: -HEADER_WITH_DROPDOWN_TOGGLE_WIDTH,

@@ -5,7 +5,7 @@ import { TOKENS } from '../tokens';
 
 const { containerHorizontalContent, containerVerticalContent } = TOKENS.grid;
 
-/** The space around a title. On the right there is room for the toggle. */
+/** The padding around a title, with room for the menu button on the right. */
 export const TITLE_CONTAINER_PADDINGS = {
   left: containerHorizontalContent,
   right: 56,

@@ -2,7 +2,7 @@ import { Platform, type ViewStyle } from 'react-native';
 
 const isBrowser = Platform.OS === 'web';
 
-/** A closed menu is transparent, but Android would still let fingers press it, and browsers the tab key. */
+/** A closed menu is transparent, but could still be tapped on Android, and reached with the Tab key in browsers. */
 export function reachable(isOpen: boolean): ViewStyle {
   'worklet';
   return isBrowser

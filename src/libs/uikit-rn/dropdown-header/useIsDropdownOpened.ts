@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Makes the open state available to React. */
+/** Converts the shared value into React state. */
 export function useIsDropdownOpened(dropdownIsOpened: SharedValue<boolean>): boolean {
   const [isOpened, setIsOpened] = useState(() => dropdownIsOpened.get());
   useAnimatedReaction(

@@ -15,7 +15,7 @@ const TOGGLE_PROGRESS_EASING = Easing.bezier(0.33, 1, 0.68, 1);
 
 type Options = { dropdownIsOpened: SharedValue<boolean>; onToggleAnimationCompleted?: () => void };
 
-/** Opens and closes the menu of a header. The results are for `HeaderWithDropdown` and `DropdownOptions`. */
+/** Opens and closes a header's menu. Pass the results to `HeaderWithDropdown` and `DropdownOptions`. */
 export function useToggleDropdownAnimation({ dropdownIsOpened, onToggleAnimationCompleted }: Options) {
   const toggleProgress = useSharedValue(0);
   const { height, layoutProps } = useElementLayout();

@@ -3,7 +3,7 @@ import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/Deprecat
 
 type EmptyProps = Pick<ViewProps, 'children' | 'style'>;
 
-/** Centred content for a place that has nothing else to show. */
+/** Centred content for an area that is otherwise empty. */
 export const Empty = ({ children, style }: EmptyProps) => (
   <View style={[styles.centred, style]}>{children}</View>
 );

@@ -5,7 +5,7 @@ import { flags } from './flags';
 
 const size = { width: 20, height: 15 };
 
-/** A country's flag; a grey field for a country that has none. */
+/** A country's flag, or a grey area if there is none. */
 export function Flag({ country }: { country: string }) {
   const styles = useStyleSheet(sheet);
   const flag = flags[country];

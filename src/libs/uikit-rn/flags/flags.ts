@@ -125,7 +125,7 @@ import UZ from 'country-flag-icons/string/3x2/UZ';
 import VE from 'country-flag-icons/string/3x2/VE';
 import VN from 'country-flag-icons/string/3x2/VN';
 
-/** The flags of the phone input's countries as SVG texts, by ISO 3166-1 code. */
+/** The flags for the phone input as SVG strings, keyed by ISO 3166-1 code. */
 export const flags: Partial<Record<string, string>> = {
   ru: RU,
   kz: KZ,

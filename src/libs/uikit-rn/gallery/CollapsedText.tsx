@@ -16,7 +16,7 @@ type CollapsedTextProps = {
   children: string;
 };
 
-/** A text that is cut to two lines, with a link to the rest. */
+/** A text shortened to two lines, with a link that shows the rest. */
 export function CollapsedText({
   collapsedState,
   totalNumberOfLines,
@@ -30,7 +30,7 @@ export function CollapsedText({
   const [kept, setKept] = useState<string>();
   const measure = (lines: { text: string }[]) => {
     if (totalNumberOfLines !== 0) return;
-    onTotalLayoutLines(Math.max(lines.length, 1)); // a blank text may have no lines, but counts as measured
+    onTotalLayoutLines(Math.max(lines.length, 1)); // an empty text may have no lines, but still counts as measured
     const text = keptText(lines);
     if (text === undefined) return;
     setKept(text);

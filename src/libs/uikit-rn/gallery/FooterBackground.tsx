@@ -19,7 +19,7 @@ export function Darkening() {
   );
 }
 
-/** Darkens the picture behind the footer, so that its texts are readable. Longer texts need a darker one. */
+/** Darkens the picture behind the footer to keep its texts readable. Longer texts need a darker background. */
 export function FooterBackground({ isExtended }: { isExtended: boolean }) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;

@@ -7,7 +7,7 @@ import { useTheme } from '../theme';
 
 type GalleryHeaderProps = { index: number; length: number; onBackPress: () => void };
 
-/** Shows the number of the picture and a button that leads back. */
+/** Shows the number of the picture, and a back button. */
 export function GalleryHeader({ index, length, onBackPress }: GalleryHeaderProps) {
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();

@@ -14,12 +14,12 @@ type ImageDescriptionProps = {
   price?: string;
   collapsedState: CollapsedState;
   onChangeCollapsedState: (state: CollapsedState) => void;
-  /** Called when the texts are measured and can be shown. */
+  /** Called when the texts have been measured and can be shown. */
   onReady: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The texts about a picture. A tap shows them in full, another one cuts them again. */
+/** The texts about a picture. Tapping expands them, and tapping again collapses them. */
 export function ImageDescription({
   description,
   tags,
@@ -47,7 +47,7 @@ export function ImageDescription({
     onExtend: () => onChangeCollapsedState('extend'),
   };
   return (
-    // Screen readers use the link in the cut text instead.
+    // Screen readers use the link in the shortened text instead.
     <Pressable
       accessible={false}
       style={style}

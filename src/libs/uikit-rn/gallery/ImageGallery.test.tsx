@@ -39,7 +39,7 @@ it('starts with the requested picture, and keeps header and footer up to date', 
   screen.getByText('footer 3');
   expect(onSelectPhoto.mock.calls).toEqual([[3]]);
 
-  rerender(gallery(3)); // the shown picture was removed
+  rerender(gallery(3)); // the current picture was removed
   screen.getByText('3 из 3');
   screen.getByText('footer 2');
   await waitFor(() => expect(onSelectPhoto).toHaveBeenLastCalledWith(2));

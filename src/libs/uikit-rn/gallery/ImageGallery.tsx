@@ -18,7 +18,7 @@ import { pageGap, useGalleryGestures } from './useGalleryGestures';
 import { useMouse } from './useMouse';
 import { atRest } from './zoom';
 
-/** In pages from the shown picture: how far others are loaded, and how far loaded ones are kept for a way back. */
+/** The distance from the current page up to which pictures are loaded, and up to which loaded ones are kept. */
 const loadedPages = 1;
 const keptPages = 2;
 
@@ -26,23 +26,23 @@ type ImageGalleryProps = {
   ref?: Ref<View>;
   imageUrls: GalleryImage[];
   initialIndex?: number;
-  /** Swiping down leaves the gallery. */
+  /** Lets the customer close the gallery by swiping down. */
   enableSwipeDown?: boolean;
-  /** Called while a picture is swiped down: with 1 in its place, with 0 when it has left. */
+  /** Called while a picture is swiped down, with values from 1 (in place) to 0 (gone). */
   onSwipeDown?: (value: number) => void;
   /** Called when a swipe has closed the gallery. */
   onSwipeDownEnd?: () => void;
-  /** A picture that is swiped down stays where the finger has left it, for a transition that takes it from there. */
+  /** Leaves a swiped picture where it was released, so that a transition can continue from there. */
   keepsSwipedPicture?: boolean;
   imageRenderer?: ComponentType<ImageRendererProps>;
-  /** Called when another picture is shown. */
+  /** Called when the current picture changes. */
   onSelectPhoto?: (index: number) => void;
   additionalInsetBottom?: number;
   renderHeader?: (index: number) => ReactNode;
   renderFooter?: (index: number) => ReactNode;
 };
 
-/** Full-screen pictures that can be turned, zoomed and swiped away. */
+/** A full-screen gallery with paging, zooming, and swiping down to close. */
 export function ImageGallery({
   ref,
   imageUrls,
@@ -179,7 +179,7 @@ const sheet = createStyleSheet(({ theme: { colors } }) => ({
   background: { ...StyleSheet.absoluteFill, backgroundColor: colors.g500 },
   stage: { flex: 1 },
   page: { position: 'absolute', top: 0 },
-  // The header comes last, so that it is drawn above everything that a footer spreads over the picture.
+  // The header comes last, so that it is drawn on top of everything the footer adds to the picture.
   overlay: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'column-reverse',

@@ -12,7 +12,7 @@ import { useScrollGradient } from './useScrollGradient';
 
 type ImageGalleryFooterProps = {
   author?: { avatar?: string; name?: string };
-  /** At the end of the author's row. */
+  /** Shown at the end of the author's row. */
   rightCornerBlock?: ReactNode;
   description?: string;
   tags?: string[];
@@ -20,7 +20,7 @@ type ImageGalleryFooterProps = {
   additionalFooterContent?: ReactNode;
 };
 
-/** The texts about a picture, on a background that darkens towards the bottom. */
+/** The texts about a picture, on a background that gets darker towards the bottom. */
 export function ImageGalleryFooter({
   author,
   rightCornerBlock,

@@ -5,20 +5,20 @@ import type { Stage } from './stage';
 import { pullProgress } from './swipes';
 
 export type ImageZoomProps = ViewProps & {
-  /** The frame. */
+  /** The size of the frame. */
   cropWidth: number;
   cropHeight: number;
-  /** The picture, fitted into the frame. */
+  /** The size of the picture after fitting it into the frame. */
   imageWidth: number;
   imageHeight: number;
-  /** Whether it is the gallery's shown picture. */
+  /** Whether this is the gallery's current picture. */
   isActive?: boolean;
   page: number;
   stage: Stage;
   children: ReactNode;
 };
 
-/** The frame in which one picture of the gallery is moved and zoomed. */
+/** The frame in which one of the gallery's pictures can be moved and zoomed. */
 export function ImageZoom({
   cropWidth,
   cropHeight,

@@ -8,16 +8,16 @@ import { fillFrame, fitImage, type Size } from './fitImage';
 import { ImageZoom, type ImageZoomProps } from './ImageZoom';
 import { useNaturalSize } from './useNaturalSize';
 
-/** A picture that is loaded already, perhaps a smaller copy, with its own size. */
+/** An already loaded picture, possibly a smaller copy, with its own size. */
 export type GalleryPreview = { uri: string; size: Size };
-/** The preview is shown until the picture has come. */
+/** Shows the preview until the picture has loaded. */
 export type GalleryImage = { id?: string; url: string; preview?: GalleryPreview };
 
 export type ImageRendererProps = {
   id: string;
-  /** Whether it is the gallery's shown picture. */
+  /** Whether this is the gallery's current picture. */
   isCurrent: boolean;
-  /** Fades the picture in when its size is known. */
+  /** Fades in the picture once its size is known. */
   animatedProps: { style: CSSStyle<ImageStyle> };
   style: ImageStyle;
   source: { uri: string };
@@ -26,7 +26,7 @@ export type ImageRendererProps = {
 
 type ImageZoomLazyProps = Omit<ImageZoomProps, 'imageWidth' | 'imageHeight' | 'children'> & {
   image: GalleryImage;
-  /** While false nothing is loaded. */
+  /** If false, nothing is loaded. */
   enabled?: boolean;
   imageRenderer?: ComponentType<ImageRendererProps>;
 };
@@ -72,7 +72,10 @@ export function ImageZoomLazy({
   );
 }
 
-/** As large as the picture will be. A smaller copy is taken for one of a picture that fills the frame. */
+/**
+ * The expected size of the picture. A preview that is a smaller copy is assumed to belong to a picture that fills
+ * the frame.
+ */
 function sizeOfPreview(preview: GalleryPreview | undefined, url: string, frame: Size): Size {
   if (!preview) return { width: 0, height: 0 };
   return preview.uri === url ? fitImage(preview.size, frame) : fillFrame(preview.size, frame);
@@ -89,11 +92,11 @@ export const FadingPicture = ({ animatedProps, style, source, preview }: FadingP
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  /** So that the message can be read on a preview. */
+  /** Keeps the message readable on top of a preview. */
   failed: { backgroundColor: changeRgbaAlpha(TOKENS.colors.g500, 0.6) },
   status: { position: 'absolute', top: 0, height: '100%', alignItems: 'center', justifyContent: 'center' },
 });
-/** After the flight of a preview into the gallery. A picture that comes quickly needs no loader at all. */
+/** Waits until the preview has moved into the gallery. A picture that loads quickly doesn't need a loader. */
 const appearing = css.create({
   late: {
     animationName: { from: { opacity: 0 }, to: { opacity: 1 } },

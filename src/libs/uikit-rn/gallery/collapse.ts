@@ -1,4 +1,4 @@
-/** "noneed": all of it fits. "collapsed": cut to two lines. "extend": everything is shown. */
+/** "noneed": everything fits. "collapsed": shortened to two lines. "extend": everything is shown. */
 export type CollapsedState = 'noneed' | 'collapsed' | 'extend';
 
 export const afterTap: Record<CollapsedState, CollapsedState> = {
@@ -8,7 +8,7 @@ export const afterTap: Record<CollapsedState, CollapsedState> = {
 };
 
 export type Texts = {
-  /** How many lines each text takes; 0 until it has been measured. */
+  /** The number of lines of each text, or 0 until it has been measured. */
   descriptionLines: number;
   tagsLines: number;
   hasPrice: boolean;
@@ -18,8 +18,8 @@ export type Texts = {
 export type NumbersOfLines = { numberOfLinesDescription: number; numberOfLinesTags: number };
 
 /**
- * How many lines the texts may take. -1 hides the tags until the footer is extended. `null` until all texts are
- * measured.
+ * How many lines each text may use. -1 hides the tags until the footer is expanded. `null` until all texts have
+ * been measured.
  */
 export function roomForTexts(texts: Texts): NumbersOfLines | null {
   const { descriptionLines, tagsLines, hasPrice, hasDescription, hasTags } = texts;
@@ -31,7 +31,7 @@ export function roomForTexts(texts: Texts): NumbersOfLines | null {
 }
 
 const keptLines = 2;
-/** The room for "... Ещё", in characters. */
+/** The space needed for "... Ещё", in characters. */
 const cutCharacters = 6;
 
 export const sliceLastCharacters = <Line extends { text: string }>(line: Line): Line => ({
@@ -39,7 +39,7 @@ export const sliceLastCharacters = <Line extends { text: string }>(line: Line): 
   text: line.text.slice(0, -cutCharacters),
 });
 
-/** What is kept of a text that is too long. Undefined if it fits. */
+/** The visible part of a text that is too long. Undefined if it fits. */
 export function keptText(lines: { text: string }[]): string | undefined {
   if (lines.length <= keptLines) return undefined;
   return lines

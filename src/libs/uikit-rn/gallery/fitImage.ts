@@ -7,7 +7,7 @@ export function fillFrame({ width, height }: Size, frame: Size): Size {
   return { width: width * scale, height: height * scale };
 }
 
-/** Scales a tall picture to the height of the frame. A wide one is only made smaller, to fit the width. */
+/** Scales a tall picture to the height of the frame. A wide one is only shrunk to fit the width, never enlarged. */
 export function fitImage(size: Size, frame: Size): Size {
   const isRelativelyTaller = size.height / frame.height > size.width / frame.width;
   return isRelativelyTaller || size.width > frame.width ? fillFrame(size, frame) : size;

@@ -4,14 +4,14 @@ import { atRest, type Point, type Zoom } from './zoom';
 
 /** The current positions and sizes of the gallery's pictures, for the UI thread. */
 export type Stage = {
-  /** The page in view. 1.5 is half-way from the second to the third. */
+  /** The visible page. 1.5 is half-way between the second and the third. */
   position: SharedValue<number>;
-  /** The page at which it will come to rest. */
+  /** The page where it will stop. */
   aim: SharedValue<number>;
-  /** The page whose picture `zoom` and `pull` move. */
+  /** The page whose picture is moved by `zoom` and `pull`. */
   page: SharedValue<number>;
   zoom: SharedValue<Zoom>;
-  /** How far the picture has been pulled out of its place, to leave the gallery. */
+  /** How far the picture has been dragged out of its place to close the gallery. */
   pull: SharedValue<Point>;
   /** The fitted size of each page's picture, once it is known. */
   pictures: SharedValue<Record<number, Size>>;

@@ -20,7 +20,7 @@ import {
   zoomedBy,
 } from './zoom';
 
-/** Seconds. A released picture glides as far as its speed would take it in this time. */
+/** In seconds. A released picture glides as far as its speed would take it in this time. */
 const glide = 0.15;
 /** The space between two pictures. */
 export const pageGap = 16;
@@ -31,13 +31,13 @@ type Options = {
   lastPage: number;
   canSwipeDown: boolean;
   keepsSwipedPicture: boolean;
-  /** Gets 1 while the picture is in its place, and less the further it is pulled out. */
+  /** Called with 1 while the picture is in place, and with lower values the further it is dragged out. */
   onSwipeDown?: (value: number) => void;
   onSwipeDownEnd: () => void;
 };
 type Drag = { kind: 'none' | 'page' | 'picture' | 'pull'; zoom: Zoom; position: number };
 
-/** Moves and zooms the pictures with fingers and mouse. Runs on the UI thread. */
+/** Moves and zooms the pictures by touch and mouse. Runs on the UI thread. */
 export function useGalleryGestures({
   stage,
   frame,
@@ -57,7 +57,7 @@ export function useGalleryGestures({
     const size = pictures.get()[page.get()];
     return size?.width ? size : frame;
   };
-  /** Makes the visible picture the one that gestures move. The one before gets back its size. */
+  /** Makes gestures apply to the visible picture, and resets the size of the previous one. */
   const selectVisible = () => {
     'worklet';
     const seen = Math.min(Math.max(Math.round(position.get()), 0), lastPage);
@@ -102,7 +102,7 @@ export function useGalleryGestures({
     .onBegin(({ x, y }) => touch.set({ x, y }))
     .onStart((now) => {
       selectVisible();
-      // The gesture's own translation is still 0 here, so the direction comes from where the touch began.
+      // The gesture's own translation is still 0 here, so the direction is calculated from where the touch started.
       const way = { x: now.x - touch.get().x, y: now.y - touch.get().y };
       const isBetweenPages = Math.abs(position.get() - page.get()) > 0.01;
       let kind: Drag['kind'] = 'none';
@@ -125,7 +125,7 @@ export function useGalleryGestures({
       position.set(resisted(start.position - sideways / pageWidth, 0, lastPage));
     })
     .onEnd(({ velocityX, velocityY }, isDone) => {
-      // A second finger also ends the drag, but that is no flick.
+      // A second finger also ends the drag, but that isn't a flick.
       const speed = isDone ? { x: velocityX, y: velocityY } : { x: 0, y: 0 };
       const { kind } = drag.get();
       if (kind === 'pull') letGo(speed.y);
@@ -170,7 +170,7 @@ export function useGalleryGestures({
   return {
     gesture: Gesture.Race(doubleTap, Gesture.Simultaneous(dragging, pinching)),
     turnBy: (pages: number) => goTo(aim.get() + pages),
-    /** For the mouse wheel: zooms without an animation, around a point of the frame. */
+    /** For the mouse wheel: zooms around a point of the frame, without an animation. */
     zoomBy: (factor: number, x: number, y: number) => {
       selectVisible();
       zoom.set(zoomedBy(factor, fromCentre(frame, x, y), zoom.get(), picture(), frame));

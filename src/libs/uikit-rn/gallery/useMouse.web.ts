@@ -2,10 +2,13 @@ import { useEffect } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import type { UseMouse } from './useMouse';
 
-/** Milliseconds without events before the wheel turns another page: one swipe on a touch pad sends many. */
+/**
+ * How many milliseconds without events must pass before the wheel turns another page, because one swipe on a touch
+ * pad sends many events.
+ */
 const restTime = 200;
 
-/** The wheel zooms, and turns pages when it moves sideways. The arrow keys turn pages, too. */
+/** Scrolling zooms, and scrolling sideways changes the page. So do the arrow keys. */
 export const useMouse: UseMouse = (stage, { zoomBy, turnBy }) => {
   const zoom = usePersistCallback(zoomBy);
   const turn = usePersistCallback(turnBy);
@@ -21,7 +24,7 @@ export const useMouse: UseMouse = (stage, { zoomBy, turnBy }) => {
         return;
       }
       const { left, top } = element!.getBoundingClientRect();
-      // Browsers report a pinch on a touch pad as a wheel with the control key, in small steps.
+      // Browsers report a pinch on a touch pad as small wheel movements with the Ctrl key.
       zoom(Math.exp(-deltaY * (ctrlKey ? 0.01 : 0.002)), clientX - left, clientY - top);
     };
     const onKeyDown = ({ key }: KeyboardEvent) => {

@@ -19,7 +19,7 @@ export function useNaturalSize(url: string, enabled: boolean): NaturalSize {
     );
     return () => {
       isWanted = false;
-      // A known size is kept. A failure is cleared, so that the next attempt shows the loader.
+      // Keeps a known size. Clears an error, so that the next attempt shows the loader.
       setAnswered((last) => (last?.answer.state === 'error' ? undefined : last));
     };
   }, [url, enabled]);
@@ -27,7 +27,7 @@ export function useNaturalSize(url: string, enabled: boolean): NaturalSize {
   return { state: enabled ? 'loading' : 'idle' };
 }
 
-/** After a failure, looks for the picture among those that are part of the app. */
+/** After a failure, checks whether the picture is part of the app. */
 function sizeOfAsset(uri: string): Answer {
   try {
     const { width, height } = Image.resolveAssetSource({ uri });

@@ -5,7 +5,7 @@ import { atRest, fromCentre, heldScale, type Point, type Zoom, zoomedAround } fr
 
 type Options = {
   zoom: SharedValue<Zoom>;
-  /** The view that gets the gesture. */
+  /** The size of the view that receives the gesture. */
   stage: Size;
   /** Both are worklets. */
   onStart?: () => void;
@@ -21,7 +21,7 @@ export function usePinch({ zoom, stage, onStart, onEnd }: Options) {
       start.set({ zoom: zoom.get(), at: fromCentre(stage, focalX, focalY) });
     })
     .onUpdate(({ scale, focalX, focalY, numberOfPointers }) => {
-      // After one finger is lifted, the centre of the gesture jumps to the other.
+      // When one finger is lifted, the centre of the gesture jumps to the other.
       if (numberOfPointers < 2) return;
       const { zoom: before, at } = start.get();
       zoom.set(zoomedAround(before, heldScale(before.scale * scale), at, fromCentre(stage, focalX, focalY)));

@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-/** Closer to the end than this, in points, the gradient disappears. */
+/** In points. The gradient disappears this close to the end. */
 const endDistance = 10;
 
-/** Knows whether a scroll view has more content below. Give it the three handlers. */
+/** Tracks whether a scroll view has more content below. Pass it the three handlers. */
 export function useScrollGradient() {
   const scrollGradientVisible = useSharedValue(false);
   const heights = useRef({ view: 0, content: 0 });
@@ -15,7 +15,7 @@ export function useScrollGradient() {
   };
   return {
     scrollGradientVisible,
-    /** Keeps the largest height, because the view is lower while its texts are cut. */
+    /** Keeps the maximum height, because the view is lower while its texts are shortened. */
     handleLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       const { view, content } = heights.current;
       if (layout.height > view) measure(layout.height, content);

@@ -8,9 +8,9 @@ const rightTop: Point = [100, 0];
 
 type GradientProps = ViewProps & {
   colors: readonly string[];
-  /** Where each colour stands along the way from `start` to `end`, in per cent. */
+  /** The position of each colour between `start` and `end`, in per cent. */
   locations: readonly number[];
-  /** From 0 to 1. A colour without one is opaque. */
+  /** From 0 to 1. Colours without a value are opaque. */
   opacityColors?: readonly number[];
   /** In per cent of the box. */
   start?: Point;
@@ -28,7 +28,7 @@ export function Gradient({
   gradientTransform,
   ...props
 }: GradientProps) {
-  const id = `grad${useId()}`; // in a browser, all drawings of a page share their ids
+  const id = `grad${useId()}`; // in a browser, all drawings on a page share the same IDs
   return (
     <View {...props}>
       <Svg width="100%" height="100%">

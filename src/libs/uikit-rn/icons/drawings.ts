@@ -1,4 +1,5 @@
-// Icons that the public set lacks. Signs inside of filled shapes are cut out, so that they work on any background.
+// Icons missing from the public icon set. Symbols inside filled shapes are cut out, so that they work on any
+// background.
 import { __iconData as CircleQuestionMark } from 'lucide-react-native/icons/circle-question-mark';
 import { TOKENS } from '../tokens';
 import type { Drawing } from './icon';
@@ -61,13 +62,13 @@ const seal = fill(
 export const VerifiedSeal: Drawing = { node: [seal, line('m8 12 2.8 2.8 5.3-5.5', colors.g100, 2.4)] };
 export const UnverifiedSeal: Drawing = { node: [seal, line('M8 12h8', colors.g100, 2.4)] };
 
-/** The leaves of the logo, in a box of 38 by 38. */
+/** The leaves in the logo, in a 38 x 38 box. */
 export const leaves =
   'M17.5 35.5C7.6 32.8 1.6 25 1.5 13.8c10.4 1 16.3 8.8 16 21.7ZM19.6 35.6c-1.7-16.9 4.2-28.7 16.9-33.1 2.6 15.5-3.6 28.2-16.9 33.1Z';
-/** The product's own mark: a tick that is a sprout. */
+/** The product's own symbol: a tick shaped like a sprout. */
 export const Sprout: Drawing = { size: 38, node: [fill(leaves)] };
 
-/** Turns while something is loading. */
+/** Rotates while something is loading. */
 export const Ring: Drawing = {
   node: [
     ['circle', { key: 'ring', cx: 12, cy: 12, r: 9.5, strokeOpacity: 0.35, strokeWidth: 3 }],
@@ -84,9 +85,9 @@ export const HelpWithDot: Drawing = {
 
 const star =
   'M11.3 3.2Q12 1.9 12.7 3.2L15.1 8Q15.3 8.4 15.7 8.4L21 9.3Q22.5 9.5 21.4 10.5L17.6 14.3Q17.3 14.6 17.4 15.1L18.2 20.4Q18.5 21.8 17.2 21.1L12.4 18.7Q12 18.5 11.6 18.7L6.8 21.1Q5.5 21.8 5.8 20.4L6.6 15.1Q6.7 14.6 6.4 14.3L2.6 10.5Q1.5 9.5 3 9.3L8.3 8.4Q8.7 8.4 8.9 8Z';
-/** Without an outline, so that it can be drawn in a translucent colour. */
+/** Has no outline, so that it can be drawn in a translucent colour. */
 export const RateStar: Drawing = { node: [fill(star)] };
-/** Beside the fifth star of "5+", in the colour of all five. */
+/** Shown next to the fifth star of "5+", in the colour of all five. */
 export const AmberStar: Drawing = { node: [fill(star, 'rgba(255, 184, 0, 1)')] };
 
 // Logos of other companies, in their own colours.
@@ -114,7 +115,7 @@ export const Vk: Drawing = {
     line('M5.5 8.5 8.7 15.5 11.9 8.5M14.5 8.5v7M18.6 8.5 14.8 12l3.9 3.5', colors.g100, 2),
   ],
 };
-/** The sign of the metro. */
+/** The metro symbol. */
 export const Metro: Drawing = {
   node: [
     fill(

@@ -7,7 +7,7 @@ import { useTheme } from '../theme';
 import type { ColorToken } from '../tokens';
 import { hitSlopFor } from '../touch/touchTarget';
 
-/** Shapes as data. Lines and fills without a colour take the icon's. */
+/** Shapes as data. Lines and fills without a colour use the icon's. */
 export type Drawing = Pick<LucideIconData, 'node' | 'size'>;
 
 type IconProps = {
@@ -18,15 +18,15 @@ type IconProps = {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onPress?: () => void;
-  /** What pressing it does, for screen readers. */
+  /** Describes the icon's action for screen readers. */
   'aria-label'?: string;
 };
 
-/** In units of the drawing. At the icon's normal size these are 1.5, 2 and 3 points. */
+/** In units of the drawing. At the icon's normal size, these correspond to 1.5, 2 and 3 points. */
 const strokeWidths = { 16: 2.25, 24: 2, 48: 1.5 };
 const shapes = { path: Path, circle: Circle, rect: Rect, line: Line };
 
-/** Makes an icon component. `getDrawing` runs when the icon is first drawn. */
+/** Creates an icon component. `getDrawing` runs when the icon is first drawn. */
 export const icon = (
   size: keyof typeof strokeWidths,
   getDrawing: () => Drawing,
@@ -46,7 +46,7 @@ export const icon = (
         width={width}
         height={height}
         viewBox={`0 0 ${grid} ${grid}`}
-        style={{ flexShrink: 0 }} // as on phones: browsers shrink a picture beside a long text
+        style={{ flexShrink: 0 }} // as on phones: otherwise, browsers shrink an icon next to a long text
       >
         {node.map(([tag, { key, ...attributes }]) => {
           const Shape = shapes[tag as keyof typeof shapes];
@@ -62,7 +62,7 @@ export const icon = (
     const isAlone = !style && !onPress;
     const drawing = cloneElement(draw(width, height), { color, testID: isAlone ? testID : undefined });
     if (isAlone) return drawing;
-    // The style needs a view of its own: on phones the drawing would apply its opacity twice.
+    // Applies the style to a separate view, because on phones the drawing would apply its opacity twice.
     if (!onPress) {
       return (
         <View style={style} testID={testID}>

@@ -101,9 +101,9 @@ import {
 } from './drawings';
 import { icon } from './icon';
 
-// All icons of the kit, by name. Inside the kit import them from here (`../icons`), outside from `@libs/uikit-rn`.
-// Each drawing is a named import, used inside a function. So Metro loads it when the icon is first drawn, and using
-// one icon loads no other. A default import would be loaded at once.
+// All of the kit's icons, by name. Import them from here (`../icons`) inside the kit, and from `@libs/uikit-rn`
+// elsewhere. Each drawing is a named import used inside a function, so Metro only loads it when the icon is first
+// drawn. A default import would load immediately.
 
 export const Icon16ArrowLeft = icon(16, () => ArrowLeft);
 export const Icon16ArrowRight = icon(16, () => ArrowRight);

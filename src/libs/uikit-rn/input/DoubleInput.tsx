@@ -10,12 +10,12 @@ type DoubleInputProps = ViewProps & {
   first: ReactNode;
   second: ReactNode;
   invalid?: boolean;
-  /** Shown under both fields, like an error. */
+  /** Shown below both fields, like an error. */
   description?: ReactNode;
 };
 
 /**
- * Two fields in one frame, like an amount and its unit. Make them with `DoubleInput.Input` and
+ * Two fields in one frame, such as an amount and its unit. Create them with `DoubleInput.Input` and
  * `DoubleInput.InputWithoutFeedback`.
  */
 export function DoubleInput({ first, second, invalid = false, description, ...props }: DoubleInputProps) {
@@ -34,7 +34,7 @@ export function DoubleInput({ first, second, invalid = false, description, ...pr
 
 DoubleInput.Input = (props: UnitInputProps) => <UnitInput showErrorIcon={false} {...props} inFrame />;
 
-/** A button that looks like a field. It shows no feedback of its own. */
+/** A button that looks like a field, without its own press feedback. */
 DoubleInput.InputWithoutFeedback = (
   props: Pick<InputProps, 'value' | 'placeholder' | 'trailing' | 'onPress' | 'testID'>,
 ) => <FakeInput {...props} inFrame withFeedback={false} />;

@@ -11,7 +11,7 @@ import type { InputProps } from './inputProps';
 
 type FakeInputProps = InputProps & { withFeedback?: boolean };
 
-/** Looks like a text field and is a button: what it shows is chosen elsewhere. */
+/** A button that looks like a text field. Its value is chosen elsewhere. */
 export function FakeInput({
   ref,
   value,
@@ -38,7 +38,7 @@ export function FakeInput({
   style,
   containerStyle,
 }: FakeInputProps) {
-  // Callers use the ref like that of a text input. A view can be measured and focused as well.
+  // Callers use this ref like that of a text input. A view can also be measured and focused.
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => view.current as unknown as TextInput, []);
 
@@ -48,7 +48,7 @@ export function FakeInput({
   const isDisabled = disabled || fakeDisabled;
   const hasCaption = !!label;
   const fieldStyles = useFieldStyles({ size, hasCaption, invalid, inFrame });
-  // In browsers a line without a letter has no height.
+  // In browsers, an empty line has no height.
   const text = value || (hasCaption ? NBSP : placeholder);
   // Browsers draw the line after the last one into the padding.
   const { paddingBottom } = StyleSheet.flatten(fieldStyles.text);

@@ -12,13 +12,13 @@ type FieldRowProps = {
   size: InputSize;
   label?: string;
   labelColor?: ColorToken;
-  /** Moves the caption up, to make room for the text. */
+  /** Moves the caption up to make room for the text. */
   isCaptionRaised: boolean;
   leading?: ReactNode;
   trailing?: ReactNode;
-  /** Puts `leading` and `trailing` beside the middle of a long text, not beside its first line. */
+  /** Aligns `leading` and `trailing` with the middle of a long text instead of its first line. */
   isCentered?: boolean;
-  /** Where no field has the caption as its own name. */
+  /** Lets screen readers read the caption, if no field uses it as its name. */
   isCaptionSpoken?: boolean;
   children: ReactNode;
 };
@@ -62,7 +62,7 @@ export function FieldRow({
   );
 }
 
-/** Otherwise a browser takes the focus from the field when the mouse is pressed beside its text. */
+/** Otherwise, pressing the mouse next to the field's text removes the focus in a browser. */
 const keepFocus = Platform.select({
   web: { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() },
 });
@@ -90,7 +90,7 @@ export const ClearButton = ({ onPress }: { onPress: () => void }) => (
 
 type FieldHelpProps = { id?: string; invalid: boolean; color?: ColorToken; children?: ReactNode };
 
-/** The line under a field: a hint, or what is wrong with the text. */
+/** The line below a field: a hint or an error. */
 export function FieldHelp({ id, invalid, color = 'g400', children }: FieldHelpProps) {
   const styles = useStyleSheet(fieldSheet);
   if (!children) return null;

@@ -3,20 +3,20 @@ import { NBSP } from '@core/russian';
 import { Typography } from '../text/Typography';
 
 export type FieldUnitProps = {
-  /** Shown behind the value: "м²". */
+  /** Shown after the value: "м²". */
   unit?: string;
-  /** Shows the unit in an empty field, too. */
+  /** Also shows the unit while the field is empty. */
   unitAlwaysShow?: boolean;
   /**
-   * The text before the unit in an empty field: that of the placeholder. An empty text hides the placeholder and
-   * leaves the unit alone.
+   * The text before the unit in an empty field, instead of the placeholder. With an empty string, only the unit is
+   * shown.
    */
   unitOverrideValueText?: string;
 };
 
 /**
- * Draws the unit over the field, behind an invisible copy of the text. So it follows the text without being part of
- * it.
+ * Draws the unit on top of the field, after an invisible copy of the text. This way it follows the text without
+ * being part of it.
  */
 export function FieldUnit({
   text,

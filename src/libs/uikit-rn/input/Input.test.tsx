@@ -9,7 +9,7 @@ import { InputWithCheck } from './InputWithCheck';
 
 type Accept = (typed: string) => string | undefined;
 
-/** A field whose value is what `accept` makes of each typed text. */
+/** A field whose value is the result of applying `accept` to the typed text. */
 function Field({ start, accept, ...props }: InputProps & { start?: string; accept: Accept }) {
   const [value, setValue] = useState(start);
   const change: InputProps['onChangeText'] = (...args) => {
@@ -34,7 +34,7 @@ it('formats what is typed by the mask, reports text and digits, and keeps the ca
   const { field, onChangeText } = renderField({ mask: '+[0] [000] [000] [00] [00]', start: '79123456' });
   expect(field.value).toBe('+7 912 345 6');
 
-  // Before this event a browser has inserted the digit and moved the caret behind it.
+  // Before this event, the browser has already inserted the digit and moved the caret after it.
   fireEvent.change(field, { target: { value: '+7 9012 345 6', selectionStart: 5, selectionEnd: 5 } });
   expect(field.value).toBe('+7 901 234 56');
   expect(field.selectionStart).toBe(5);

@@ -101,7 +101,7 @@ function TypedInput(props: InputProps) {
   );
 }
 
-// On iOS a line height would move the text of a one-line field out of its middle.
+// On iOS, a line height would move the text of a single-line field off centre.
 const oneLineHigh = (size: InputSize) => ({ height: getInnerHeight(size), lineHeight: undefined });
 
 const linesHigh = (size: InputSize, from: number, to?: number) => ({

@@ -4,7 +4,7 @@ import { useTheme } from '../theme';
 
 type InputGroupProps = ViewProps & { marginBetweenInputs?: number };
 
-/** Fields under each other. */
+/** Fields in a column. */
 export function InputGroup({ marginBetweenInputs, style, children, ...props }: InputGroupProps) {
   const { spaces } = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Children } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { createStyleSheet, useStyleSheet } from '../theme';
 
-/** Fields of the same width beside each other. */
+/** Fields of equal width in a row. */
 export function InputRow({ style, children, ...props }: ViewProps) {
   const styles = useStyleSheet(sheet);
   return (

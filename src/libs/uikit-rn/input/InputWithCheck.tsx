@@ -7,17 +7,17 @@ import type { InputProps } from './inputProps';
 type InputWithCheckProps = Omit<InputProps, 'trailing'> & {
   checked?: boolean;
   onCheckChanged?: (checked: boolean) => void;
-  /** Only one of the answers can be chosen. */
+  /** Whether only one option can be chosen. */
   radio?: boolean;
   checkboxInvalid?: boolean;
   /** The mark's colour value, not the name of a token. */
   color?: string;
-  /** "start" puts the text before the mark. */
+  /** "start" places the text before the mark. */
   labelPosition?: 'start' | 'end';
   fullWidth?: boolean;
 };
 
-/** A field for an answer in the customer's own words, with a mark like those of the other answers. */
+/** A field for a custom answer, with a mark like the other options. */
 export function InputWithCheck({
   checked = false,
   onCheckChanged,

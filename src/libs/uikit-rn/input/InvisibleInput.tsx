@@ -10,7 +10,7 @@ import { useTextField } from './useTextField';
 
 type InvisibleInputProps = Omit<InputProps, 'size'> & { size?: HeadingSize };
 
-/** A field without a frame, in the font of a heading: for a title that is edited in place, or for a search. */
+/** A field without a frame, in a heading font. For editing a title in place, or for a search. */
 export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

@@ -2,11 +2,11 @@ import { Input } from './Input';
 import type { InputProps } from './inputProps';
 
 export type UnitInputProps = InputProps & {
-  /** The line under the field. */
+  /** The line below the field. */
   description?: InputProps['help'];
 };
 
-/** For a number, with its `unit` behind it. */
+/** A number followed by its `unit`. */
 export const UnitInput = ({ description, ...props }: UnitInputProps) => (
   <Input keyboardType="numeric" help={description} {...props} />
 );

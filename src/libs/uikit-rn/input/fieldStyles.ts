@@ -8,18 +8,18 @@ const { body } = TOKENS.deprecatedFonts;
 const base = getInputParamsBySize('base');
 const small = getInputParamsBySize('small');
 const captionHeight = body.s.lineHeight;
-/** The space above the caption and below the text of a labelled field. */
+/** The space above the caption and below the text in a field with a caption. */
 const labelledPadding = (base.paddingTop + base.paddingBottom - captionHeight) / 2;
 
 /**
- * In an empty field the caption takes the place and size of the text. Otherwise it is above the text, and smaller.
+ * In an empty field, the caption has the position and size of the text. Otherwise it is smaller and above the text.
  */
 const restingCaption = { transform: [{ translateY: base.paddingTop - labelledPadding }, { scale: 1 }] };
 const raisedCaption = {
   transform: [{ translateY: 0 }, { scale: body.s.fontSize / body.l.fontSize }],
 };
 
-/** Browsers draw an outline of their own, and let a field grow with its text only if asked to. */
+/** Browsers draw their own outline, and only let a field grow with its text if told to. */
 export const browserField =
   Platform.OS === 'web'
     ? ({ outlineStyle: 'none', caretColor: TOKENS.colors.veltoBrand, fieldSizing: 'content' } as object)
@@ -43,15 +43,15 @@ export const fieldSheet = createStyleSheet(({ theme: { colors, fonts, radii, spa
   disabled: { opacity: 0.5 },
 
   /**
-   * Beside several lines of text the slot is at the first one, but in a chat, where it has the send button, at the
-   * last.
+   * Next to several lines of text, this is aligned with the first one. In a chat it contains the send button, and
+   * is aligned with the last one.
    */
   slot: { minHeight: getInnerHeight('base'), justifyContent: 'center', alignSelf: 'flex-start' },
   smallSlot: { minHeight: getInnerHeight('small'), justifyContent: 'center', alignSelf: 'flex-end' },
   centeredSlot: { alignSelf: 'center' },
   leading: { marginRight: spaces[3] },
   trailing: { marginLeft: spaces[3] },
-  /** Puts a button as far from the frame's end as from its top. */
+  /** Makes a button's distance from the end of the frame the same as from the top. */
   smallTrailing: { marginLeft: spaces[3], marginRight: spaces[1] - spaces[4] },
 
   body: { flex: 1, minHeight: getInnerHeight('small') },
@@ -73,7 +73,7 @@ export const fieldSheet = createStyleSheet(({ theme: { colors, fonts, radii, spa
     paddingBottom: labelledPadding - ring,
   },
   placeholder: { color: colors.g400 },
-  /** Covers the ring as well, which is outside of the content. */
+  /** Also covers the ring, which is outside the content. */
   feedback: { inset: -ring },
   caption: {
     pointerEvents: 'none',
@@ -93,11 +93,11 @@ type FieldState = {
   hasCaption: boolean;
   invalid: boolean;
   isFocused?: boolean;
-  /** The field shares a frame with others, and draws none itself. */
+  /** The field shares a frame with others, and doesn't draw its own. */
   inFrame: boolean;
 };
 
-/** Styles for the frame of a field, and for the text in it. */
+/** The styles for a field's frame and its text. */
 export function useFieldStyles({ size, hasCaption, invalid, isFocused = false, inFrame }: FieldState) {
   const styles = useStyleSheet(fieldSheet);
   const isSmall = size === 'small';

@@ -2,7 +2,7 @@ import { TOKENS } from '../tokens';
 
 const { body } = TOKENS.deprecatedFonts;
 
-/** "small" is the field of a chat: lower, and without a ring. */
+/** "small" is the chat's input: lower, and without a ring. */
 export type InputSize = 'base' | 'small';
 
 const sizes = {
@@ -11,11 +11,11 @@ const sizes = {
 };
 
 /**
- * The ring around a field. It is always there, in the field's colour, so that nothing moves when it becomes visible.
+ * The ring around a field. It always exists, in the field's colour, so that nothing moves when it becomes visible.
  */
 export const ringWidth = 2;
 
-/** Measures of a field with one line; their sum is its height. */
+/** The dimensions of a field with one line. Together they add up to its height. */
 export function getInputParamsBySize(size: InputSize = 'base') {
   const { height, font } = sizes[size];
   const padding = (height - font.lineHeight) / 2;

@@ -7,39 +7,39 @@ import type { Mask, MaskRule } from './mask';
 
 type EntryProps = {
   ref?: Ref<TextInput>;
-  /** Without it the field keeps what was typed. */
+  /** Without a value, the field manages its own text. */
   value?: string;
-  /** With a `mask`, `rawValue` has only the characters that were typed. */
+  /** With a `mask`, `rawValue` only contains the characters that were typed. */
   onChangeText?: (text: string, rawValue?: string) => void;
-  /** "0" is a place for a digit: "+[0] [000] [000] [00] [00]". */
+  /** "0" stands for a digit: "+[0] [000] [000] [00] [00]". */
   mask?: Mask | MaskRule;
   showClearIcon?: boolean;
-  /** Called when the cross was pressed, after `onChangeText`. The field is already empty. */
+  /** Called when the clear button is pressed, after `onChangeText`. The field is already empty. */
   onClear?: () => void;
-  /** Takes the focus shortly after the field is shown. */
+  /** Focuses the field shortly after it appears. */
   delayedAutoFocus?: boolean;
 };
 
 type LookProps = FieldUnitProps & {
-  /** The caption. While the field is empty it lies in the text's place. */
+  /** The caption. While the field is empty, it takes the place of the text. */
   label?: string;
-  /** Of a `fake` field. */
+  /** For a `fake` field. */
   labelColor?: ColorToken;
-  /** The line under the field, like a hint or an error. */
+  /** The line below the field, such as a hint or an error. */
   help?: ReactNode;
   descriptionColor?: ColorToken;
   invalid?: boolean;
   showErrorIcon?: boolean;
   leading?: ReactNode;
-  /** Hidden while the cross or the error icon is shown. */
+  /** Hidden while the clear button or the error icon is visible. */
   trailing?: ReactNode;
   size?: InputSize;
   disabled?: boolean;
-  /** A field of several lines is `numberOfLines` high from the start and grows to this many. */
+  /** For a multi-line field: it starts with `numberOfLines`, and grows up to this many. */
   maxNumberOfLines?: number;
-  /** The field shares a frame with others, and draws none itself. */
+  /** The field shares a frame with others, and doesn't draw its own. */
   inFrame?: boolean;
-  /** For the field with its help. */
+  /** For the field together with its help text. */
   style?: StyleProp<ViewStyle>;
   /** For the frame. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -50,7 +50,7 @@ type LookProps = FieldUnitProps & {
 };
 
 type FakeProps = {
-  /** Makes a button that looks like a field: a tap calls `onPress`. */
+  /** Turns the field into a button that only looks like one. A tap calls `onPress`. */
   fake?: boolean;
   fakeDisabled?: boolean;
   /** For the text of a `fake` field. */

@@ -3,7 +3,7 @@ import { applyEdit, fillMask, findCaret } from './mask';
 
 const mask = '+[0] [000] [000] [00] [00]';
 
-/** Reads the caret, "|", or the selection, "‹…›", from a text. */
+/** Reads the position of the caret ("|") or the selection ("‹…›") from a text. */
 function readMarks(marked: string) {
   const start = marked.search(/[|‹]/);
   const text = marked.replace(/[|‹›]/g, '');
@@ -47,7 +47,7 @@ describe('a masked text', () => {
     const edit = { before: before.text, selection: before, after: after.text, caret: after.start };
     const { text, caret } = applyEdit(mask, edit);
     expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(shown);
-    // Phones report the new text without the caret, so it has to be found.
+    // Phones report the new text without the caret, so it must be calculated.
     expect(findCaret(before.text, before, after.text)).toBe(after.start);
   });
 });

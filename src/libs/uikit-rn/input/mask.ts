@@ -1,17 +1,17 @@
 /**
- * How typed digits are formatted: "+[0] [000] [00]". "0" is a place for a digit, "9" for an optional one. The
- * brackets only group places and are not shown. Everything else is shown as it is.
+ * How to format digits: "+[0] [000] [00]". "0" stands for a digit and "9" for an optional one. Brackets only group
+ * digits and aren't shown. All other characters are shown as they are.
  */
 export type Mask = string;
 
-/** For a field whose mask depends on what is typed. */
+/** For a field whose mask depends on the typed text. */
 export type MaskRule = {
   maskOf: (digits: string) => Mask;
-  /** Mends what many people type, like a prefix too many. */
+  /** Corrects common mistakes, such as a duplicated prefix. */
   correct: (digits: string) => string;
   /**
-   * The digits of an inserted text that is a whole value, and so replaces the former one. Undefined if it is only a
-   * part.
+   * The digits of an inserted text, if it is a complete value that should replace the old one. Undefined if it is
+   * only a part.
    */
   readWhole: (text: string) => string | undefined;
 };
@@ -25,7 +25,9 @@ export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const countPlaces = (mask: Mask) => digitsOf(mask).length;
 
-/** A fixed character appears only with the digit after it, so that nobody has to delete anything but digits. */
+/**
+ * A fixed character only appears together with the digit after it, so that people only ever have to delete digits.
+ */
 export function fillMask(mask: Mask, digits: string): string {
   let text = '';
   let filled = 0;
@@ -36,7 +38,10 @@ export function fillMask(mask: Mask, digits: string): string {
   return text;
 }
 
-/** For a text without digits. When the 7 of "+7" is deleted the plus stays, so that another code can be typed. */
+/**
+ * For a text without digits. When the 7 of "+7" is deleted, the plus sign stays, so that another country code can
+ * be typed.
+ */
 export function keepFixedStart(mask: Mask, text: string): string {
   const [fixedStart = ''] = /^[^\d[]*/.exec(mask) ?? [];
   return fixedStart.startsWith(text) ? text : '';
@@ -45,16 +50,18 @@ export function keepFixedStart(mask: Mask, text: string): string {
 type Selection = { start: number; end: number };
 /** A change that the system's text field has already made. */
 export type Edit = {
-  /** The text it showed, and what stood selected in it. */
+  /** The previous text, and what was selected in it. */
   before: string;
   selection: Selection;
-  /** The text it shows now, and where the caret is. */
+  /** The new text, and the position of the caret. */
   after: string;
   caret: number;
 };
 type MaskedText = { text: string; digits: string; caret: number };
 
-/** What the field must show after a change: the formatted digits, and the caret beside the same digit as before. */
+/**
+ * What the field must show after a change: the formatted digits, with the caret next to the same digit as before.
+ */
 export function applyEdit(mask: Mask | MaskRule, { before, selection, after, caret }: Edit): MaskedText {
   const rule = toMaskRule(mask);
   let left = digitsOf(after.slice(0, caret));
@@ -63,7 +70,7 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
   const hasOnlyLostFixedCharacter =
     after.length < before.length && selection.start === selection.end && left + right === digitsOf(before);
   if (hasOnlyLostFixedCharacter) {
-    // The user wanted to delete the digit beside it.
+    // The customer wanted to delete the digit next to it.
     if (caret === selection.start) right = right.slice(1);
     else left = left.slice(0, -1);
   }
@@ -75,7 +82,7 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
   }
 
   const finalMask = rule.maskOf(left + right);
-  // A full field ignores digits that are typed into its middle. Otherwise they would push out those at its end.
+  // A full field ignores digits typed into its middle. Otherwise, they would push out those at the end.
   left = left.slice(0, Math.max(0, countPlaces(finalMask) - right.length));
   if (left + right === '') {
     const text = keepFixedStart(finalMask, after);
@@ -86,8 +93,8 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
 }
 
 /**
- * Phones report a new text before the new place of the caret. But typing, deleting and pasting leave the text behind
- * the old selection as it was, and that text begins at the caret.
+ * Phones report a new text before the new position of the caret. But typing, deleting and pasting don't change the
+ * text after the old selection, so the caret is where that text starts.
  */
 export function findCaret(before: string, { start, end }: Selection, after: string): number {
   const tail = before.slice(end);
@@ -104,11 +111,11 @@ function caretBehind(text: string, digitCount: number): number {
   return position;
 }
 
-/** What was typed, pasted or filled in. */
+/** The text that was typed, pasted or filled in automatically. */
 function insertedPart(before: string, after: string, caret: number): string {
   let start = 0;
   while (start < before.length && before[start] === after[start]) start++;
-  // Both may begin with the same "+", although all digits are new.
+  // Both texts may start with the same "+", although all digits are new.
   const isReplaced = caret === after.length && !/\d/.test(after.slice(0, start));
   return isReplaced ? after : after.slice(start, caret);
 }

@@ -17,12 +17,12 @@ it('places the caret on phones, which report it only after the text, and then le
   const type = (text: string) => act(() => result.current.onChangeText(text));
 
   moveCaret(7); // "+7 912 |345"
-  type('+7 912345'); // deletes the blank, and so the 2 before it
+  type('+7 912345'); // deletes the space, and therefore the 2 before it
   expect(result.current).toMatchObject({ text: '+7 913 45', selection: { start: 5, end: 5 } });
   moveCaret(6); // reported late, from before the text was formatted
   expect(result.current.selection).toEqual({ start: 5, end: 5 });
 
-  type('+7 9183 45'); // typed behind "+7 91"
+  type('+7 9183 45'); // typed after "+7 91"
   expect(result.current).toMatchObject({ text: '+7 918 345', selection: { start: 6, end: 6 } });
   moveCaret(2);
   expect(result.current.selection).toBeUndefined();

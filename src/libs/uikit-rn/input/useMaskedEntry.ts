@@ -10,8 +10,8 @@ type MaskedEntry = {
 };
 
 /**
- * Formats what is typed, and restores the caret, which the system's field loses when its text is replaced.
- * `selection` is set only for that one change: at any other time the caret belongs to the user.
+ * Formats the typed text and restores the caret, which the system's field loses when its text is replaced.
+ * `selection` is only set for that one change. The rest of the time, the customer controls the caret.
  */
 export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
   const [placed, setPlaced] = useState<{ in: string; selection: { start: number; end: number } }>();
@@ -20,7 +20,8 @@ export function useMaskedEntry({ mask, text, onChangeText }: MaskedEntry) {
   const caretBeforeLayout = useRef<number>(undefined);
 
   return {
-    // If the caller keeps the former text, maybe because it must not be empty, the system's caret is right.
+    // If the caller keeps the old text, perhaps because it must not be empty, the system's caret is already
+    // correct.
     selection: placed?.in === text ? placed.selection : undefined,
     onChange: (event: TextInputChangeEvent) => {
       // Only browsers report the caret together with the text.

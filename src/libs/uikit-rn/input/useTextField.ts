@@ -4,12 +4,15 @@ import type { InputProps } from './inputProps';
 import { digitsOf, fillMask, keepFixedStart, type Mask, type MaskRule, toMaskRule } from './mask';
 import { useMaskedEntry } from './useMaskedEntry';
 
-/** Milliseconds. Phones may open no keyboard for a field that gets the focus while its screen is still moving in. */
+/**
+ * In milliseconds. Some phones don't open the keyboard for a field that is focused while its screen is still moving
+ * in.
+ */
 const AUTO_FOCUS_DELAY = 400;
 
 /**
- * What all text fields have in common: text, mask, focus and clearing. `inputProps` are for the system's text input,
- * `rest` has the props that are not used here.
+ * The behaviour shared by all text fields: text, mask, focus and clearing. Pass `inputProps` to the system's text
+ * input. `rest` contains the props that aren't used here.
  */
 export function useTextField({
   ref,

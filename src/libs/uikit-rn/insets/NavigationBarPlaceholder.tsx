@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { useWindowInsets } from './useWindowInsets';
 
-/** Keeps content from showing through Android's bar with three buttons. */
+/** Prevents content from showing through Android's three-button navigation bar. */
 export function NavigationBarPlaceholder() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useSafeAreaInsets();

@@ -1,4 +1,4 @@
-/** Extra space at the bottom, by what the phone shows there. */
+/** Additional space at the bottom, depending on what the phone shows there. */
 export type AdditionalInsets = {
   insetAndroidWithNavigationBar: number;
   insetAndroidWithGestureBar: number;
@@ -22,7 +22,7 @@ export type WindowInsets = {
     | 'exception';
 };
 
-/** The bar with three buttons is never lower than this. */
+/** The minimum height of the three-button navigation bar. */
 const lowestNavigationBar = 35;
 
 export function windowInsetsOf(

@@ -3,8 +3,8 @@ import { useScreenBreakpoint } from '../tokens';
 import { useWindowInsets } from './useWindowInsets';
 
 /**
- * Android's window ends above the system's bar, so the whole screen counts there. In a browser that would be the
- * monitor.
+ * Android's window ends above the system's bar, so use the height of the whole screen there. In a browser, that
+ * would be the monitor.
  */
 const isScreenMeant = Platform.OS === 'android';
 
@@ -17,7 +17,10 @@ export function useFullScreenHeightWithWindowInsets(
   return safeHeight ? height - top : height;
 }
 
-/** How far from the top of the screen a sheet ends. Even the highest leaves a strip of what is behind it. */
+/**
+ * The distance between the top of the screen and a sheet. Even the highest sheet leaves a strip of the screen
+ * behind it visible.
+ */
 export function useSheetTop() {
   const { top } = useWindowInsets({ withoutAdditionalInsets: true });
   return top + (useScreenBreakpoint() === 's' ? 8 : 4);

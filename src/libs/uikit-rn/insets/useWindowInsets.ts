@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type WindowInsets, windowInsetsOf } from './barState';
 import { useWindowAdditionalInsetsData } from './WindowAdditionalInsets';
 
-/** The space that the system's bars take, with the design's own space at the bottom. */
+/** The space occupied by the system's bars, plus the design's own space at the bottom. */
 export function useWindowInsets({ withoutAdditionalInsets = false } = {}): WindowInsets {
   const safe = useSafeAreaInsets();
   const additional = useWindowAdditionalInsetsData();

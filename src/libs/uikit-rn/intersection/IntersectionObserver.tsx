@@ -11,9 +11,9 @@ import { type Place, placeInContent } from './placeInContent';
 type IntersectionObserverProps = {
   onVisible?: () => void;
   onHidden?: () => void;
-  /** Calls `onVisible` only the first time. */
+  /** Only calls `onVisible` the first time. */
   triggerOnVisibleOnce?: boolean;
-  /** Gets the element's place in its parent. */
+  /** Receives the element's position in its parent. */
   onLayoutOrEntering?: (layout: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -2,22 +2,25 @@ import { createContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 export type IntersectionSettings = {
-  /** How far the list is scrolled, and how high it is. */
+  /** The list's scroll offset and height. */
   scrollOffset: SharedValue<number>;
   scrollHeight: SharedValue<number>;
-  /** In percent. An element is visible if it reaches one of them. */
+  /** In per cent. An element counts as visible if it reaches either of them. */
   hitSettings: { minVisiblePercent: number; minFillViewportPercent: number };
-  /** The list's native scroll view: a view, or the handle that `getScrollableNode` of a list gives. */
+  /** The list's native scroll view, or the handle returned by `getScrollableNode`. */
   getScrollableNode: () => unknown;
-  /** The list keeps all of its elements, each at its place. One that recycles them has them measured on the way. */
+  /**
+   * All the list's elements stay mounted in their places. In a list that recycles them, they are measured while
+   * scrolling.
+   */
   isWhole?: boolean;
-  /** How much of the list is covered at its top, like by a header. */
+  /** How much of the top of the list is covered, for example by a header. */
   topOffset?: SharedValue<number>;
-  /** How far a transform has moved the elements down. Their layout does not include that. */
+  /** How far a transform has moved the elements down, which their layout doesn't include. */
   elementsOffset?: SharedValue<number>;
-  /** While it is false nothing is reported. */
+  /** While this is false, nothing is reported. */
   canStartObserving?: SharedValue<boolean>;
 };
 
-/** The owner of a scrolling list provides it to the observers inside. */
+/** Provided by a scrolling list for the observers inside. */
 export const IntersectionObserverContext = createContext<IntersectionSettings | undefined>(undefined);

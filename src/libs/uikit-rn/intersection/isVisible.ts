@@ -1,4 +1,4 @@
-/** In the coordinates of the list's content. */
+/** Relative to the list's content. */
 type Stretch = { top: number; height: number };
 type HitSettings = { minVisiblePercent: number; minFillViewportPercent: number };
 
@@ -8,7 +8,7 @@ export function isVisible(element: Stretch, viewport: Stretch, hit: HitSettings)
   const bottom = Math.min(element.top + element.height, viewport.top + viewport.height);
   const seen = bottom - Math.max(element.top, viewport.top);
   if (seen <= 0) return false;
-  // Sizes are rounded to the screen's pixels, so a fully visible element may lack a little.
+  // Sizes are rounded to whole pixels, so a fully visible element may appear slightly smaller.
   const slack = 0.5;
   return (
     100 * (seen + slack) >= hit.minVisiblePercent * element.height ||

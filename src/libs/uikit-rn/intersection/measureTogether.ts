@@ -2,7 +2,7 @@ type Members = { measures: Set<() => void>; isPlanned: boolean };
 
 const lists = new WeakMap<object, Members>();
 
-/** All observers of a list measure together, because a change of one moves those below it. */
+/** All of a list's observers measure together, because a change in one moves those below it. */
 export function joinList(list: object, measure: () => void): () => void {
   const members = lists.get(list) ?? { measures: new Set(), isPlanned: false };
   lists.set(list, members);
@@ -14,7 +14,7 @@ export function joinList(list: object, measure: () => void): () => void {
   };
 }
 
-/** Measures once for all changes of a frame. */
+/** Only measures once for all changes in a frame. */
 export function measureList(list: object): void {
   const members = lists.get(list);
   if (!members || members.isPlanned) return;

@@ -4,7 +4,7 @@ import type { KeyboardAwareScrollViewProps } from './keyboardAwareProps';
 
 type Native = ComponentProps<typeof ScrollViewAboveKeyboard>;
 
-/** Scrolls the focused field above the keyboard and the bar on it. */
+/** Scrolls the focused field above the keyboard and its bar. */
 export function KeyboardAwareScrollView({
   ref,
   footerOffset = 0,
@@ -21,8 +21,8 @@ export function KeyboardAwareScrollView({
       {...props}
       ref={ref as Native['ref']}
       bottomOffset={aboveKeyboard}
-      // Space for scrolling up the last field. The keyboard's own height is added by the library, and the footer is
-      // part of it.
+      // Space for scrolling up the last field. The library adds the height of the keyboard, which includes the
+      // footer.
       extraKeyboardSpace={Math.max(0, aboveKeyboard - footerOffset)}
       ScrollViewComponent={scrollComponent as Native['ScrollViewComponent']}
       onScroll={handleScroll}

@@ -7,7 +7,7 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 
 const padding = { top: 7, horizontal: 16, bottom: 8 };
 
-/** The divider, the buttons and the space around them. */
+/** The height of the divider, the buttons and the space around them. */
 export const keyboardBarHeight = 1 + padding.top + ButtonSizes.s.height + padding.bottom;
 
 type Direction = 'up' | 'down';
@@ -22,7 +22,7 @@ export type KeyboardBarProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A bar on top of the keyboard, with a button that ends the typing. */
+/** A bar above the keyboard, with a button that closes it. */
 export function KeyboardBar({
   withNavigationButtons = false,
   navigationButtonUpActive = false,

@@ -1,4 +1,4 @@
-// For screens with fields. Not in the kit's index, so that only they load it.
+// For screens with text fields. Not exported by the kit's index, so that only these screens load it.
 export { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 export { KeyboardBar, keyboardBarHeight } from './KeyboardBar';
 export { StickyKeyboardBar } from '../sticky-keyboard-bar/StickyKeyboardBar';

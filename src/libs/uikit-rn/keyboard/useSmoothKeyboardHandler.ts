@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useKeyboardHandler } from '@platform/keyboard';
 
-/** How the keyboard moves on old Androids, which do not report it. */
+/** The movement of the keyboard on old Android versions, which don't report it. */
 export const TELEGRAM_ANDROID_TIMING_CONFIG = { duration: 250, easing: Easing.bezier(0.2, 0, 0.3, 0.9) };
 
 const FIRST_ANDROID_THAT_TELLS = 30;
@@ -27,7 +27,7 @@ export const useSmoothKeyboardHandler: typeof useKeyboardHandler = (handler, dep
       handler.onMove?.(event);
       if (current === target.get().height) handler.onEnd?.(event);
     },
-    // The hook adds to the list that it gets, so it gets a copy.
+    // The hook modifies the list it receives, so pass a copy.
     dependencies && [...dependencies],
   );
 
@@ -38,7 +38,7 @@ export const useSmoothKeyboardHandler: typeof useKeyboardHandler = (handler, dep
           onStart: (event) => {
             'worklet';
             handler.onStart?.(event);
-            // Another field took the focus, and the keyboard stays.
+            // Another field was focused, and the keyboard stays open.
             if (event.height === height.get()) return handler.onEnd?.(event);
             target.set(event);
             fullHeight.set(Math.max(event.height, height.get()));

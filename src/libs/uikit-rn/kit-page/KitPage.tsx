@@ -8,10 +8,10 @@ import { createStyleSheet, ThemeProvider, useStyleSheet } from '../theme';
 import { ToastController } from '../toast/ToastController';
 import { controls, examplesOf } from './examples';
 
-/** The widths of a large and a small phone, for which the kit has different sizes. */
+/** The widths of a large and a small phone, for which the kit uses different sizes. */
 const phones = [390, 360];
 
-/** A browser has no bars. */
+/** Browsers have no system bars. */
 const noInsets = {
   insetAndroidWithNavigationBar: 0,
   insetAndroidWithGestureBar: 0,
@@ -31,7 +31,10 @@ function useAddress(): URL {
   return new URL(address);
 }
 
-/** `/` lists the controls and shows one as on two phones, `/?show=Button` shows only its examples. */
+/**
+ * `/` lists the controls and shows the selected one as on two phones. `/?show=Button` only shows that control's
+ * examples.
+ */
 export function KitPage() {
   const shown = useAddress().searchParams.get('show');
   return (
@@ -89,7 +92,7 @@ function Overview() {
         ))}
       </ScrollView>
       {phones.map((width) => (
-        // oxlint-disable-next-line react/iframe-missing-sandbox -- it shows this very page
+        // oxlint-disable-next-line react/iframe-missing-sandbox -- it shows this same page
         <iframe key={width} title={`${width} wide`} src={`/?show=${shown}`} style={{ width, border: 0 }} />
       ))}
     </View>

@@ -1,12 +1,11 @@
-// To show a control here, or another room's widget, put a file `<Control>.examples.tsx` beside it. Each component that it
-// exports is one example:
+// To show a control or a widget here, create `<Control>.examples.tsx` next to it. Each component that it exports is an
+// example:
 //
 //     // uikit-rn/button/Button.examples.tsx
 //     export const Colours = () => <Button color="g500">Создать заказ</Button>;
 //     export const Disabled = () => <Button disabled>Дальше</Button>;
 //
-// Nothing else is needed. `/?show=Button` shows all examples of the control at the window's width, `/?show=Button.Disabled`
-// only that one.
+// `/?show=Button` shows all examples of a control at the window's width, and `/?show=Button.Disabled` only that one.
 /// <reference types="expo/types/metro-require" />
 import type { ComponentType } from 'react';
 

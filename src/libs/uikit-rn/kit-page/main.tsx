@@ -1,4 +1,4 @@
-// Not the app: an entry of its own, which `npm run kit` starts. It shows every control in its states.
+// A separate entry, started by `npm run kit`. It shows every control in all its states.
 import '@platform/start';
 import './screenOfFrame';
 import { AppRegistry } from 'react-native';

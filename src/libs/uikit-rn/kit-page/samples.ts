@@ -1,4 +1,4 @@
-// Pictures for the examples that need one.
+// Sample pictures for the examples.
 const picture = (svg: string) => ({ uri: `data:image/svg+xml,${encodeURIComponent(svg)}` });
 
 export const portrait = picture(`

@@ -1,4 +1,5 @@
-// The kit picks its sizes by the screen's width, and each frame of this page stands for a phone with a screen of its own.
+// The kit chooses its sizes by the width of the screen. Each frame on this page represents a phone with its own
+// screen.
 Object.defineProperties(window.screen, {
   width: { get: () => window.innerWidth },
   height: { get: () => window.innerHeight },

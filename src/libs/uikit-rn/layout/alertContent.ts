@@ -3,7 +3,7 @@ export type AlertContent = {
   message?: string;
   positiveButtonText: string;
   onPressPositiveButton?: () => void;
-  /** "Отмена" unless given. */
+  /** "Отмена" by default. */
   negativeButtonText?: string;
   onPressNegativeButton?: () => void;
 };

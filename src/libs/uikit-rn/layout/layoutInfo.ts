@@ -4,7 +4,7 @@ export const getLayoutInfo = ({ nativeEvent }: LayoutChangeEvent): LayoutRectang
 export const getLayoutHeight = (event: LayoutChangeEvent): number => getLayoutInfo(event).height;
 export const getLayoutWidth = (event: LayoutChangeEvent): number => getLayoutInfo(event).width;
 
-/** Tells whether no more than `offset` of the content is left below. */
+/** Whether at most `offset` of the content remains below the visible part. */
 export const hasScrollReachedBottom = (
   { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent,
   offset = 0,

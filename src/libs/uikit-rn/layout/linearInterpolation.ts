@@ -1,6 +1,9 @@
 type Point = readonly [x: number, y: number];
 
-/** A function with straight lines between these points, which must be sorted by x. Beyond the ends it is constant. */
+/**
+ * A function that connects these points with straight lines. The points must be sorted by x. Outside them, the
+ * value is constant.
+ */
 export function linearInterpolation(points: readonly Point[]): (x: number) => number {
   return (x) => {
     const next = points.findIndex(([end]) => x <= end);

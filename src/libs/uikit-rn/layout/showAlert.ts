@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import type { AlertContent } from './alertContent';
 
-/** The system's own alert, with a button that does something and one that usually only closes it. */
+/** The system's alert with two buttons: one for the action, and one that usually just closes it. */
 export function showAlert({
   title,
   message,

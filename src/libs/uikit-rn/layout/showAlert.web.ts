@@ -7,7 +7,7 @@ export function showAlert({
   onPressPositiveButton,
   onPressNegativeButton,
 }: AlertContent): void {
-  // oxlint-disable-next-line no-alert -- it is the system's own alert here
+  // oxlint-disable-next-line no-alert -- this is the browser's own alert
   const isAgreed = window.confirm([title, message].filter(Boolean).join('\n\n'));
   if (isAgreed) onPressPositiveButton?.();
   else onPressNegativeButton?.();

@@ -1,7 +1,7 @@
 import { permissions } from '@platform/permissions';
 import { showAlert } from './showAlert';
 
-/** For a permission that was refused: from then on only the system's settings can give it. */
+/** For a permission that was denied, which can then only be granted in the system's settings. */
 export const showSettingsAlert = (title: string, onFailure: (error: unknown) => void): void =>
   showAlert({
     title,

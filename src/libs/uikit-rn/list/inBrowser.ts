@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 const sides = { Horizontal: ['Left', 'Right'], Vertical: ['Top', 'Bottom'] } as const;
 
-/** In a browser the list is a plain div, which silently ignores `marginHorizontal` and the like. */
+/** In a browser, the list is a plain div, which silently ignores styles such as `marginHorizontal`. */
 function css(style: StyleProp<ViewStyle>): ViewStyle {
   const flat: Record<string, unknown> = { ...StyleSheet.flatten(style) };
   for (const kind of ['margin', 'padding'])
@@ -23,7 +23,7 @@ const styleNames = [
 ] as const;
 type Styles = Partial<Record<(typeof styleNames)[number], StyleProp<ViewStyle>>>;
 
-/** The props of a list, with styles that a browser understands. */
+/** A list's props, with styles that browsers understand. */
 export const inBrowser = <Props extends Styles>(props: Props): Props => ({
   ...props,
   ...Object.fromEntries(styleNames.map((name) => [name, css(props[name])])),

@@ -8,7 +8,7 @@ const breath = { from: { opacity: 1 }, '50%': { opacity: 0.3 }, to: { opacity: 1
 
 type LoaderProps = { width?: number; height?: number; color?: ColorToken };
 
-/** A ring that turns once a second. */
+/** A spinner that rotates once a second. */
 export function Loader({ width = 24, height = 24, color }: LoaderProps) {
   const { colors } = useTheme();
   const animationName = useReducedMotion() ? breath : turn;

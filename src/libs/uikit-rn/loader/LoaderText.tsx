@@ -13,7 +13,7 @@ type LoaderTextProps = Omit<DeprecatedHeadingProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text to show while something loads. A band in the background's colour sweeps over it, from right to left. */
+/** A text shown while something loads. A band in the background colour sweeps over it from right to left. */
 export function LoaderText({ value, style, ...props }: LoaderTextProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
@@ -60,7 +60,7 @@ const sheet = createStyleSheet(({ theme: { colors } }) => ({
     top: 0,
     right: 0,
     zIndex: 1,
-    // Slanted. It starts just behind the end of the text.
+    // Slanted, and starting just after the end of the text.
     transform: [{ translateX: band.width }, { translateY: -60 }, { rotate: '150deg' }],
   },
 }));

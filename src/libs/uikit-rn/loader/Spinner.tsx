@@ -20,16 +20,16 @@ type SpinnerProps = {
   height?: number;
   /** A colour value, not the name of a token. */
   color?: ColorValue;
-  /** Milliseconds a turn. */
+  /** Milliseconds per rotation. */
   duration?: number;
-  /** In points, also as a text like "4px". */
+  /** In points. Also accepts a string such as "4px". */
   strokeWidth?: string | number;
-  /** The ring turns only while it is true. */
+  /** The spinner only rotates while this is true. */
   animationEnabled?: SharedValue<boolean>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A turning ring. */
+/** A rotating ring. */
 export function Spinner({
   width = 24,
   height = 24,
@@ -44,7 +44,8 @@ export function Spinner({
   const reducesMotion = useReducedMotion();
   const turns = useSharedValue(0);
   const turn = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
-  // In a browser the reaction may begin when a ring that was there for a moment has gone: it would turn for ever.
+  // In a browser, the reaction may only start after a short-lived spinner has gone, and the animation would never
+  // end.
   const isThere = useSharedValue(false);
   useEffect(() => {
     isThere.set(true);
@@ -59,7 +60,7 @@ export function Spinner({
       turns.set(withRepeat(withTiming(turns.get() + 1, turn), -1, false, undefined, ReduceMotion.Never));
     },
   );
-  // On phones that are set to reduce motion, the ring pulsates instead of turning.
+  // On phones set to reduce motion, the spinner pulsates instead of rotating.
   const turned = useAnimatedStyle(() =>
     reducesMotion
       ? { opacity: 0.65 + 0.35 * Math.cos(turns.get() * 2 * Math.PI) }

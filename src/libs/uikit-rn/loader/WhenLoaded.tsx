@@ -6,14 +6,16 @@ import { Loader } from './Loader';
 
 type WhenLoadedProps<Data> = {
   query: { data: Data | undefined; isError: boolean; isFetching: boolean; refetch: () => Promise<unknown> };
-  /** In place of the ring: a skeleton, say. */
+  /** Shown instead of the spinner, for example a skeleton. */
   waiting?: ReactNode;
-  /** How the failure looks. */
+  /** Props for the error message. */
   failure?: Omit<TryAgainProps, 'onPress' | 'isTrying'>;
   children: (data: Data) => ReactNode;
 };
 
-/** What a query is awaited for. Once it is there it stays, even if fetching it anew fails. */
+/**
+ * Shows the content that depends on a query, once it has loaded. It stays visible even if a later refetch fails.
+ */
 export function WhenLoaded<Data>({ query, waiting, failure, children }: WhenLoadedProps<Data>): ReactNode {
   const { data, isError, isFetching, refetch } = query;
   if (data !== undefined) return children(data);

@@ -7,11 +7,14 @@ type Recolour = (color: string) => void;
 
 type LoadingDotsProps = {
   color: ColorToken;
-  /** The colour of the background, so that dots that are off are invisible. */
+  /** The background colour, which makes inactive dots invisible. */
   offColor: ColorToken;
 };
 
-/** Three dots behind a text, lit one after another. Each step renders one dot, not the text around it. */
+/**
+ * Three dots after a text that light up one after another. Each step only renders one dot, not the surrounding
+ * text.
+ */
 export function LoadingDots({ color, offColor }: LoadingDotsProps) {
   const { colors } = useTheme();
   const on = colors[color];
@@ -40,7 +43,7 @@ export function LoadingDots({ color, offColor }: LoadingDotsProps) {
   );
 }
 
-/** Has the colour of the surrounding text until its first change. */
+/** Uses the colour of the surrounding text until its first change. */
 function Dot({ ref }: { ref: Ref<Recolour> }) {
   const [color, setColor] = useState<string>();
   useImperativeHandle(ref, () => setColor, []);

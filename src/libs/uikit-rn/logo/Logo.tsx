@@ -4,7 +4,7 @@ import { useTheme } from '../theme';
 
 type LogoProps = { width?: number | string; height?: number | string; color?: string };
 
-/** In two colours, for light backgrounds. For dark ones give a single `color`. */
+/** In two colours, for light backgrounds. On dark ones, set a single `color`. */
 export function Logo({ width = 190, height = 38, color }: LogoProps) {
   const { colors } = useTheme();
   return (

@@ -5,11 +5,11 @@ import { Loader } from '../loader/Loader';
 
 type FullWidthImageProps = { src: string; alt?: string; style?: StyleProp<ViewStyle> };
 
-/** A remote picture that fills the width in its own proportions. */
+/** A remote picture that fills the width and keeps its proportions. */
 export function FullWidthImage({ src, alt, style }: FullWidthImageProps) {
   const uri = normalizeUri(src);
   const { size, isLoaded } = useImageSize(uri);
-  // A picture that could not be measured is drawn as a square.
+  // If the picture can't be measured, it is drawn as a square.
   const aspectRatio = size.width / (size.height || 1) || 1;
   return (
     <View style={[styles.container, style]}>

@@ -3,13 +3,13 @@ import MarkdownIt, { type Token } from 'markdown-it';
 export type MarkdownNode = {
   /** "paragraph", "heading1", "textgroup", "text", "link"… */
   kind: string;
-  /** The text without its markup. */
+  /** The text without markup. */
   content: string;
   attributes: { href?: string; src?: string };
   children: MarkdownNode[];
   isStrong?: boolean;
   isStruck?: boolean;
-  /** The bullet or number of a list entry. */
+  /** The bullet or number of a list item. */
   marker?: string;
 };
 
@@ -22,7 +22,7 @@ const nodeOf = (kind: string, content = ''): MarkdownNode => ({
   children: [],
 });
 
-/** Parses a markdown text into the nodes that `renderRules` draw. */
+/** Parses markdown into the nodes that `renderRules` draws. */
 export function markdownTree(text: string): MarkdownNode[] {
   const root = nodeOf('root');
   const open = [root];
@@ -84,7 +84,7 @@ function lineNodes(line: Token[]): MarkdownNode[] {
 }
 
 /**
- * Texts can share a line only inside another text, but pictures need a view around them. So the texts between two
+ * Texts can only share a line inside another text, but pictures must be in a view. So the texts between two
  * pictures form a group.
  */
 function inGroups(line: MarkdownNode[]): MarkdownNode[] {
@@ -102,8 +102,8 @@ function inGroups(line: MarkdownNode[]): MarkdownNode[] {
       groups.push(group);
       isApart = false;
     }
-    // Texts are drawn without the spaces around them. A space between two of them is a node of its own, except before
-    // links, which draw theirs.
+    // Texts are drawn without the spaces around them. A space between two texts is a separate node, except before
+    // links, which draw it themselves.
     isApart ||= /^\s/.test(content);
     if (kind === 'text' && !content.trim()) continue;
     if (isApart && group.children.length > 0 && kind !== 'link' && !isBreak(kind))

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { showFailure } from '../toast/toastApi';
 
-/** The texts come from a server, so their links may only open pages, mails, calls and this app. */
+/** The texts come from a server, so their links may only open web pages, emails, calls and this app. */
 const isHarmless = (address: string) => /^(https?|mailto|tel|rarazavi):/i.test(address);
 
 export function openTextLink(address: string): void {

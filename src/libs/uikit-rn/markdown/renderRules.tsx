@@ -34,7 +34,7 @@ const headings: Record<string, RenderRule> = {
 
 const text: RenderRule = (node, children) => {
   const content = node.content.trim();
-  // The parser misses some headings, like those behind a no-break space.
+  // The parser misses some headings, for example those after a non-breaking space.
   const [marker = '', ...words] = content.split(' ');
   const asHeading = headings[marker];
   if (asHeading) return asHeading({ ...node, content: words.join(' ') }, children);
@@ -54,12 +54,12 @@ const lineBreak: RenderRule = () => <DeprecatedTypography>{'\n'}</DeprecatedTypo
 
 const link: RenderRule = ({ attributes: { href = '' } }, [child], onLinkPress = openTextLink) => {
   if (!isValidElement<DeprecatedTypographyProps>(child)) return child;
-  // Semibold for those who don't see the colour.
+  // Semibold for people who can't see the colour.
   const look = { color: 'veltoBrand', semibold: true } as const;
   return <> {cloneElement(child, { ...look, onPress: () => onLinkPress(href) })}</>;
 };
 
-/** Links inside texts are pressable by themselves. A linked picture is outside of them, so it needs this. */
+/** Links inside texts can be pressed anyway. A linked picture is outside them, so it needs this. */
 const pictureLink: RenderRule = ({ attributes: { href = '' } }, children, onLinkPress = openTextLink) => (
   <Pressable role="link" onPress={() => onLinkPress(href)}>
     {children}
@@ -72,7 +72,7 @@ const Block = ({ look, children }: BlockProps) => <View style={useStyleSheet(she
 const block: RenderRule = (_node, children) => <View>{children}</View>;
 const cell: RenderRule = (_node, children) => <View style={styles.cell}>{children}</View>;
 
-/** How each kind of node is drawn. */
+/** How to draw each type of node. */
 export const renderRules: Record<string, RenderRule> = {
   textgroup: (_node, children) => (
     <Block look="paragraph">
@@ -128,7 +128,7 @@ export const renderRules: Record<string, RenderRule> = {
 
 const styles = StyleSheet.create({
   picture: { marginBottom: 15 },
-  // Browsers draw an empty last line only if something in it takes up space.
+  // Browsers only draw an empty last line if it contains something that takes up space.
   lastLine: { paddingLeft: 1 },
   struck: { textDecorationLine: 'line-through' },
   cell: { flex: 1 },

@@ -39,34 +39,36 @@ import { type PanSettings, useMicroBottomSheetGestures } from './useMicroBottomS
 
 type MicroBottomSheetProps = PanSettings & {
   ref?: Ref<{ open: () => void; close: () => void }>;
-  /** What screen readers call a sheet without a heading. */
+  /** The name for screen readers if the sheet has no heading. */
   label?: string;
   children?: ReactNode;
-  /** Called when the sheet has moved out of sight. Android's back button calls it at once. */
+  /** Called when the sheet is out of sight. Android's back button calls it immediately. */
   onClosed?: () => void;
-  /** Called when the sheet stands in its place, also after a finger has caught it on its way. */
+  /** Called when the sheet has reached its place, even if it was caught on the way. */
   onOpened?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** "bottom" slides in, "top" is open from the start. */
+  /** "bottom" slides in. "top" is open from the start. */
   startPosition?: 'bottom' | 'top';
   handleStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** The height of the sheet: that of the screen, or that of its content. */
+  /** The height of the sheet: the whole screen, or that of its content. */
   type?: 'fullscreen' | 'content';
   backgroundColor?: string;
-  /** Draws the handle over the content. */
+  /** Draws the handle on top of the content. */
   transparentHandle?: boolean;
   enableContentPanningGesture?: boolean;
-  /** What can't be seen while the sheet is open. */
+  /** The view that is hidden while the sheet is open. */
   covers?: RefObject<View | null>;
 };
 
 /** More than the height of any sheet. */
 const FAR_BELOW = 9999;
-/** The background of the content begins this far behind the handle, so that there is no gap between the two. */
+/** The content's background starts this far behind the handle, to avoid a gap between them. */
 const OVERLAP = 2;
 
-/** A light sheet for long lists. Make the lists in it with `createMicroBottomSheetScrollableComponent`. */
+/**
+ * A lightweight sheet for long lists. Create the lists inside it with `createMicroBottomSheetScrollableComponent`.
+ */
 export function MicroBottomSheet({
   ref,
   label,
@@ -202,7 +204,7 @@ export function MicroBottomSheet({
   );
 }
 
-/** A component of its own, so that the sheet does not render again when it has been measured. */
+/** A separate component, so that measuring the sheet doesn't render it again. */
 function MicroBottomSheetController(props: InitialHeight) {
   useInitialMicroBottomSheetHeight(props);
   return null;

@@ -6,11 +6,11 @@ import type { MicroBottomSheetState } from './geometry';
 type MicroBottomSheetContextValue = {
   /** The gesture that drags the sheet by its content. */
   bottomSheetRef: RefObject<GestureType | undefined>;
-  /** How far the list in the sheet is scrolled. The list updates it. */
+  /** The scroll offset of the list inside the sheet. The list updates it. */
   scrollableContentOffsetY: SharedValue<number>;
   animatedSheetState: Readonly<SharedValue<MicroBottomSheetState>>;
   enableContentPanningGesture: boolean;
-  /** For touches that the gesture does not get: `pull` moves the sheet down, `letGo` releases it there. */
+  /** For touches that don't reach the gesture: `pull` moves the sheet down, and `letGo` releases it there. */
   pull: (distance: number) => void;
   letGo: (distance: number) => void;
 };

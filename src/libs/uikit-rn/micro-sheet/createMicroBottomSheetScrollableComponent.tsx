@@ -22,7 +22,7 @@ import { useSharedTouches } from './useSharedTouches';
 
 type Kind = 'ScrollView' | 'FlatList' | 'FlashList';
 type Told = {
-  /** Runs on the UI thread, with each scroll event. */
+  /** Runs on the UI thread for each scroll event. */
   onScrollWorklet?: (event: ScrollEvent) => void;
 };
 type Scrolls = Pick<FlatListProps<unknown>, 'renderScrollComponent'>;
@@ -30,8 +30,8 @@ type ScrollerProps = ScrollViewProps & Told & { ref?: Ref<ScrollView> };
 type Scroller = ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;
 
 /**
- * Makes a scroll view or list for `MicroBottomSheet`. A drag down at its top moves the sheet, and the content does
- * not scroll until the sheet is fully open again. "FlashList" means any list that recycles its rows.
+ * Creates a scroll view or list for `MicroBottomSheet`. Dragging down at its top moves the sheet, and the content
+ * doesn't scroll until the sheet is fully open again. "FlashList" means any list that recycles its rows.
  */
 export function createMicroBottomSheetScrollableComponent<Props extends object>(
   kind: Kind,
@@ -58,16 +58,18 @@ export function createMicroBottomSheetScrollableComponent(
 
 type ScrollListener = (event: NativeScrollEvent) => void;
 
-/** In points. A longer way would bring several rows into sight at once. */
+/** In points. A larger step would bring several rows into view at once. */
 const STEP = 150;
 
-/** The next place to tell of on the way from one to another. A jump beyond the window has no rows between. */
+/**
+ * The next position to report on the way between two others. A jump larger than the window has no rows in between.
+ */
 function nextStop(from: number, { contentOffset: { y }, layoutMeasurement }: NativeScrollEvent): number {
   const way = y - from;
   return Math.abs(way) < layoutMeasurement.height ? from + Math.max(-STEP, Math.min(way, STEP)) : y;
 }
 
-/** Tells of a scroll once the frame is drawn, step by step, each in a task of its own. */
+/** Reports a scroll once the frame is drawn, step by step, each in its own task. */
 function useAfterFrame(listener: ScrollListener): ScrollListener {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef<NativeScrollEvent>(undefined);
@@ -87,7 +89,10 @@ function useAfterFrame(listener: ScrollListener): ScrollListener {
   });
 }
 
-/** A browser scrolls on the thread that also draws new rows. Phones don't wait for these, so neither shall it. */
+/**
+ * Browsers scroll on the same thread that draws new rows. Phones don't wait for new rows, so browsers shouldn't
+ * either.
+ */
 const useOwnTask: typeof useAfterFrame = Platform.OS === 'web' ? useAfterFrame : usePersistCallback;
 
 function SheetScroller({
@@ -100,7 +105,7 @@ function SheetScroller({
   const { bottomSheetRef, scrollableContentOffsetY, animatedSheetState } = useMicroBottomSheetContext();
   const scroller = useAnimatedRef<ScrollView>();
   useSharedTouches(scroller);
-  // What comes in place of this list starts at its top, and reports nothing until it is scrolled.
+  // The next list in this place starts at its top, and reports nothing until it is scrolled.
   useEffect(() => () => scrollableContentOffsetY.set(0), [scrollableContentOffsetY]);
 
   const tell = useOwnTask((nativeEvent: NativeScrollEvent) =>

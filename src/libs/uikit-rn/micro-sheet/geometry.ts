@@ -1,5 +1,5 @@
-// The geometry of the sheet, for the UI thread. Its offset is how far it is pushed down: 0 is open, its full height
-// is closed.
+// The sheet's geometry, for the UI thread. Its offset is how far it is pushed down, from 0 (open) to its full
+// height (closed).
 
 export const MICRO_BOTTOM_SHEET_HANDLE_HEIGHT = 40;
 export const MICRO_BOTTOM_SHEET_BORDER_RADIUS = 28;
@@ -14,16 +14,16 @@ export function getSheetState(offset: number, height: number): MicroBottomSheetS
 }
 
 type Drag = {
-  /** The sheet's offset when the finger began to drag. */
+  /** The sheet's offset when the drag started. */
   startY: number;
-  /** How far the list was scrolled then. It scrolls back first, and the sheet moves by the rest. */
+  /** The list's scroll offset when the drag started. The list scrolls back first, and then the sheet moves. */
   startScroll: number;
   translationY: number;
 };
 
 export function getDraggedOffset({ startY, startScroll, translationY }: Drag): number {
   'worklet';
-  // The list does not scroll while the sheet is not fully open.
+  // The list doesn't scroll unless the sheet is fully open.
   const takenByList = startY > 0 ? 0 : startScroll;
   return Math.max(0, startY + translationY - takenByList);
 }

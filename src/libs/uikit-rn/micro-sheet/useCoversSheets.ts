@@ -8,5 +8,5 @@ export type CoversSheets = {
   isStanding: () => boolean;
 };
 
-/** On phones, what is covered costs nothing while something above it changes. */
+/** On phones, covered views cost nothing while something above them changes. */
 export function useCoversSheets(_sheet: CoversSheets): void {}

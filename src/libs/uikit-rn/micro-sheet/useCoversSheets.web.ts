@@ -6,7 +6,7 @@ import type { CoversSheets } from './useCoversSheets';
 
 type SheetInPage = { content: RefObject<View | null>; covers: boolean };
 
-/** The highest one last. */
+/** From bottom to top. */
 const sheets: SheetInPage[] = [];
 
 function hideCoveredSheets(): void {
@@ -17,7 +17,7 @@ function hideCoveredSheets(): void {
   }
 }
 
-/** Leaves the content of the sheets below undrawn while this one stands before it. */
+/** Stops drawing the content of the sheets below while this one covers them. */
 export function useCoversSheets({ content, isFullscreen, isStanding }: CoversSheets): void {
   const sheet = useRef<SheetInPage>({ content, covers: false });
   useLayoutEffect(() => {

@@ -20,8 +20,8 @@ export type InitialHeight = {
 };
 
 /**
- * Measures on every frame until there is a size, so that the sheet opens at once, however busy the JavaScript thread
- * is.
+ * Measures in every frame until there is a size, so that the sheet opens without delay, however busy the JavaScript
+ * thread is.
  */
 export function useInitialMicroBottomSheetHeight({ containerRef, onMeasureCompletedWorklet }: InitialHeight) {
   const isDone = useSharedValue(false);

@@ -17,17 +17,17 @@ type Sheet = {
   offset: SharedValue<number>;
   layout: SharedValue<{ width: number; height: number }>;
   close: (velocity?: number) => void;
-  /** The sheet is back in its place. */
+  /** Called when the sheet has returned to its place. */
   onReturned: () => void;
   scrollableContentOffsetY: SharedValue<number>;
-  /** For the gesture on the content. */
+  /** Settings for the gesture on the content. */
   contentSettings: PanSettings & { withRef: RefObject<GestureType | undefined> };
 };
 
-/** Leaves sideways drags to the content. */
+/** Leaves horizontal drags to the content. */
 const vertical: PanSettings = { activeOffsetY: [-8, 8], failOffsetX: [-16, 16] };
 
-/** Drags the sheet by its handle, or by its content, which may be a list. */
+/** Lets the sheet be dragged by its handle or its content, which may be a list. */
 export function useMicroBottomSheetGestures({
   offset,
   layout,
@@ -57,11 +57,11 @@ export function useMicroBottomSheetGestures({
       .onUpdate(({ translationY }) => {
         const { startY, startScroll, translationY: before } = start.get();
         offset.set(getDraggedOffset({ startY, startScroll, translationY: translationY - before }));
-        // The list may report its position a frame or two late, but it is at its top now.
+        // The list may report its position a frame or two late, but it is at its top by now.
         if (startY === 0 && startScroll > 0 && offset.get() > 0) scrollableContentOffsetY.set(0);
       })
       .onEnd(({ translationY, velocityY }, isReleased) => {
-        // If the finger was scrolling the list, its speed must not move the sheet.
+        // If the customer was scrolling the list, its speed must not move the sheet.
         const isOfSheet = isReleased && start.get().startScroll === 0;
         letGo(translationY, isOfSheet ? velocityY : 0);
       });

@@ -1,5 +1,5 @@
 import type { ScrollView } from 'react-native';
 import type { AnimatedRef } from 'react-native-reanimated';
 
-/** On phones the gestures of the sheet and of its list see the same touches. */
+/** On phones, the gestures of the sheet and its list receive the same touches. */
 export function useSharedTouches(_scroller: AnimatedRef<ScrollView>): void {}

@@ -5,8 +5,8 @@ import { usePersistCallback } from '@core/hooks';
 import { useMicroBottomSheetContext } from './MicroBottomSheetContext';
 
 /**
- * Once a browser scrolls, the sheet gets no more touches. So this prevents scrolling when the sheet should move. If
- * the list reaches its top while it scrolls, this moves the sheet itself.
+ * Once a browser starts scrolling, the sheet no longer receives touches. So this prevents scrolling when the sheet
+ * should move. If the list reaches its top while scrolling, this moves the sheet itself.
  */
 export function useSharedTouches(scroller: AnimatedRef<ScrollView>): void {
   const { animatedSheetState, enableContentPanningGesture, ...sheet } = useMicroBottomSheetContext();
@@ -15,7 +15,7 @@ export function useSharedTouches(scroller: AnimatedRef<ScrollView>): void {
   useEffect(() => {
     if (!enableContentPanningGesture) return undefined;
     const list: HTMLElement = scroller.current?.getScrollableNode();
-    /** The finger's place when there was last something to scroll. */
+    /** The position of the finger when there was last something to scroll. */
     let scrolledAt = 0;
     let pulledBy = 0;
     const start = ({ touches }: TouchEvent) => {

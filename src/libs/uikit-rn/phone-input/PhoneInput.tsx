@@ -7,13 +7,13 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 import { correctPhone, getCountryByPhone, phoneMask } from './countries';
 
 type PhoneInputProps = InputProps & {
-  /** The country to assume while the digits do not tell. */
+  /** The country to assume until the digits identify one. */
   defaultCountryCode?: string;
-  /** Called after every change, and once at the start. `isComplete`: all digits are there. */
+  /** Called initially and after every change. `isComplete` means that no digits are missing. */
   onMaskEndHandler?: (isComplete: boolean, text: string) => void;
 };
 
-/** A field for a phone number. Its digits determine the country, with the flag and the mask. */
+/** A field for a phone number. The digits determine the country, and with it the flag and the mask. */
 export function PhoneInput({
   value = '',
   defaultCountryCode = 'ru',
@@ -30,7 +30,7 @@ export function PhoneInput({
     onMaskEndHandler?.(digitsOf(text).length === countPlaces(mask), text);
   };
   const change = (...[text, rawValue]: [text: string, rawValue?: string]) => {
-    // A pasted number may belong to another country than the value before it.
+    // A pasted number may belong to a different country than the previous value.
     const { phoneCode } = getCountryByPhone(text, defaultCountryCode);
     if (rawValue === undefined) onChangeText?.(text);
     else onChangeText?.(text, rawValue.length > 9 ? correctPhone(rawValue, phoneCode) : rawValue);

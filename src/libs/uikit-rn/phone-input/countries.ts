@@ -7,7 +7,7 @@ export type PhoneCountry = {
   placeholder: string;
   phoneCode: string;
   mask: string;
-  /** When there are any, one of them must follow the phone code. */
+  /** If there are any, one of them must follow the country code. */
   subCodes: string[];
 };
 
@@ -50,10 +50,10 @@ export function correctPhone(phone: string, phoneCode: string): string {
   return digits;
 }
 
-/** Many people begin with the 8 of domestic calls, even behind the country code: "+7 8 912 …". */
+/** Many people start with the domestic prefix 8, even after the country code: "+7 8 912 …". */
 const withoutDomesticPrefix = (digits: string) => digits.replace(/^7?8(9\d{9})$/, '7$1');
 
-/** Formats a number the way its country does, however it was typed or pasted: "8 (912) …", "+7912…", "912…". */
+/** Formats a number the way its country does, however it was entered: "8 (912) …", "+7912…", "912…". */
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
   const maskOf = (digits: string) => getCountryByPhone(digits, defaultCountryCode).mask;
   return {

@@ -1,5 +1,5 @@
 /**
- * Country code, phone code and mask. The first row that fits a number wins, so the islands that share +1 stand before
+ * Country, country calling code and mask. The first matching row applies, so the islands that share +1 come before
  * `us`, which also lists their area codes.
  */
 export const countryTable: [countryCode: string, phoneCode: string, mask: string][] = [
@@ -131,7 +131,7 @@ export const countryTable: [countryCode: string, phoneCode: string, mask: string
   ['vn', '84', '+[00] [00] [000] [00] [00]'],
 ];
 
-/** What must follow the phone code, for countries that share one or whose numbers begin in few ways. */
+/** What must follow the calling code, for countries that share one, or whose numbers only start in a few ways. */
 export const subCodeTable: Record<string, string> = {
   ru: '9',
   kz: '7 310 311 312 313 315 318 321 324 325 326 327 336',

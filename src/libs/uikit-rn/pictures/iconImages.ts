@@ -1,4 +1,4 @@
-// Icons as image sources, for places that cannot draw a vector. `npm run pictures` writes the files.
+// Icons as image sources, for places that can't draw vectors. `npm run pictures` generates the files.
 export { default as Icon16EyeOpenAsPng } from './icon16Png/eyeOpen.png';
 export { default as Icon16MessageBubbleAsPng } from './icon16Png/messageBubble.png';
 export { default as Icon16PersonRoundedFilledAsPng } from './icon16Png/personRoundedFilled.png';

@@ -1,5 +1,5 @@
-// Pictures as sources for an image. They are drawn in the `.svg` beside them; `npm run pictures` writes the `.png`,
-// and `index.web.ts` for browsers.
+// Pictures as image sources. The originals are the `.svg` files in this folder. `npm run pictures` converts them to
+// `.png`, and generates `index.web.ts` for browsers.
 export { default as BrokenVaseImage } from './brokenVase.png';
 export { default as DogImage } from './dog.png';
 export { default as EmptyListingImage } from './emptyListing.png';

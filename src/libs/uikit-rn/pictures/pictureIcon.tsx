@@ -3,11 +3,14 @@ import { Image, type ImageProps, type ImageRequireSource } from 'react-native';
 type PictureIconProps = Omit<ImageProps, 'source' | 'width' | 'height'> & {
   width?: number;
   height?: number;
-  /** Without it the picture keeps its own colours. */
+  /** Without a colour, the picture keeps its own. */
   color?: string;
 };
 
-/** Makes an icon of a picture: in long lists it is drawn faster than a vector. `normal` holds where nothing is given. */
+/**
+ * Creates an icon from a picture, which is faster to draw than a vector in long lists. `normal` contains the
+ * default values.
+ */
 export const pictureIcon = (
   picture: ImageRequireSource,
   normal?: Pick<PictureIconProps, 'width' | 'height' | 'color'>,

@@ -1,4 +1,7 @@
-/** The texts about missing permissions. Pass on these very objects, not copies: they are compared by identity. */
+/**
+ * The texts about missing permissions. Pass on these objects themselves, not copies, because they are compared by
+ * identity.
+ */
 export const PermissionError = {
   none: { title: '', subtitle: '' },
   docs: { title: 'Разрешите доступ к файлам', subtitle: 'Без этого прикрепить документ не получится' },

@@ -13,7 +13,7 @@ type PermissionPopupProps = {
   onDismiss: () => void;
 };
 
-/** Says which access is missing, and leads to the settings. */
+/** Explains which permission is missing, and opens the settings. */
 export function PermissionPopup({ errorState, onAllow, onDismiss }: PermissionPopupProps) {
   const isVisible = errorState !== PermissionError.none;
   // Keeps the text while the popup slides out.

@@ -32,20 +32,23 @@ const slide = {
 };
 
 type PopupProps = Omit<ModalProps, 'visible' | 'style'> & {
-  /** The title, for screen readers. */
+  /** The popup's title for screen readers. */
   'aria-label': string;
   visible: boolean;
-  /** Called by a tap beside the popup, and by the system's back button. */
+  /** Called when the customer taps outside the popup or presses the system's back button. */
   onClose: () => void;
   children?: ReactNode;
-  /** Touches the edges of the screen. Then `insetsBottom` has to keep the content above the system's bar. */
+  /**
+   * Extends the popup to the edges of the screen. In that case, `insetsBottom` must keep the content above the
+   * system's bar.
+   */
   fullScreen?: boolean;
   /** The space below the content. */
   insetsBottom?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A sheet that slides up from the lower edge, over everything else. */
+/** A sheet that slides up from the bottom, on top of everything else. */
 export function Popup({
   visible,
   onClose,
@@ -56,7 +59,7 @@ export function Popup({
   ...modal
 }: PopupProps) {
   const styles = useStyleSheet(sheet);
-  // Phones that are set to reduce motion show no slide: the popup fades with the modal.
+  // On phones set to reduce motion, the popup fades with the modal instead of sliding.
   const reducesMotion = useReducedMotion();
   const isShown = useShownUntilSlidOut(visible, reducesMotion ? 0 : slideTime);
   useWayBack({ isOpen: visible, onBack: onClose });
@@ -68,7 +71,7 @@ export function Popup({
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateY: interpolate(progress.get(), [0, 1], [height, 0]) }],
   }));
-  // Android's bar takes touches, so the popup floats above it.
+  // Android's navigation bar receives touches, so the popup floats above it.
   const { bottom } = useSafeAreaInsets();
   const floating = { bottom: isIos ? edge : edge + bottom };
   return (
@@ -76,7 +79,7 @@ export function Popup({
       animationType="fade"
       transparent
       statusBarTranslucent
-      navigationBarTranslucent // as newer Androids do anyway
+      navigationBarTranslucent // the default on newer Android versions
       visible={isShown}
       onRequestClose={onClose}
       {...modal}
@@ -97,7 +100,7 @@ export function Popup({
   );
 }
 
-/** Stays true until there was time to slide out. */
+/** Stays true until the popup has had time to slide out. */
 function useShownUntilSlidOut(visible: boolean, time: number): boolean {
   const [isShown, setShown] = useState(visible);
   if (visible && !isShown) setShown(true);

@@ -26,7 +26,7 @@ function renderPopup() {
   const { rerender } = render(popup(PermissionError.none), { wrapper: Phone });
   return { onAllow, onDismiss, say: (errorState: PermissionErrorState) => rerender(popup(errorState)) };
 }
-/** In browsers the modal disappears when its own fade ends. Here nothing fades, so the test has to report the end. */
+/** In browsers, the modal disappears when its fade ends. Nothing fades here, so the test has to report the end. */
 const endFading = () => document.querySelectorAll('div').forEach((each) => fireEvent.animationEnd(each));
 const isShown = () => screen.queryByText('Разрешите доступ к галерее') !== null;
 

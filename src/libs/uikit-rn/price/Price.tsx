@@ -7,12 +7,12 @@ import { getPriceText, type PriceValue } from './priceText';
 
 type PriceProps = {
   value: PriceValue;
-  /** Groups the thousands. */
+  /** Separates thousands. */
   pretty?: boolean;
-  /** Digits after the point of an amount that is not whole. */
+  /** The number of decimals, if the amount isn't whole. */
   decimals?: number;
   currencySymbol?: string;
-  /** What the price is for, like "за час". Shown below it. */
+  /** The unit, such as "за час", shown below the price. */
   edizm?: string;
   priceRenderMode?: 'typography' | 'heading';
   priceColor?: ColorToken;
@@ -21,7 +21,7 @@ type PriceProps = {
   priceUnknownHeadingSize?: HeadingSize;
 };
 
-/** An amount of money, a range of amounts, or a price to be agreed on. */
+/** An amount, a range of amounts, or a note that the price is negotiable. */
 export function Price({
   value,
   pretty = false,

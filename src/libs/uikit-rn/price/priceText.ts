@@ -2,16 +2,16 @@ import { NBSP, prettyNumber } from '@core/russian';
 import type { HeadingSize } from '../tokens';
 
 type Bound = number | null | undefined;
-/** An amount, or the two ends of a range. */
+/** An amount, or the limits of a range. */
 export type PriceValue = number | readonly [from: Bound, to: Bound];
 
 type PriceText = {
   text: string;
-  /** Undefined for a price to be agreed on: there the caller chooses the size. */
+  /** Undefined if the price is negotiable: the caller then chooses the size. */
   headingSize?: HeadingSize;
 };
 
-/** The text of a price, or null if there is none. */
+/** The text for a price, or null if there is none. */
 export function getPriceText(
   value: PriceValue,
   { decimals, pretty, currencySymbol }: { decimals: number; pretty: boolean; currencySymbol?: string },

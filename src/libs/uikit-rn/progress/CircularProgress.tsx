@@ -15,11 +15,11 @@ const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none' 
 type CircularProgressProps = {
   /** In percent. */
   value: number;
-  /** The colour of the whole ring. The finished part is drawn over it, in dark. */
+  /** The colour of the ring. The completed part is drawn on top in a dark colour. */
   color?: ColorToken;
 };
 
-/** A ring that shows how much of something is done. */
+/** A ring that shows progress. */
 export function CircularProgress({ value, color = 'g200' }: CircularProgressProps) {
   const { colors } = useTheme();
   const share = Math.min(Math.max(value, 0), 100) / 100;

@@ -6,11 +6,11 @@ import { createStyleSheet, useStyleSheet } from '../theme';
 type OrderAtWorkPulseProps = {
   width: number;
   height: number;
-  /** While false, the ring is at rest. The next pulse starts from there. */
+  /** While false, the ring is still. The next pulse starts from there. */
   enabled?: boolean;
 };
 
-/** A pulsating dot: someone is working on the order. */
+/** A pulsating dot that shows that somebody is working on the order. */
 export function OrderAtWorkPulse({ width, height, enabled = false }: OrderAtWorkPulseProps) {
   const styles = useStyleSheet(sheet);
   const isMoving = useIsDrawn() && enabled;
@@ -29,7 +29,7 @@ function MovingRing() {
 }
 
 const restingOpacity = 0.3;
-/** The ring grows and disappears, then the next one grows from behind the dot. */
+/** The ring expands and disappears, and the next one emerges from behind the dot. */
 const wave = {
   '0%': { opacity: restingOpacity, transform: [{ scale: 1 }] },
   '40%': { opacity: 0, transform: [{ scale: 1.33 }] },

@@ -35,11 +35,11 @@ type RateStarsProps = {
   /** The background behind the stars. */
   theme?: RateStarsTheme;
   style?: StyleProp<ViewStyle>;
-  /** Without it the mark cannot be changed. */
+  /** Without this, the rating can't be changed. */
   onChange?: (mark: RateMark) => void;
 };
 
-/** A mark as animated stars. For long lists use `RateStarsWithoutAnimation`. */
+/** A rating as animated stars. In long lists, use `RateStarsWithoutAnimation`. */
 export function RateStars({ value, height, theme, style, onChange }: RateStarsProps) {
   const isFivePlus = value === '5+';
   const lean = useSharedValue(isFivePlus ? 1 : 0);
@@ -49,7 +49,7 @@ export function RateStars({ value, height, theme, style, onChange }: RateStarsPr
   const choose = (mark: RateMark) => {
     onChange?.(mark);
     Vibro.play('single');
-    // By the next frame the caller has set the new mark, so the right stars are animated.
+    // The caller has set the new rating by the next frame, so the correct stars are animated.
     requestAnimationFrame(() => pressed.set(withSequence(withTiming(1, popping), withTiming(0, popping))));
   };
 

@@ -5,7 +5,7 @@ import { usePersistCallback } from '@core/hooks';
 
 type RateStarsTapGestureHandlerProps = ViewProps & { disabled?: boolean; onPress: () => void };
 
-/** Makes a star pressable. A disabled one is a plain view, which costs less in long lists. */
+/** Makes a star pressable. A disabled one is a plain view, which is cheaper in long lists. */
 export function RateStarsTapGestureHandler({ disabled, onPress, ...props }: RateStarsTapGestureHandlerProps) {
   return disabled ? <View {...props} /> : <TapTarget onPress={onPress} {...props} />;
 }
@@ -19,7 +19,7 @@ function TapTarget({ onPress, ...props }: RateStarsTapGestureHandlerProps) {
     <GestureDetector gesture={tap} touchAction="manipulation">
       <View
         accessible
-        // The gesture knows touches and keys, but no screen readers.
+        // The gesture supports touch and keyboard, but not screen readers.
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={press}
         {...props}

@@ -20,7 +20,7 @@ type RateStarsWithoutAnimationProps = {
   onChange?: (mark: RateMark) => void;
 };
 
-/** A mark as stars without an animation, for lists and cards. */
+/** A rating as static stars, for lists and cards. */
 export function RateStarsWithoutAnimation({
   value,
   height,

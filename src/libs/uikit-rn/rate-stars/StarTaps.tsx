@@ -5,7 +5,7 @@ import { spokenRow, spokenStar } from './spokenMark';
 
 type StarTapsProps = ViewProps & { value?: RateMark | ''; onChange: (mark: RateMark) => void };
 
-/** Five invisible columns to press, for stars that are drawn elsewhere. */
+/** Five invisible columns that handle presses on stars drawn elsewhere. */
 export const StarTaps = ({ value, onChange, style, ...props }: StarTapsProps) => (
   <View {...props} {...spokenRow(value, true)} style={[styles.row, style]}>
     {RATE_MARKS_ARRAY.map((mark) => (

@@ -1,6 +1,6 @@
 import { changeRgbaAlpha, TOKENS } from '../tokens';
 
-/** "5+" is the highest mark: five stars with two small ones beside them. */
+/** "5+" is the highest rating: five stars with two small ones next to them. */
 export type RateMark = '1' | '2' | '3' | '4' | '5' | '5+';
 
 export const RATE_MARKS_ARRAY = ['1', '2', '3', '4', '5'] as const;
@@ -15,7 +15,7 @@ const filled: Record<RateMark, string> = {
   '5+': amber,
 };
 
-/** The colour of all filled stars of a row with this mark. */
+/** The colour of all filled stars for this rating. */
 export const getFilledIconColor = (mark?: string): string | undefined => filled[mark as RateMark];
 
 export type RateStarsTheme = 'light' | 'dark';

@@ -1,6 +1,6 @@
 import type { RateMark } from './marks';
 
-/** What a screen reader says of a row, and of each of its stars. */
+/** The descriptions of a row and of each star for screen readers. */
 export const spokenRow = (value?: RateMark | '', canChange = false) =>
   canChange
     ? ({ role: 'radiogroup', 'aria-label': 'Оценка' } as const)

@@ -1,6 +1,7 @@
-// Everything about a row follows from the size of its stars. Worklets, so that the size can be animated.
+// The layout of a row is calculated from the size of its stars. These are worklets, so that the size can be
+// animated.
 
-/** 2, 4, 8 and 10 at the sizes 8, 16, 24 and 48, with straight lines between them. */
+/** 2, 4, 8 and 10 for the sizes 8, 16, 24 and 48, and interpolated in between. */
 export function gapAfterStar(height: number): number {
   'worklet';
   if (height < 16) return height / 4;
@@ -14,12 +15,12 @@ export function extraStars(height: number) {
     offset: height / 12,
     upper: height / 3,
     lower: height / 3 - 2,
-    /** How far the lower one is below the upper one, and to the left of it. */
+    /** How far the lower star is below and to the left of the upper one. */
     shift: height / 15,
   };
 }
 
-/** How the fifth star makes room for them. `lean` is 0 when it is upright, 1 when it leans to the left. */
+/** How the fifth star makes room for them. `lean` is 0 when it is upright, and 1 when it is tilted to the left. */
 export function fifthStarPose(height: number, lean: number) {
   'worklet';
   return [

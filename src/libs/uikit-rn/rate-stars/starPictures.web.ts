@@ -1,4 +1,4 @@
-// In a browser a picture in another colour takes eight elements and a filter, which is painted slowly.
+// Changing a picture's colour in a browser requires eight elements and a slow filter, so vectors are used instead.
 export {
   Icon48AdditionalRateStarBottom as IconAdditionalRateStarBottom,
   Icon48AdditionalRateStarTop as IconAdditionalRateStarTop,

@@ -18,15 +18,15 @@ type PreviewRendererProps = {
 export type ImagesPreviewProps = {
   images: PreviewImage[];
   onPress?: (index: number) => void;
-  /** Draws each photo. The default is a plain image. */
+  /** Draws each photo. By default, a plain image. */
   ImageRenderer?: ComponentType<PreviewRendererProps>;
-  /** How many photos are not shown. */
+  /** The number of photos not shown. */
   extraImages: number;
 };
 
 const PlainImage = ({ source, style }: PreviewRendererProps) => <Image source={source} style={style} />;
 
-/** Square photos beside each other. */
+/** A row of square photos. */
 export function ImagesPreview({
   images,
   onPress,

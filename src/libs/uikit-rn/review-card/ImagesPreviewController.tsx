@@ -5,9 +5,9 @@ import { ImagesPreview, type ImagesPreviewProps } from './ImagesPreview';
 const shownAtMost = 3;
 
 export type ImagesPreviewControllerProps = Pick<ImagesPreviewProps, 'images' | 'ImageRenderer'> & {
-  /** Gets the index of the photo. */
+  /** Called with the photo's index. */
   onPhotoPress?: (index: number) => void;
-  /** Set it when the screen has stopped moving: loading photos would disturb its animation. */
+  /** Set this when the screen has stopped moving, because loading photos would disturb its animation. */
   screenAnimationFinished?: boolean;
 };
 

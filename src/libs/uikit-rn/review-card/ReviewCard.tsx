@@ -18,15 +18,15 @@ type ReviewCardProps = ImagesPreviewControllerProps & {
   status?: string;
   starsValue?: RateMark | '';
   text?: string;
-  /** The text is not the customer's own, but a hint that they have written none. */
+  /** The text isn't the customer's own, but says that they haven't written one. */
   isPlaceholder?: boolean;
   price?: string;
-  /** Shows an invitation to add a text to the review. */
+  /** Shows a button for adding a text to the review. */
   onWritePress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One review: its mark, text and photos. */
+/** A review with its rating, text and photos. */
 export function ReviewCard({
   title,
   onEditPress,

@@ -4,7 +4,7 @@ import { DeprecatedTypography } from '../text/DeprecatedTypography';
 
 type TruncatedTextProps = { text: string; maxLines?: number; isPlaceholder?: boolean };
 
-/** Shows the first lines of a text, and the rest on request. */
+/** Shows the first lines of a text, with a button for the rest. */
 export function TruncatedText({ text, maxLines = 8, isPlaceholder = false }: TruncatedTextProps) {
   const [isLong, setLong] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
@@ -36,6 +36,6 @@ export function TruncatedText({ text, maxLines = 8, isPlaceholder = false }: Tru
 
 const styles = StyleSheet.create({
   block: { marginBottom: 20 },
-  // A finger needs more room than one line.
+  // One line is too small a touch target.
   more: { marginVertical: -12, paddingVertical: 12 },
 });

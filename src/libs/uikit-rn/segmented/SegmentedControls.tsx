@@ -6,10 +6,10 @@ import { SegmentedControl } from './SegmentedControl';
 import { SegmentedControlsContext } from './segments';
 
 type SegmentedControlsProps = ViewProps & {
-  /** One `SegmentedControls.Segment` each. */
+  /** `SegmentedControls.Segment` elements. */
   children: ReactNode;
   initialIndex?: number;
-  /** Gets the index of the segment that was picked. */
+  /** Called with the index of the selected segment. */
   onChange?: (index: number) => void;
 };
 

@@ -5,10 +5,10 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { createStyleSheet, useStyleSheet } from '../theme';
 
-/** `BottomSheetWrapper` provides it to its backdrop. */
+/** `BottomSheetWrapper` provides this to its backdrop. */
 export const BackdropContext = createContext({ disappearsOnIndex: -1, close: () => {} });
 
-/** Milliseconds until a tap may close the sheet. It must not be the second one of a double tap that opened it. */
+/** In milliseconds. The second tap of a double tap that opened the sheet must not close it again. */
 const OPENED_AFTER = 50;
 
 export function BottomSheetBackdropWrapper({ animatedIndex, style, ...props }: BottomSheetBackdropProps) {
@@ -22,7 +22,7 @@ export function BottomSheetBackdropWrapper({ animatedIndex, style, ...props }: B
   useAnimatedReaction(
     () => {
       const index = animatedIndex.get();
-      // On its way out it still counts as opened, or the second tap of a double tap would bring it back.
+      // While closing, it still counts as open. Otherwise, the second tap of a double tap would reopen it.
       return index >= 0 || (index <= -1 ? false : null);
     },
     (isOpen, before) => {

@@ -15,7 +15,7 @@ type Parts = Pick<
   'style' | 'InputComponent' | 'InputContainer' | 'FlatListComponent'
 >;
 type BottomSheetSuggestContainerProps = {
-  /** It must use the parts that it gets. */
+  /** Must use the components it receives. */
   AutoSuggestComponent: ComponentType<Parts>;
   animatedOnScroll?: (event: NativeScrollEvent) => void;
   focusHook?: ComponentProps<typeof BottomSheetFlatList>['focusHook'];

@@ -20,23 +20,23 @@ import { SheetLayer, useSheetFade } from './SheetLayer';
 
 type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   ref?: Ref<BottomSheet>;
-  /** What screen readers call a sheet without a heading. */
+  /** The name for screen readers if the sheet has no heading. */
   label?: string;
-  /** Not called when `onClose` is given. */
+  /** Not called if `onClose` is set. */
   onClosed?: () => void;
-  /** Called whenever the sheet stops at one of its snap points. Not called when `onChange` is given. */
+  /** Called whenever the sheet stops at a snap point. Not called if `onChange` is set. */
   onOpened?: () => void;
-  /** The index of the snap point at which the backdrop has disappeared. */
+  /** The index of the snap point where the backdrop has disappeared. */
   disappearsOnIndex?: number;
   backdropComponent?: BottomSheetProps['backdropComponent'] | null;
-  /** Both from `useBottomSheetDynamicSnapPoints`, for a sheet as high as its content. */
+  /** Both come from `useBottomSheetDynamicSnapPoints`, for a sheet as high as its content. */
   contentHeight?: SharedValue<number>;
   handleHeight?: SharedValue<number>;
 };
 
 /**
- * The kit's sheet. It opens when it is mounted. It is part of its screen: whatever covers the screen also covers the
- * sheet.
+ * The kit's sheet. It opens when mounted. It belongs to its screen, so anything that covers the screen also covers
+ * the sheet.
  */
 export function BottomSheetWrapper({
   ref,
@@ -103,11 +103,11 @@ export function BottomSheetWrapper({
           handleStyle={[styles.handle, handleStyle]}
           handleIndicatorStyle={[styles.grabber, handleIndicatorStyle]}
           enablePanDownToClose
-          topInset={contentHeight ? top : 0} // other heights are shares of the whole screen
+          topInset={contentHeight ? top : 0} // other heights are percentages of the whole screen
           animationConfigs={settle}
           handleComponent={Handle}
           backgroundComponent={Background}
-          // Otherwise the whole content is a single element for screen readers.
+          // Otherwise, screen readers treat the whole content as a single element.
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}
@@ -124,7 +124,7 @@ export function BottomSheetWrapper({
   );
 }
 
-/** The library's own is an element of its own for screen readers, with an English name. */
+/** Screen readers treat the library's own background as a separate element with an English name. */
 const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );

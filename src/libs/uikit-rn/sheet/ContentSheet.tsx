@@ -10,7 +10,7 @@ type ContentSheetProps = Omit<
 > & {
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
-  /** The content may be higher than the screen. */
+  /** Set this if the content may be higher than the screen. */
   isScrollable?: boolean;
 };
 

@@ -3,7 +3,7 @@ import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 
 type ContentSizeProps = { contentHeight: SharedValue<number>; handleHeight?: SharedValue<number> };
 
-/** Tells the sheet around it the height of its content, and the caller the height of the handle. */
+/** Reports the height of the content to the surrounding sheet, and the height of the handle to the caller. */
 export function ContentSize({ contentHeight, handleHeight }: ContentSizeProps) {
   const { animatedLayoutState } = useBottomSheetInternal();
   useAnimatedReaction(
@@ -19,7 +19,7 @@ export function ContentSize({ contentHeight, handleHeight }: ContentSizeProps) {
   );
   useAnimatedReaction(
     () => animatedLayoutState.get().handleHeight,
-    // Negative until it is measured.
+    // Negative until it has been measured.
     (height) => handleHeight?.set(Math.max(0, height)),
   );
   return null;

@@ -11,8 +11,8 @@ import { fade } from '../animation/motion';
 import { useDialog } from './useDialog';
 
 /**
- * On phones that are set to reduce motion, sheets fade instead of sliding. So close a sheet in `then` of `fadeOut`,
- * which runs when it has become invisible. On other phones nothing fades, and `then` runs at once.
+ * On phones set to reduce motion, sheets fade instead of sliding. Close a sheet in the `then` callback of
+ * `fadeOut`, which runs when the sheet is invisible. On other phones nothing fades, and `then` runs immediately.
  */
 export function useSheetFade() {
   const reducesMotion = useReducedMotion();
@@ -29,14 +29,14 @@ export function useSheetFade() {
   return { opacity, fadeIn, fadeOut };
 }
 
-/** The layer gets the focus when it opens. Browsers would draw an outline around it. */
+/** The layer is focused when it opens, and browsers would draw an outline around it. */
 const browserFocus = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
 
 type SheetLayerProps = {
-  /** What screen readers call a sheet without a heading. */
+  /** The name for screen readers if the sheet has no heading. */
   label?: string;
   isOpen: boolean;
-  /** Called by the system's back button and by Escape. Returns false if the sheet does not use it. */
+  /** Called by the system's back button and by Escape. Returns false if the sheet doesn't handle it. */
   onBack: () => boolean | void;
   opacity: SharedValue<number>;
   pointerEvents?: ViewProps['pointerEvents'];
@@ -44,7 +44,7 @@ type SheetLayerProps = {
   children?: ReactNode;
 };
 
-/** Holds a sheet and its backdrop. While it is open, nothing behind it can be reached. */
+/** Contains a sheet and its backdrop. While it is open, nothing behind it can be reached. */
 export function SheetLayer({ label, isOpen, onBack, opacity, style, ...props }: SheetLayerProps) {
   const view = useRef<View>(null);
   const isCovered = useDialog(view, { isOpen, onBack });
@@ -58,7 +58,7 @@ export function SheetLayer({ label, isOpen, onBack, opacity, style, ...props }: 
       ref={view}
       role={isOpen ? 'dialog' : undefined}
       aria-modal={isOpen && !isCovered}
-      // Android would read a layer that has a name as one element, without what is in it.
+      // Android would read a layer with a name as a single element, without its content.
       aria-label={Platform.OS === 'web' ? label : undefined}
       onAccessibilityEscape={onBack}
       tabIndex={-1}

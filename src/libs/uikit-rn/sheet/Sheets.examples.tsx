@@ -170,7 +170,7 @@ function Home() {
 const Stack = createStackNavigator<ParamListBase>();
 const overThePage = { position: 'fixed', inset: 0 } as unknown as ViewStyle;
 
-/** As in the app, each sheet has a transparent screen of its own. */
+/** As in the app, each sheet has its own transparent screen. */
 export const Screens = () => (
   <View style={overThePage}>
     <NavigationContainer documentTitle={{ enabled: false }}>

@@ -16,8 +16,8 @@ type Listeners = {
 };
 
 /**
- * Makes a `scrollEventsHandlersHook` for a sheet's list that also calls these listeners. They cannot disturb how the
- * list and the sheet work together. Browsers do not use this hook: there the list's `onScroll` does the same.
+ * Creates a `scrollEventsHandlersHook` for a sheet's list that also calls these listeners, without affecting how
+ * the list and the sheet work together. Browsers don't use this hook: use the list's `onScroll` instead.
  */
 export const buildScrollEventsHandlersHook =
   (listeners: Listeners): ScrollEventsHandlersHookType =>

@@ -16,9 +16,9 @@ type SheetListProps = Pick<
   'enableFooterMarginAdjustment' | 'focusHook' | 'scrollEventsHandlersHook'
 >;
 
-// The library's lists only use the first two styles of an array, so they get a single style.
+// The library's lists only use the first two styles in an array, so pass them a single style.
 
-/** Scrolls inside a sheet: a drag moves the sheet up first, then the content. */
+/** Scrolls inside a sheet: dragging up first moves the sheet, and then the content. */
 export const BottomSheetScrollView = ({
   contentContainerStyle,
   ...props

@@ -2,8 +2,8 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
 /**
- * For a sheet as high as its content, with "CONTENT_HEIGHT" as the only snap point. The three values are for
- * `BottomSheetWrapper`, `handleContentLayout` is the `onLayout` of the content.
+ * For a sheet as high as its content, with "CONTENT_HEIGHT" as the only snap point. Pass the three values to
+ * `BottomSheetWrapper`, and `handleContentLayout` to the content's `onLayout`.
  */
 export function useBottomSheetDynamicSnapPoints(initialSnapPoints: (string | number)[]) {
   const animatedHandleHeight = useSharedValue(0);

@@ -4,8 +4,8 @@ import { useIsCovered } from './useIsCovered';
 import { useWayBack, type WayBack } from './useWayBack';
 
 /**
- * Tells whether another dialog lies above. Two may be side by side in one screen, and VoiceOver keeps within the one that
- * is modal: so only the top one may say that it is.
+ * Tracks whether another dialog is above this one. A screen can contain two dialogs, and VoiceOver stays inside the
+ * modal one, so only the top dialog may be modal.
  */
 export function useDialog(_view: RefObject<View | null>, wayBack: WayBack): boolean {
   useWayBack(wayBack);

@@ -4,10 +4,10 @@ import type { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { useWayBack, type WayBack } from './useWayBack';
 
-/** The open dialogs, with the top one last. */
+/** The open dialogs, from bottom to top. */
 const open: object[] = [];
 
-/** Calls a dialog by its first heading, which may come later than the dialog, unless it has a name of its own. */
+/** Names a dialog after its first heading, which may appear later, unless it already has a name. */
 function nameByHeading(dialog: HTMLElement): () => void {
   const search = new MutationObserver(name);
   function name() {
@@ -24,8 +24,8 @@ function nameByHeading(dialog: HTMLElement): () => void {
 }
 
 /**
- * In browsers Escape calls `onBack` too, and the focus stays in the dialog until it closes. All that are open may be modal
- * at once.
+ * In browsers, Escape also calls `onBack`, and the focus stays in the dialog until it closes. Several open dialogs
+ * can all be modal.
  */
 export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayBack): boolean {
   useWayBack({ isOpen, onBack });
@@ -37,7 +37,7 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
     const focusedBefore = document.activeElement as HTMLElement | null;
     const isOnTop = () => open.at(-1) === element && (navigation?.isFocused() ?? true);
 
-    /** Modals above the sheet keep the focus, and handle Escape, themselves. */
+    /** Modals above the sheet manage the focus and the Escape key themselves. */
     const isInModal = (target: EventTarget | null) => {
       const dialog = (target as Element).closest('[aria-modal="true"]');
       return dialog !== null && !open.includes(dialog);
@@ -53,7 +53,7 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
     open.push(element);
     const stopNaming = nameByHeading(element);
     if (!element.contains(focusedBefore)) element.focus({ preventScroll: true });
-    window.addEventListener('keydown', closeOnEscape, true); // text fields do not pass their keys on
+    window.addEventListener('keydown', closeOnEscape, true); // text fields stop the propagation of their key events
     document.addEventListener('focusin', keepFocus);
     return () => {
       stopNaming();

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-/** What the open dialogs want to be told, with the top one last. */
+/** Callbacks of the open dialogs, from bottom to top. */
 const open: ((isCovered: boolean) => void)[] = [];
 const tellAll = () => open.forEach((tell, index) => tell(index < open.length - 1));
 
-/** Tells whether another dialog has opened above this one. */
+/** Whether another dialog has opened above this one. */
 export function useIsCovered(isOpen: boolean): boolean {
   const [isCovered, setIsCovered] = useState(false);
   useEffect(() => {

@@ -5,11 +5,11 @@ import { onBackPress } from '@platform/back-button';
 
 export type WayBack = {
   isOpen: boolean;
-  /** Returns false if it does not use the press. */
+  /** Returns false if it doesn't handle the press. */
   onBack: () => boolean | void;
 };
 
-/** Android's back button, and the browser's, call `onBack` while something is open and its screen is on top. */
+/** While something is open and its screen is on top, the back button of Android or the browser calls `onBack`. */
 export function useWayBack({ isOpen, onBack }: WayBack): void {
   const navigation = useContext(NavigationContext);
   const goBack = usePersistCallback(() => (navigation?.isFocused() ?? true) && onBack() !== false);

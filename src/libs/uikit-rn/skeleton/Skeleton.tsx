@@ -7,16 +7,16 @@ const breath = { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacit
 const breathTime = 1600;
 
 /**
- * Browsers load no picture that is out of sight, so its skeleton stays, and would have styles computed anew in every frame.
- * What is skipped like this has no size, so it is not for a skeleton that is as large as its children.
+ * Browsers don't load pictures that are out of sight, so their skeletons stay and would recompute styles in every
+ * frame. Skipped content has no size, so don't use this for a skeleton sized by its children.
  */
 const restingUnseen = Platform.OS === 'web' && ({ contentVisibility: 'auto' } as ViewStyle);
 
 const sinceLastBreath = () => performance.now() % breathTime;
 
 /**
- * True from the next breath on: so all skeletons of a screen pulsate together, whenever they were mounted, and those that
- * are gone in a moment cost no animation.
+ * Becomes true at the start of the next pulse. This way all skeletons on a screen pulsate together, whenever they
+ * were mounted, and those that disappear quickly need no animation.
  */
 function useBreath(): boolean {
   const [isBreathing, setIsBreathing] = useState(false);
@@ -33,7 +33,7 @@ type SkeletonProps = ViewProps & {
   cover?: boolean;
 };
 
-/** A placeholder for something that is loading. Its size, corners and colour come from `style`. */
+/** A placeholder for loading content. Its size, corners and colour come from `style`. */
 export function Skeleton({ cover = false, style, children, ...props }: SkeletonProps) {
   const { colors } = useTheme();
   const isBreathing = useBreath();
@@ -55,7 +55,7 @@ export function Skeleton({ cover = false, style, children, ...props }: SkeletonP
   );
 }
 
-/** A layer of its own, because callers set the opacity of the whole to fade it out. */
+/** A separate layer, because callers fade out the whole skeleton by setting its opacity. */
 function Breath({ color }: { color: ColorValue }) {
   const [animationDelay] = useState(() => -sinceLastBreath());
   return <Animated.View style={[breathing.background, { backgroundColor: color, animationDelay }]} />;

@@ -23,23 +23,23 @@ const ride = { duration: 250, easing: Easing.out(Easing.cubic) };
 const outOfView = -keyboardBarHeight;
 
 type StickyKeyboardBarProps = Omit<KeyboardBarProps, 'style'> & {
-  /** Called when "Готово" is pressed. The default closes the keyboard. */
+  /** Called when "Готово" is pressed. By default, closes the keyboard. */
   onSubmitingEnd?: () => void;
   /** Called when the keyboard starts to hide. */
   onKeyboardDidHide?: () => void;
   /**
-   * On iOS the system then shows the bar with the keyboard of the field that has this id: the first one, if there are
-   * several. Number fields without it can have the system's own bar, with `inputAccessoryViewButtonLabel`.
+   * On iOS, the system then shows the bar for the field with this ID, or the first one if there are several. Number
+   * fields without the ID can use the system's own bar, with `inputAccessoryViewButtonLabel`.
    */
   inputAccessoryViewID?: string;
   /**
-   * The height of the buttons below. It makes no difference: the keyboard covers them, and the bar is on top of it.
+   * The height of the buttons below. It has no effect, because the keyboard covers them and the bar is above it.
    */
   offsetBottom?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A bar that moves with the keyboard. Put it last on the screen, beside the scroll view. */
+/** A bar that moves with the keyboard. Put it last on the screen, next to the scroll view. */
 export function StickyKeyboardBar({
   onSubmitingEnd = Keyboard.dismiss,
   onKeyboardDidHide,
@@ -50,7 +50,7 @@ export function StickyKeyboardBar({
 }: StickyKeyboardBarProps) {
   const { width } = useWindowDimensions();
   const barBottom = useSharedValue(outOfView);
-  // Without a keyboard the bar is never needed, and the Tab key must not reach it.
+  // Without a keyboard the bar is never needed, and must not be reachable with the Tab key.
   const [isNeeded, setIsNeeded] = useState(false);
   const isLaidBySystem = Platform.OS === 'ios' && inputAccessoryViewID !== undefined;
   const tellHidden = usePersistCallback(() => onKeyboardDidHide?.());
@@ -58,7 +58,7 @@ export function StickyKeyboardBar({
   useEffect(() => {
     if (isLaidBySystem) return undefined;
     const subscriptions = [
-      // The height counts from the lower edge of the screen, so it includes the system's bar.
+      // This height is measured from the bottom of the screen, so it includes the system's bar.
       KeyboardEvents.addListener('keyboardWillShow', ({ height }) => {
         setIsNeeded(true);
         barBottom.set(withTiming(height, ride));

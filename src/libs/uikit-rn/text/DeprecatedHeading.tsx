@@ -7,8 +7,8 @@ export type DeprecatedHeadingProps = KitTextProps & { size?: HeadingSize };
 
 /** A heading. Each line has exactly the `lineHeight` of the size. */
 export function DeprecatedHeading({ size = 'm', ...props }: DeprecatedHeadingProps) {
-  // The smallest size is for titles of rows and buttons. As headings they would slow down people whose screen reader
-  // jumps from heading to heading.
+  // The smallest size is for the titles of rows and buttons. As headings, they would slow down people whose screen
+  // reader jumps from heading to heading.
   const role = size === 'xs' || props.onPress ? undefined : 'heading';
   return <LaidOutText {...useTextProps({ role, font: headingFont(size), ...props })} />;
 }

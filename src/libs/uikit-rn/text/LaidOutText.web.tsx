@@ -4,7 +4,7 @@ import { readLines } from './readLines';
 
 type LaidOutTextProps = TextProps & { ref?: Ref<Text> };
 
-/** Adds `onTextLayout`, which react-native-web does not have. */
+/** Adds `onTextLayout`, which react-native-web lacks. */
 export function LaidOutText({ onTextLayout, ...props }: LaidOutTextProps) {
   if (!onTextLayout) return <Text {...props} />;
   return <TextWithLines {...props} onTextLayout={onTextLayout} />;

@@ -16,7 +16,7 @@ export type SmallTextRowProps = Omit<ViewProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** An icon and a short text, close together, like a star and a count. */
+/** An icon with a short text directly next to it, such as a star and a number. */
 export function SmallTextRow({
   children,
   size = 'm',

@@ -14,7 +14,6 @@ import { DeprecatedTypography } from './DeprecatedTypography';
 
 export type TextRowProps = Omit<ViewProps, 'style' | 'children' | 'onBlur' | 'onFocus'> & {
   ref?: Ref<View>;
-  /** The text. */
   children?: ReactNode;
   size?: BodySize;
   color?: ColorToken;
@@ -24,9 +23,9 @@ export type TextRowProps = Omit<ViewProps, 'style' | 'children' | 'onBlur' | 'on
   subtitleNumberOfLines?: number;
   leading?: ReactNode;
   trailing?: ReactNode;
-  /** "flex-start" puts `leading` and `trailing` at the top of a long text. */
+  /** "flex-start" aligns `leading` and `trailing` with the top of a long text. */
   verticalAlign?: 'flex-start' | 'center' | 'flex-end';
-  /** Moves the row's content to its end. */
+  /** Aligns the row's content with its end. */
   alignRight?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
@@ -34,7 +33,7 @@ export type TextRowProps = Omit<ViewProps, 'style' | 'children' | 'onBlur' | 'on
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text with optional parts before it, below it and at the end of the row. */
+/** A text with optional elements before it, below it and at the end of the row. */
 export function TextRow({
   children,
   size = 'm',
@@ -107,7 +106,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   pressable: { minHeight: touchTarget },
   alignRight: { justifyContent: 'flex-end' },
   disabled: { opacity: 0.5 },
-  // Not "flex: 1": in a parent that is only as wide as the row, the text would get no width.
+  // Not "flex: 1", because in a parent that is only as wide as the row, the text would have no width.
   texts: { flexShrink: 1 },
   wide: { flexGrow: 1 },
   leading: { marginRight: spaces[3] },

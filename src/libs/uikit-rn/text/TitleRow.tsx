@@ -24,7 +24,9 @@ type TitleRowProps = Omit<DeprecatedHeadingProps, 'style' | 'onPress'> & {
   headingStyle?: StyleProp<TextStyle>;
 };
 
-/** A heading with an optional subtitle and end. All other props go to the heading. */
+/**
+ * A heading with an optional subtitle, and optional content at its end. All other props are passed to the heading.
+ */
 export function TitleRow({
   children,
   size = 'm',

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Characters of the bold font by their width, in hundredths of the font size. */
+/** Characters of the bold font, keyed by their width in hundredths of the font size. */
 const widths: Record<number, string> = {
   15: "'",
   25: ' \u00A0!,;ijl',
@@ -28,10 +28,10 @@ const byCharacter = new Map(
 /** Mostly emoji. */
 const otherWidth = 1.2;
 
-/** The table is for Roboto. In San Francisco all letters are wider by the same factor. */
+/** The table is for Roboto. In San Francisco, all letters are wider by the same factor. */
 const faceWidth = Platform.OS === 'android' ? 1.01 : 1.075;
 
-/** The width of a bold text at font size 1, within two per cent of the real one. */
+/** The estimated width of a bold text at font size 1, accurate to within two per cent. */
 export function estimateWidth(text: string): number {
   let width = 0;
   for (const character of text) width += byCharacter.get(character) ?? otherWidth;

@@ -8,7 +8,7 @@ export const DEPRECATED_FONTS = { ios: ['System'], android: ['sans-serif'] };
 const fontFamily = Platform.OS === 'android' ? 'sans-serif' : 'System';
 export const deprecatedHeadingFontFamily = fontFamily;
 
-/** For texts that are not drawn by the kit. */
+/** For texts drawn outside the kit. */
 export const deprecatedFontStyleNative = () => ({ fontFamily, fontWeight: weights.regular });
 
 /** The same, as CSS. */

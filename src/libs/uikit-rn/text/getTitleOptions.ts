@@ -1,6 +1,6 @@
 import type { HeadingSize } from '../tokens';
 
-/** A heading size and a number of lines that suit the words of a title. */
+/** A heading size and number of lines that suit the words of a title. */
 export function getTitleOptions(
   title: string,
   largeSize: HeadingSize = 'l',
@@ -18,7 +18,7 @@ export function getTitleOptions(
   for (const [index, word] of title.split(' ').entries()) {
     length += word.length + 1;
     if (word.length > lineLength) size = smallSize;
-    // A very long word gets a line of its own, and ends the title.
+    // A very long word gets its own line, which is the last one.
     if (word.length > longWordLength)
       return { numberOfLines: Math.min(maxLines, index === 0 ? lineCount : lineCount + 1), size };
     if (length > lineLength) {

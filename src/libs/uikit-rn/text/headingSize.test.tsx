@@ -11,7 +11,7 @@ it.each([
   ['Ремонт кухни', 300, 80, 'm', 1],
   ['Ремонт кухни и ванной под ключ', 300, 80, 'm', 2],
   ['Репетитор по английскому языку для школьника', 300, 80, 's', 2],
-  ['Электромонтажные работы', 240, 200, 's', 2], // at "m" the first word would be cut
+  ['Электромонтажные работы', 240, 200, 's', 2], // with "m", the first word would be cut
   ['Репетитор по английскому языку для школьника пятого класса, два раза в неделю', 200, 70, 'xs', 3],
 ])('sets "%s" in %i by %i at size "%s"', (text, width, maxHeight, size, numberOfLines) => {
   expect(calcHeadingSize(text, width, maxHeight, 'm')).toEqual({ size, numberOfLines });
@@ -20,7 +20,7 @@ it.each([
 it.each([
   ['Выравнивание стен', 141, 18],
   ['Восстановление файлов', 141, 17],
-  ['Представление в суде', 60, 14], // cut all the same
+  ['Представление в суде', 60, 14], // cut anyway
 ])('writes "%s" in a width of %i at %i', (text, width, fontSize) => {
   expect(fitWords(text, width)).toBe(fontSize);
 });

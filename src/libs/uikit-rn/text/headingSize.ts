@@ -8,8 +8,8 @@ import { wrapText } from './wrapText';
 const sizes: readonly HeadingSize[] = ['xl', 'l', 'm', 's', 'xs'];
 
 /**
- * The largest heading size, up to `startSize`, at which a text fits into this box without cutting a word, and the
- * number of its lines. A text that is too long gets the smallest size and as many lines as there is room for.
+ * The largest heading size, up to `startSize`, at which a text fits into this box without cutting a word, and its
+ * number of lines. A text that is too long gets the smallest size, and as many lines as fit.
  */
 export function calcHeadingSize(
   text: string,
@@ -27,7 +27,7 @@ export function calcHeadingSize(
   throw new Error(`Unknown heading size: ${startSize}`);
 }
 
-/** The font size of a small heading: less than usual where a word would be cut, but never less than that of other texts. */
+/** The font size of a small heading. It is reduced if a word would be cut, but never below that of body text. */
 export function fitWords(text: string, width: number): number {
   const font = headingFont('xs');
   const isWordCut = (fontSize: number) =>
@@ -37,7 +37,7 @@ export function fitWords(text: string, width: number): number {
   return fontSize;
 }
 
-/** Heading sizes from large to small, each with the most lines that a text may take at it. */
+/** Heading sizes from large to small, each with the maximum number of lines. */
 type AdaptedConfig = readonly { size: HeadingSize; maxLines: number }[];
 
 export const deprecatedPredefinedAdaptedConfigForM: AdaptedConfig = [
@@ -55,7 +55,7 @@ export function useDeprecatedAdaptedHeadingSize(config: AdaptedConfig) {
   const [{ text, step }, setState] = useState({ text: '', step: 0 });
   const { size, maxLines } = config[step]!;
   const adaptSize = usePersistCallback((laidOutText: string, lineCount: number) => {
-    // A new text starts again with the largest size. Its layout calls this once more.
+    // A new text starts again with the largest size. Its layout event calls this once more.
     if (laidOutText !== text) setState({ text: laidOutText, step: 0 });
     if (laidOutText !== text && step > 0) return;
     if (lineCount > maxLines) setState({ text: laidOutText, step: step + 1 });

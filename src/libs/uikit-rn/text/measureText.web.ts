@@ -5,7 +5,7 @@ import type { MeasuredFont } from './measuredFont';
 const family = '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
 let canvas: CanvasRenderingContext2D | null | undefined;
 
-/** The width of a text on one line, as this browser draws it. */
+/** The width of a text on a single line in this browser. */
 export function measureText(text: string, { fontSize, letterSpacing, fontWeight }: MeasuredFont): number {
   canvas ??= document.createElement('canvas').getContext('2d');
   const spacing = text.length * letterSpacing;

@@ -1,6 +1,6 @@
 type Line = { text: string; x: number; y: number; width: number; height: number };
 
-/** The lines into which a browser has broken the text of an element, in its own coordinates. */
+/** The lines of an element's text as wrapped by the browser, relative to the element. */
 export function readLines(element: HTMLElement): Line[] {
   const lines: Line[] = [];
   const origin = element.getBoundingClientRect();
@@ -11,7 +11,7 @@ export function readLines(element: HTMLElement): Line[] {
     range.setStart(node, start);
     range.setEnd(node, start + text.length);
     const boxes = range.getClientRects();
-    // A word that is broken over two lines, or several line breaks in a row.
+    // A word that wraps onto two lines, or several consecutive line breaks.
     if (text.length > 1 && (boxes.length > 1 || text.includes('\n'))) {
       for (let index = 0; index < text.length; index++) read(node, start + index, text.charAt(index));
       return;

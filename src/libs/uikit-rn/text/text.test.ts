@@ -3,15 +3,15 @@ import { withEmoji } from './emoji';
 import { getTitleOptions } from './getTitleOptions';
 import { wrapText } from './wrapText';
 
-/** Every character is one wide. */
+/** Every character has a width of one. */
 const wrap = (text: string, width: number) => wrapText(text, width, (part) => part.length);
 
 it.each([
   ['', 5, 1],
   ['aaaa bbbb', 9, 1],
   ['aaaa bbbb', 8, 2],
-  ['aaaa     b', 4, 2], // spaces at the end of a line take no room
-  ['aaaa\u00A0bb', 6, 2], // a no-break space does not break, so the word is cut
+  ['aaaa     b', 4, 2], // spaces at the end of a line take up no space
+  ['aaaa\u00A0bb', 6, 2], // a non-breaking space doesn't allow wrapping, so the word is cut
   ['aaa-bbb', 4, 2],
   ['aaa 2-3', 5, 2], // a range of numbers stays together
   ['aaa — bbb', 5, 2],

@@ -7,7 +7,7 @@ import { withEmoji } from './emoji';
 
 export type KitTextProps = TextProps & {
   ref?: Ref<Text>;
-  /** `null` takes the colour of the surrounding text. */
+  /** `null` inherits the colour of the surrounding text. */
   color?: ColorToken | null;
   /** For texts written by users. Draws all emoji in colour. */
   parseEmoji?: boolean;
@@ -15,14 +15,14 @@ export type KitTextProps = TextProps & {
 
 const looksIn = onceForEach((_font: TextStyle): Partial<Record<ColorToken | 'inherited', TextStyle>> => ({}));
 
-/** Each look is made once: a browser gets it as a class, which costs it less than styles of an element's own. */
+/** Creates each style only once. Browsers receive it as a class, which is cheaper than inline styles. */
 function lookOf(font: TextStyle, color: ColorToken | null, colors: Theme['colors']): TextStyle {
   return (looksIn(font)[color ?? 'inherited'] ??= StyleSheet.create({
     text: { ...fontFace, ...font, ...(color && { color: colors[color] }) },
   }).text);
 }
 
-/** What all texts of the kit have in common. No component, because screens have so many texts. */
+/** Shared by all of the kit's texts. It isn't a component, because screens contain so many texts. */
 export function useTextProps({
   font,
   color = 'g500',
@@ -31,7 +31,7 @@ export function useTextProps({
   children,
   ...props
 }: KitTextProps & {
-  /** One of those that the kit has, not one that is made anew for each text. */
+  /** Use one of the kit's fonts, not an object created for each text. */
   font: TextStyle;
 }): TextProps & { ref?: Ref<Text> } {
   const { colors } = useTheme();

@@ -1,9 +1,9 @@
-/** A word with what follows it: spaces, or a hyphen or dash, after which a line may also break. */
+/** A word including what follows it: spaces, or a hyphen or dash after which the line can also break. */
 const pieces = /(?:[^ –—-]|-(?=\d))*(?:[–—-]+| +|$)/g;
 
 const withoutEndSpaces = (text: string) => text.replace(/ +$/, '');
 
-/** The number of lines that a text takes at this width, and whether a word had to be cut. */
+/** The number of lines a text needs at this width, and whether a word had to be cut. */
 export function wrapText(text: string, width: number, measure: (text: string) => number) {
   let lineCount = 0;
   let isWordCut = false;

@@ -3,7 +3,7 @@ import { getScreenBreakpoint, TOKENS } from '../tokens';
 
 const { colors, opacity, spaces, shadows, radius, grid, fonts } = TOKENS;
 
-/** The values of `TOKENS` for this device. Both have the same value for the same name. */
+/** The values of `TOKENS` for this device. The same name has the same value in both. */
 export const theme = {
   colors,
   opacity,
@@ -18,7 +18,7 @@ export type Theme = typeof theme;
 type NamedStyles<Styles> = { [Name in keyof Styles]: ViewStyle | TextStyle | ImageStyle };
 export type StyleSheetDescriptor<Styles> = { resolve: (current: Theme) => Styles };
 
-/** Declares a module's styles. They are made when a component first uses them. */
+/** Declares a module's styles. They are created when a component first uses them. */
 export const createStyleSheet = <
   const Styles extends NamedStyles<Styles> | NamedStyles<Record<string, unknown>>,
 >(

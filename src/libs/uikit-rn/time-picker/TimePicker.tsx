@@ -10,13 +10,13 @@ type TimePickerProps = ViewProps & {
   onChange: (slots: string[]) => void;
   minTime?: number;
   maxTime?: number;
-  /** In hours. Without it the slots are single hours. */
+  /** In hours. Without it, each slot is a single hour. */
   intervalLength?: number;
   /** Replaces the hours between `minTime` and `maxTime`. */
   customSlots?: string[];
 };
 
-/** The hours of a day. Any number of them can be selected. */
+/** The hours of a day, any number of which can be selected. */
 export function TimePicker({
   selectedSlots,
   onChange,
@@ -35,7 +35,7 @@ export function TimePicker({
   const previousLength = usePrevious(intervalLength);
   useEffect(() => {
     if (previousLength === undefined) return;
-    // The length may be NaN, which `!==` would always find changed.
+    // The length may be NaN, which `!==` would always treat as changed.
     if (!Object.is(intervalLength, previousLength)) onChange([]);
     const offered = selectedSlots.filter((slot) => slots.includes(slot));
     if (offered.length < selectedSlots.length) onChange(offered);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Chip } from '../chip/Chip';
 import { createStyleSheet, useStyleSheet } from '../theme';
 
-/** Two intervals fit into a row, or four hours. */
+/** A row contains two intervals or four hours. */
 export const columnsOf = (interval: boolean) => (interval ? 2 : 4);
 
 type ChangeSlot = (slot: string, isSelected: boolean) => void;

@@ -2,7 +2,7 @@ type TimeslotProps = {
   /** Whole hours of a day. */
   minTime?: number;
   maxTime?: number;
-  /** How many hours a slot takes. Without a length a slot is just its hour. */
+  /** The length of a slot in hours. Without a length, a slot only shows when it starts. */
   intervalLength?: number;
 };
 
@@ -10,7 +10,7 @@ const hoursInDay = 24;
 
 const hourOr = (fallback: number, hour = 0): number => (hour > 0 && hour <= hoursInDay ? hour : fallback);
 
-/** Hours that are missing, 0 or impossible become the start and the end of the day. */
+/** Missing, zero or invalid hours are replaced by the start and end of the day. */
 export const normalizeTimeslotProps = <Props extends TimeslotProps>(props: Props) => ({
   ...props,
   minTime: hourOr(0, props.minTime),

@@ -5,7 +5,7 @@ import { hideToast } from './toastApi';
 
 type ActionToastWithCancelProps = { children: ReactNode; cancel?: () => void; label?: string };
 
-/** Says what was done, and offers to undo it. */
+/** Reports an action and offers to undo it. */
 export function ActionToastWithCancel({ children, cancel, label = 'Отменить' }: ActionToastWithCancelProps) {
   return (
     <View style={styles.row}>
@@ -34,6 +34,6 @@ export function ActionToastWithCancel({ children, cancel, label = 'Отмени�
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   message: { flexShrink: 1 },
-  // A finger needs more room than one line.
+  // One line is too small a touch target.
   link: { flexShrink: 0, marginLeft: 16, marginVertical: -12, paddingVertical: 12, alignSelf: 'center' },
 });

@@ -19,7 +19,7 @@ type ToastProps = {
   children: ReactNode;
 };
 
-/** The banner that slides down over every screen. */
+/** A banner that slides down on top of every screen. */
 export function Toast({
   visible,
   permanent = false,

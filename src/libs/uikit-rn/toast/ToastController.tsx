@@ -7,14 +7,14 @@ import { Toast, TOAST_ZINDEX } from './Toast';
 import { setApi, type ToastDesign, type ToastOptions } from './toastApi';
 
 type ToastState = ToastOptions & {
-  /** Each toast is mounted anew, so that it has its whole time. */
+  /** Each toast is mounted separately, so that it gets its full duration. */
   number: number;
   child: ReactNode;
   visible: boolean;
   design: ToastDesign;
 };
 
-/** Shows the toasts. Mount it once, after everything that they have to cover. */
+/** Shows the toasts. Mount it once, after everything they have to cover. */
 export function ToastController() {
   const styles = useStyleSheet(sheet);
   const [state, setState] = useState<ToastState | null>(null);
@@ -22,7 +22,7 @@ export function ToastController() {
     setApi({
       showToast(child, options = {}) {
         if (options.withBlocking) Keyboard.dismiss();
-        // Android and browsers read a live region aloud by themselves.
+        // Android and browsers announce live regions automatically.
         if (Platform.OS === 'ios' && typeof child === 'string')
           AccessibilityInfo.announceForAccessibility(child);
         setState((current) => ({

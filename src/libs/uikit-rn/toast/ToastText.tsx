@@ -14,7 +14,7 @@ type ToastTextProps = {
   onButtonPress?: () => void;
 };
 
-/** The content of a toast that is a plain text. */
+/** The content of a toast that only contains text. */
 export function ToastText({ children, design = 'danger', withIconButton, onButtonPress }: ToastTextProps) {
   const { colors } = useTheme();
   return (

@@ -56,7 +56,7 @@ it('brings back a toast that is leaving, and keeps a permanent one', () => {
   expect(shown()).toBe('Back');
   act(hideToast);
   pass(399);
-  act(hideToast); // asking again does not prolong it
+  act(hideToast); // calling it again doesn't extend the time
   pass(1);
   expect(shown()).toBeUndefined();
 });
@@ -65,7 +65,7 @@ it('keeps touches from the screens below until it has gone', () => {
   renderHost();
   render(<TextInput autoFocus />);
   show('Wait', { withBlocking: true });
-  expect(document.activeElement).toBe(document.body); // so the keyboard has gone
+  expect(document.activeElement).toBe(document.body); // which means that the keyboard has closed
   pass(3000);
   pass(399);
   expect(screen.queryByTestId('ToastBlocking')).toBeTruthy();

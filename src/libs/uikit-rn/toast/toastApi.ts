@@ -4,9 +4,9 @@ export type ToastDesign = 'default' | 'base' | 'success' | 'danger';
 
 export type ToastOptions = {
   design?: ToastDesign;
-  /** Milliseconds until it hides by itself. The default is 3000. */
+  /** How many milliseconds the toast is visible. 3000 by default. */
   duration?: number;
-  /** Stays until it is touched or `hideToast` is called. */
+  /** Stays visible until it is touched or `hideToast` is called. */
   permanent?: boolean;
   /** Closes the keyboard, and blocks all touches on the screens below. */
   withBlocking?: boolean;
@@ -18,11 +18,11 @@ type ToastApi = {
   destroyToast: () => void;
 };
 
-/** Set by `ToastController`. Toasts from before that are never shown. */
+/** Set by `ToastController`. Toasts requested earlier are never shown. */
 let api: ToastApi = { showToast() {}, hideToast() {}, destroyToast() {} };
 export const setApi = (newApi: ToastApi): void => void (api = newApi);
 
-/** Shows a toast. There is only one at a time: it replaces the current one. */
+/** Shows a toast. It replaces the current one, because there is only one at a time. */
 export const showToast: ToastApi['showToast'] = (child, options) => api.showToast(child, options);
 /** Tells the customer that something has failed. */
 export const showFailure = (text = 'Что-то пошло не так, повторите позже'): void =>

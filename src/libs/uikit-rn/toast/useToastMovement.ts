@@ -12,11 +12,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { fade } from '../animation/motion';
 import { hideToast } from './toastApi';
 
-/** Milliseconds for sliding in, and for sliding out. */
+/** The duration of each slide animation, in milliseconds. */
 export const slideTime = 400;
 const slide = { duration: slideTime, easing: Easing.inOut(Easing.ease) };
 
-/** Slides the toast in and out, and lets it be swiped away. */
+/** Slides the toast in and out, and lets the customer swipe it away. */
 export function useToastMovement(visible: boolean, statusBarHeight: number) {
   // Only the first height counts, even if a longer text replaces the first one.
   const [height, setHeight] = useState(0);
@@ -38,7 +38,7 @@ export function useToastMovement(visible: boolean, statusBarHeight: number) {
       translateY.set(withTiming(visible ? 0 : outOfSight, slide));
       return;
     }
-    if (visible) translateY.set(0); // the toast before it may have been swiped away
+    if (visible) translateY.set(0); // the previous toast may have been swiped away
     opacity.set(withTiming(visible ? 1 : 0, fade));
   }, [visible, height, outOfSight, reducesMotion, translateY, opacity]);
 
@@ -50,7 +50,7 @@ export function useToastMovement(visible: boolean, statusBarHeight: number) {
       if (translationY < 0) translateY.set(start.get() + translationY);
     })
     .onEnd(() => translateY.set(withTiming(outOfSight)))
-    // Any touch hides the toast, even one on a link in it.
+    // Any touch hides the toast, even one on a link inside it.
     .onFinalize(() => scheduleOnRN(hideToast));
 
   const place = useAnimatedStyle(() => ({

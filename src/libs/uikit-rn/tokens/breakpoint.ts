@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 
-/** "s" is the small screen. */
+/** "s" is for small screens. */
 export type ScreenBreakpoint = 's' | 'm';
 
-/** The smallest width for each breakpoint. */
+/** The minimum width for each breakpoint. */
 export const breakpoints = { s: 0, m: 375 };
 
 export const getScreenBreakpoint = (width: number): ScreenBreakpoint => (width < breakpoints.m ? 's' : 'm');

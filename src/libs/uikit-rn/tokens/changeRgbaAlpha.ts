@@ -1,4 +1,4 @@
-/** Changes the opacity of a colour that is written like the tokens. Other colours are returned unchanged. */
+/** Changes the opacity of a colour in the format used by the tokens. Other colours are returned unchanged. */
 export function changeRgbaAlpha(color: string, alpha: number): string {
   const parts = (/rgba\((.*)\)$/.exec(color)?.[1] ?? '').split(', ');
   if (parts.length < 4) return color;

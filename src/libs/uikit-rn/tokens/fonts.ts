@@ -9,7 +9,7 @@ export type FontToken =
 
 const isAndroid = Platform.OS === 'android';
 
-/** The font of all texts is the system's. If a family were named, Android would only know it as regular and bold. */
+/** All texts use the system's font. If a font family were named, Android would only support regular and bold. */
 export const fontFace: TextStyle = isAndroid ? { includeFontPadding: false } : {};
 
 /** Roboto has no weight between medium and bold. */
@@ -40,7 +40,7 @@ const sizes = {
 } as const;
 type Size = keyof (typeof sizes)['m'];
 
-/** Large texts in San Francisco need less space between the letters. Roboto does not. */
+/** In San Francisco, large texts need less space between letters. In Roboto, they don't. */
 const spacing: Partial<Record<Size, number>> = isAndroid
   ? {}
   : { HeadingXS: -0.1, HeadingS: -0.1, HeadingM: -0.2, HeadingL: -0.3, HeadingXL: -0.4 };
@@ -66,7 +66,7 @@ function fontsOf(breakpoint: 's' | 'm') {
 }
 export const fonts = { s: fontsOf('s'), m: fontsOf('m') };
 
-/** The former names of the same sizes, so that old and new texts look alike side by side. */
+/** The same sizes under their old names, so that old and new texts look alike. */
 function deprecatedFontsOf(breakpoint: 's' | 'm') {
   const all = fonts[breakpoint];
   const size = ({ fontSize, lineHeight, letterSpacing }: Font): Font => ({

@@ -1,7 +1,7 @@
 /** The grabber of modal screens and sheets. */
 export const MODAL_HEADER_HANDLER = { HEIGHT: 5, WIDTH: 41, BORDER_RADIUS: 32, TOP_ALIGN: 10 };
 
-/** Kept free at the top of a modal screen whose header floats over the content. */
+/** The space reserved at the top of a modal screen whose header is on top of the content. */
 export const SAFE_TOP_FOR_UNSAFE_HEADER = 2 * MODAL_HEADER_HANDLER.TOP_ALIGN + MODAL_HEADER_HANDLER.HEIGHT;
 
 export const ANIMATED_HEADER_BACKGROUND_COLOR = 'rgba(10, 12, 27, 1)';

@@ -7,7 +7,7 @@ const cardL = '0px 2px 4px rgba(21, 22, 30, 0.04), 0px 12px 36px rgba(21, 22, 30
 const cardM = '0px 1px 2px rgba(21, 22, 30, 0.04), 0px 6px 20px rgba(21, 22, 30, 0.07)';
 const cardLL = '0px 4px 8px rgba(21, 22, 30, 0.05), 0px 24px 64px rgba(21, 22, 30, 0.16)';
 
-/** n × 4 */
+/** Multiples of 4. */
 const spaces = {
   1: 4,
   2: 8,
@@ -49,17 +49,17 @@ const grids = {
   },
 };
 
-/** Depends on the physical screen, so that nothing changes when the device is turned or its screen is split. */
+/** Depends on the physical screen, so that nothing changes when the device is rotated or its screen is split. */
 const breakpoint = getScreenBreakpoint(Dimensions.get('screen').width);
 
 /**
- * All values of the design by their names. Components take them from the theme instead. `radius`, `grid` and
+ * All the design's values by name. Components get them from the theme instead. `radius`, `grid` and
  * `deprecatedFonts` are those for this device.
  */
 export const TOKENS = {
   colors,
   opacity: { disabled: 0.4 },
-  /** `cardL` is merged into a style; the others are values of `boxShadow`. */
+  /** `cardL` is merged into a style. The others are values for `boxShadow`. */
   shadows: { cardL: { boxShadow: cardL }, cardM, cardLL },
   deprecatedShadows: { cardL, cardM },
   breakpoints,

@@ -9,9 +9,9 @@ const shake = { '0%': to(0), '15%': to(-8), '35%': to(8), '55%': to(-5), '75%': 
 const blink = { '0%': { opacity: 1 }, '50%': { opacity: 0.4 }, '100%': { opacity: 1 } };
 
 type ShakeProps = {
-  /** The content shakes each time that this turns true. */
+  /** The content shakes each time this becomes true. */
   needShake: boolean;
-  /** Clear the error here, so that the next one shakes again. */
+  /** Reset the error here, so that the next one shakes the content again. */
   onShakeComplete?: () => void;
   /** Milliseconds between the end of the shake and `onShakeComplete`. */
   shakeCompleteDelay?: number;
@@ -19,7 +19,7 @@ type ShakeProps = {
   children?: ReactNode;
 };
 
-/** Shakes its content to show that something is wrong. */
+/** Shakes its content to indicate an error. */
 export function Shake({ needShake, onShakeComplete, shakeCompleteDelay = 0, style, children }: ShakeProps) {
   const animationName = useReducedMotion() ? blink : shake;
   const complete = usePersistCallback(() => onShakeComplete?.());

@@ -15,7 +15,7 @@ type TouchableScaleProps = Omit<PressableProps, 'style'> &
     scaleSize?: number;
   };
 
-/** Shrinks a little while it is pressed. */
+/** Shrinks slightly while pressed. */
 export function TouchableScale({
   scaleSize = 0.97,
   style,
@@ -26,7 +26,8 @@ export function TouchableScale({
   const [scale, moveScale] = useLateSharedValue(1);
   return (
     <AnimatedPressable
-      // Not a button: cards and tiles may contain buttons, which browsers forbid inside of another one.
+      // Not a button, because cards and tiles may contain buttons, which browsers don't allow inside another
+      // button.
       role={props.onPress ? 'link' : undefined}
       {...props}
       onPressIn={(event) => {

@@ -1,4 +1,4 @@
-/** The smallest side, in points, that a finger hits with ease. */
+/** In points. The minimum size of a comfortable touch target. */
 export const touchTarget = 44;
 
 /** The `hitSlop` that a control of this size needs. */

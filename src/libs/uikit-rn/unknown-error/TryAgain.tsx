@@ -8,7 +8,7 @@ export type TryAgainProps = Omit<ComponentProps<typeof UnknownError>, 'children'
   button?: Pick<ButtonProps, 'color' | 'size'>;
 };
 
-/** Shown instead of something that has failed, with the way to begin it anew. */
+/** Shown instead of content that failed to load, with a button to try again. */
 export const TryAgain = ({ onPress, isTrying, button, ...props }: TryAgainProps) => (
   <UnknownError {...props}>
     <Button color="error500" {...button} loading={isTrying} onPress={onPress}>

@@ -20,14 +20,14 @@ type UnknownErrorProps = {
   title?: string;
   helpText?: string;
   hideHelpText?: boolean;
-  /** Centres the message in the free height. */
+  /** Centres the message in the available height. */
   centered?: boolean;
-  /** Buttons that may help. */
+  /** Buttons for what the customer can do. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shown instead of something that has failed. */
+/** Shown instead of content that has failed. */
 export function UnknownError({
   image = 'gear',
   title = 'У нас что-то сломалось',

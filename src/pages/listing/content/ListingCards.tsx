@@ -16,7 +16,7 @@ import { ListingItem } from './ListingItem';
 import type { useListingActions } from './useListingActions';
 import type { useListScroll } from './useListScroll';
 
-/** The filters, and the line below them. */
+/** The height of the filters and the line below them. */
 const CHIPS_HEIGHT = LISTING_FILTERS_HEADER_BLOCKS_HEADING + 1;
 
 export const idOf = ({ profileId }: ListedProfile) => profileId;
@@ -24,7 +24,7 @@ export const idOf = ({ profileId }: ListedProfile) => profileId;
 type ListingCardsProps = ReturnType<typeof useListScroll>['listProps'] & {
   ref: Ref<ListRef>;
   cards: ListedProfile[];
-  /** How many there are in the whole listing. */
+  /** The total number of specialists in the listing. */
   prepsCount: number;
   headerHeight: SharedValue<number>;
   hasFilters: boolean;

@@ -7,9 +7,9 @@ import type { useListingActions } from './useListingActions';
 
 type ListingItemProps = {
   item: ListedProfile;
-  /** Among the cards that are shown. */
+  /** The position among the visible cards. */
   index: number;
-  /** How many there are in the whole listing. */
+  /** The total number of specialists in the listing. */
   prepsCount: number;
   actions: Omit<ReturnType<typeof useListingActions>, 'describeJob'>;
 };
@@ -21,7 +21,7 @@ export const ListingItem = memo(function ListingItem({
   actions: { openProfile, trackCardShown, complain },
 }: ListingItemProps) {
   const styles = useStyleSheet(sheet);
-  const hasTopRadius = index > 0; // the first one hangs on the filters
+  const hasTopRadius = index > 0; // the first card is attached to the filters
   return (
     <IntersectionObserver onVisible={() => trackCardShown(item)} style={styles.place}>
       <ListingCard

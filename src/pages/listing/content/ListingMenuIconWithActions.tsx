@@ -22,7 +22,7 @@ type ListingMenuIconWithActionsProps = {
   onComplainClicked: (profileId: string) => void;
 };
 
-/** What can be done with a specialist of the listing. */
+/** The menu of actions for a specialist in the listing. */
 export function ListingMenuIconWithActions({
   profileId,
   listingAnalyticsInfo,

@@ -27,9 +27,9 @@ export type ListingHandle = { scrollTop: () => void };
 
 type ListingScreenContentProps = ListingActionsSettings & {
   handle: Ref<ListingHandle>;
-  /** The service's name, as the server knows it. */
+  /** The server's name for the service. */
   service: string | undefined;
-  /** Some filter is set. */
+  /** Whether any filter is set. */
   hasAnswers: boolean;
   data: InfiniteData<ListingProfilesPage> | undefined;
   isError: boolean;
@@ -129,7 +129,7 @@ export function ListingScreenContent({
 
 const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
   chips: {
-    // Between two pixels it would part from the header.
+    // At fractional positions, there would be a gap below the header.
     marginTop: -1,
     paddingTop: 1,
     backgroundColor: colors.g100,

@@ -3,8 +3,8 @@ import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { getLayoutHeight } from '@libs/uikit-rn';
 
 /**
- * How far a list is scrolled. On some phones it swings beyond its end, which must move nothing else. While there is no
- * list, the header above it is open.
+ * The scroll offset of a list. On some phones, a list bounces beyond its end, which must not move anything else.
+ * While there is no list, the header is expanded.
  */
 export function useListScroll(hasList: boolean) {
   const swinging = useSharedValue(0);

@@ -14,21 +14,21 @@ import {
 export type ListingActionsSettings = {
   serviceId: string;
   projectId: string;
-  /** As the screen before knows it. */
+  /** The name from the previous screen. */
   serviceName: string | undefined;
   domain: WizardListingFiltersInfo['domain'];
   wizardSessionId: string | undefined;
   totalCount: number | undefined;
   onListingPrepCardShown: (card: ListingPrepCardAnalytics) => void;
   onListingPrepCardClicked: (card: ListingPrepCardAnalytics) => void;
-  /** Asks for the session that the server holds now. */
+  /** Loads the current session from the server. */
   onFetchFiltersSessionId: () => Promise<string | undefined>;
 };
 
-/** The specialist to whom the customer offers the order. */
+/** The specialist that the customer wants to offer the order to. */
 type ChosenSpec = { id: string; name: string; avatarUrl: string };
 
-/** Where the listing leads to. The functions keep their identity, so that no card is drawn again for them. */
+/** What the listing can open. The functions are stable, so that they never cause the cards to render. */
 export function useListingActions({
   serviceId,
   projectId,
@@ -45,7 +45,7 @@ export function useListingActions({
   const order = seamlessOrderBase({ projectId, cityId, serviceId });
 
   async function openOrderSummary(fromSection: string, chosenSpec?: ChosenSpec): Promise<void> {
-    // The specialist's profile may have been open for long.
+    // The specialist's profile may have been open for a long time.
     const sessionId = chosenSpec ? await onFetchFiltersSessionId() : wizardSessionId;
     navigate(SCREENS.SUMMARY.UK, {
       fromSection,

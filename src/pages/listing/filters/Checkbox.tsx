@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Checkbox as KitCheckbox } from '@libs/uikit-rn';
 
-/** Around the label. */
+/** The padding around the label. */
 export const CHECKBOX_PADDING = 12;
 
 type CheckboxProps = {
   label: string | null;
   checked: boolean;
-  /** Changes are under way: until they have arrived, the box shows what was pressed. */
+  /** Changes are being saved. Until they arrive, the checkbox shows what was pressed. */
   isLoading: boolean;
   onChange: (checked: boolean) => void;
 };

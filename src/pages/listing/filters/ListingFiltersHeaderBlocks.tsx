@@ -19,11 +19,11 @@ export const LISTING_FILTERS_HEADER_BLOCKS_HEADING = 64;
 type ListingFiltersHeaderBlocksProps = {
   serviceId: string;
   sessionId: string | undefined;
-  /** Without a type: for all filters. */
+  /** Without a type, opens all filters. */
   onFiltersOpen: (type?: WizardListingFiltersBlockType) => void;
 };
 
-/** The filters that the listing shows, each with the way to change it. */
+/** The listing's filters, each of which can be opened. */
 export function ListingFiltersHeaderBlocks({
   serviceId,
   sessionId,

@@ -22,16 +22,16 @@ type ListingFiltersScreenProps = {
   serviceId: string;
   sessionId: string | undefined;
   projectId: string | undefined;
-  /** Only this filter. */
+  /** Shows only this filter. */
   filterType?: FilterType;
   onSubmitFilters: () => void;
-  /** Resolves when a new session has begun. */
+  /** Resolves when a new session has started. */
   onResetFilters: () => Promise<void>;
-  /** The sheet has gone, whatever has closed it. */
+  /** Called when the sheet has closed for any reason. */
   onClose: () => void;
 };
 
-/** The filters of a listing in a sheet, with the number of specialists that they leave. */
+/** The listing's filters in a sheet, with the number of matching specialists. */
 export function ListingFiltersScreen({
   serviceId,
   sessionId,
@@ -59,7 +59,7 @@ export function ListingFiltersScreen({
     else trackListingAllFiltersShown(data);
   });
   const shown = Object.values(base).join();
-  /** The listing may have loaded again before the sheet is closed. That doesn't show the filters once more. */
+  /** The listing may reload before the sheet closes. This must not show the filters again. */
   const [areApplied, setAreApplied] = useState(false);
   useFocusEffect(
     useCallback(() => {
@@ -74,7 +74,7 @@ export function ListingFiltersScreen({
     };
     trackListingFilterEdited({ ...changed, ...base });
     const { data = 0, isFetching } = await count.refetch();
-    if (isFetching) return; // a later change asks again
+    if (isFetching) return; // a later change triggers another request
     trackListingPrepsCountReceived({
       ...changed,
       wizard_session_id: sessionId,

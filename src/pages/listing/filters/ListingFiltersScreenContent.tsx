@@ -21,7 +21,7 @@ type ListingFiltersScreenContentProps = {
   sessionId: string | undefined;
   projectId: string | undefined;
   filterType: FilterType | undefined;
-  /** How many specialists the filters leave, once that is known. */
+  /** The number of matching specialists, once known. */
   totalCount: number | undefined;
   isRefetching: boolean;
   onUpdatedFilter: (filterType: FilterType) => void;
@@ -73,7 +73,7 @@ type WrapperProps = {
   children: ReactNode;
 };
 
-/** All filters fill the screen. One of them takes the height that it needs. */
+/** All filters together fill the screen. A single one only takes the height it needs. */
 function ListingFiltersBottomSheetWrapper({ ref, filterType, onClose, children }: WrapperProps) {
   const styles = useStyleSheet(styleSheet);
   const fullHeight = useFullScreenBottomSheetHeightWithWindowInsets();
@@ -102,7 +102,7 @@ function ListingFiltersBottomSheetWrapper({ ref, filterType, onClose, children }
   );
 }
 
-/** While filters are renewed, presses would change what is no longer so. */
+/** While filters are reloading, a press would change something outdated. */
 const ListingFiltersOverlay = () =>
   useFetchingWizardFilters() > 0 && <WhiteOverlay testID="listing-filters-overlay" />;
 

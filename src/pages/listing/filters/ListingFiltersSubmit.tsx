@@ -18,7 +18,7 @@ type ListingFiltersSubmitProps = {
   onSubmitFilters: () => void;
 };
 
-/** Applies the filters, once the server has got all that was pressed before. */
+/** Applies the filters, once the server has received all earlier changes. */
 export function ListingFiltersSubmit({
   totalCount,
   isRefetching,

@@ -15,7 +15,7 @@ import {
   useTheme,
 } from '@libs/uikit-rn';
 
-/** Below a tag and on its left. */
+/** The margin below a tag and on its left. */
 export const TAG_MARGIN = 8;
 
 type Role = WizardListingFiltersContent['contentRole'];
@@ -76,7 +76,7 @@ export function Tag({
       chipMode={ChipMode.grayModeLighterOnSelect}
       isSelected={isSelected}
       invalid={invalid}
-      disabledMode={onPress ? undefined : 'Default'} // the button inside of it stays one
+      disabledMode={onPress ? undefined : 'Default'} // the button inside remains enabled
       leading={getIconByRole(contentRole, icons)}
       trailing={(trailing ?? remove) || undefined}
       onPress={onPress}
@@ -87,7 +87,7 @@ export function Tag({
   );
 }
 
-/** Tags that take as many lines as they need. */
+/** Tags that wrap onto as many lines as needed. */
 export const TagList = ({ style, ...props }: ComponentProps<typeof View>) => (
   <View {...props} style={[useStyleSheet(sheet).list, style]} />
 );

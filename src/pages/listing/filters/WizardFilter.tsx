@@ -9,9 +9,9 @@ import { LocationGroupedGeoTags } from './LocationGroupedGeoTags';
 import { Tag, TAG_MARGIN, TagList } from './Tag';
 import { type PlayerRequest, useWizardFiltersHandlers } from './useWizardFiltersHandlers';
 
-/** Of headings and the labels of boxes. */
+/** For headings and checkbox labels. */
 const TEXT_INSET = 28;
-/** Of tags, whose text has a padding of its own. */
+/** For tags, whose text has its own padding. */
 const TAG_INSET = 24;
 const HEADING_BOTTOM = 16;
 
@@ -22,7 +22,6 @@ export type FilterHeadingSize = Extract<HeadingSize, 's' | 'm'>;
 
 type WizardFilterProps = Layout & { block: Block } & Parameters<typeof useWizardFiltersHandlers>[0];
 
-/** One block of filters. */
 export function WizardFilter({ block, marginBottom, headingSize, ...settings }: WizardFilterProps) {
   const { handleFilterChange, handleGoToPlayer } = useWizardFiltersHandlers(settings);
   const common = { marginBottom, headingSize, filterType: block.type };
@@ -49,7 +48,7 @@ const FilterHeader = ({
   </DeprecatedHeading>
 );
 
-/** Where the work is done. */
+/** Where the job takes place. */
 function LocationFilter({
   data: { title, contents },
   filterType,
@@ -77,7 +76,7 @@ function LocationFilter({
             />
           ) : (
             <LocationGroupedGeoTags
-              // oxlint-disable-next-line react/no-array-index-key -- a group is the details of what stands above it
+              // oxlint-disable-next-line react/no-array-index-key -- groups have no other key
               key={`tags ${index}`}
               items={element}
               filterType={filterType}
@@ -91,7 +90,7 @@ function LocationFilter({
   );
 }
 
-/** What exactly has to be done. */
+/** What exactly needs to be done. */
 const SpecifyFilter = ({
   data: { title, contents },
   filterType,

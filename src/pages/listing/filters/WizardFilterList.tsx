@@ -11,10 +11,10 @@ type FilterType = WizardListingFiltersBlockType;
 type WizardFilterListProps = {
   serviceId: string;
   sessionId: string | undefined;
-  /** Only this block. */
+  /** Shows only this block. */
   filterType?: FilterType;
   goToWizardPlayer: GoToPlayer;
-  /** A change is on the server, and the filters know of it. */
+  /** Called when a change has been saved and the filters have been updated. */
   onUpdatedFilter: (filterType: FilterType) => void;
   headingSize?: FilterHeadingSize;
 };

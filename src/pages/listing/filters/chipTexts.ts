@@ -4,7 +4,7 @@ import type { WizardListingFiltersInfo } from '@features/wizard';
 type FilterBlock = WizardListingFiltersInfo['filterBlocks'][number];
 const LONGEST_TITLE = 20;
 
-/** What the chip of an answered block says. */
+/** The text of an answered block's chip. */
 export function getChipTitle({ type, title, values }: FilterBlock): string | null {
   if (type === 'WIZARD_LISTING_FILTERS_VELTO_X_SPECIFY_SERVICE') return 'Уточнение услуги';
   if (type === 'WIZARD_LISTING_FILTERS_VELTO_X_LOCATION') return title;
@@ -12,7 +12,7 @@ export function getChipTitle({ type, title, values }: FilterBlock): string | nul
   return capitalize(all.length > LONGEST_TITLE ? `${all.slice(0, LONGEST_TITLE)}...` : all);
 }
 
-/** The number beside it. */
+/** The number next to it. */
 export function getChipCount({ type, values, subValuesCount }: FilterBlock): number | undefined {
   if (type === 'WIZARD_LISTING_FILTERS_VELTO_X_SPECIFY_SERVICE') return values.length;
   return type === 'WIZARD_LISTING_FILTERS_VELTO_X_LOCATION' ? subValuesCount : undefined;

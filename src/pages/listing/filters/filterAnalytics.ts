@@ -1,4 +1,4 @@
-// What customers do with the filters of a listing.
+// Analytics events for a listing's filters.
 import { type AnalyticsFetcher, registerEvent } from '@core/analytics';
 import { useUserGeo } from '@entities/geo';
 import {
@@ -13,7 +13,7 @@ import { wizardFilterLocalQueryKey } from './localFilters';
 type FilterType = WizardListingFiltersBlockType;
 type Listing = { sessionId: string | undefined; projectId: string | undefined; serviceId: string };
 
-/** The fields that all events of the filters have. */
+/** The fields that all filter events contain. */
 export function useFilterAnalyticsBase({ sessionId, projectId, serviceId }: Listing) {
   const searchSessionId = useListingContext((listing) => listing.searchSessionId);
   const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
@@ -43,7 +43,7 @@ const wizardFilterSetFetcher = () =>
     return Object.keys(labels).length > 0 ? { filter_set: JSON.stringify(labels) } : {};
   });
 
-/** The names of what has been answered, by the types of their blocks. */
+/** The names of the answered filters, keyed by block type. */
 export function getFilterTypeByQuestionId(
   data: WizardListingFiltersQuery | undefined,
 ): Partial<Record<FilterType, string[]>> {

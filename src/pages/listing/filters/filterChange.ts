@@ -6,9 +6,9 @@ import type {
   WizardListingFiltersContent,
 } from '@features/wizard';
 
-/** What a press on a filter asks for. */
+/** The change requested by pressing a filter. */
 export type WizardFilterChange = {
-  /** The step of the questionnaire that does it. */
+  /** The questionnaire step that makes the change. */
   method: string;
   slideId: string;
   questionId: string;
@@ -41,7 +41,7 @@ export const isAnswerChoice = (answer: Answer | null | undefined): answer is Ans
 export const answersTo = (questionId: string, slidesAnswers: readonly QuestionAnswers[]): readonly Answer[] =>
   slidesAnswers.find((given) => given.questionId === Number(questionId))?.answers ?? [];
 
-/** All answers that the question has after a change. Only choices stand beside each other. */
+/** All of the question's answers after a change. Only choices can have several answers. */
 export function answersAfter(
   { questionId, answerBoundWithEntity: answer, action }: WizardFilterChange,
   slidesAnswers: readonly QuestionAnswers[],

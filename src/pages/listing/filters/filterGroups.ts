@@ -12,10 +12,10 @@ export type GroupContent = Extract<
   { __typename: 'WizardListingFiltersVoverOBlockGroupContent' }
 >;
 
-/** A way to work that can be ticked, or tags that stand together. */
+/** Either a way of working with a checkbox, or a group of tags. */
 export type FilterElement = GroupContent | readonly WizardListingFiltersContent[];
 
-/** What is asked about a way to work stands below it. */
+/** Places the questions about a way of working below it. */
 export function groupContents(contents: readonly LocationContent[]): FilterElement[] {
   const elements: FilterElement[] = [];
   let run: WizardListingFiltersContent[] = [];
@@ -32,7 +32,7 @@ export function groupContents(contents: readonly LocationContent[]): FilterEleme
   return elements;
 }
 
-/** So many places are shown at first. */
+/** The number of places shown at first. */
 const SHOWN_TAGS = 5;
 
 export function groupItems(items: readonly WizardListingFiltersContent[], isExpanded: boolean) {
@@ -47,7 +47,7 @@ export function groupItems(items: readonly WizardListingFiltersContent[], isExpa
 
 type LabelOfRole = { role: WizardListingFiltersContent['contentRole']; label: string | null };
 
-/** Everybody knows their own region. */
+/** Customers don't need to see the name of their own region. */
 export const formatLabel = ({ role, label }: LabelOfRole): string | null =>
   label && (role === 'CHOSEN_ADDRESS' || role === 'RECENT_ADDRESS')
     ? sliceRegionFromFullAddress(label)[1]

@@ -6,14 +6,14 @@ import { useWizardRunMutation } from '@features/wizard';
 import { useFetchingWizardFilters } from './localFilters';
 
 type FilterTurns = {
-  /** Runs the work once all that was asked for before is done. */
+  /** Runs the work after everything requested earlier has finished. */
   takeTurn: (work: () => Promise<unknown>) => void;
   isChanging: boolean;
 };
 
 /**
- * Each change of a filter carries all answers of its question, so it has to know what the one before it has left. Two
- * that go out together would undo each other.
+ * Changing a filter sends all answers to its question, so each change must know the result of the previous one. Two
+ * simultaneous changes would undo each other.
  */
 export function useMakeFilterTurns(): FilterTurns {
   const [inTurn] = useState(takeTurns);
@@ -21,7 +21,7 @@ export function useMakeFilterTurns(): FilterTurns {
   const takeTurn = usePersistCallback((work: () => Promise<unknown>) => {
     setCount((before) => before + 1);
     const finish = () => setCount((before) => before - 1);
-    inTurn(work).then(finish, finish); // the cache reports what fails
+    inTurn(work).then(finish, finish); // the cache reports failures
   });
   return { takeTurn, isChanging: count > 0 };
 }
@@ -29,7 +29,7 @@ export function useMakeFilterTurns(): FilterTurns {
 export const FilterTurnsContext = createContext<FilterTurns>({ takeTurn() {}, isChanging: false });
 export const useFilterTurns = () => useContext(FilterTurnsContext);
 
-/** Whether the server may still get to know of changes, or the sheet of what they did. */
+/** False while changes are still being sent, or while the sheet is waiting for their results. */
 export function useAreFiltersSettled(): boolean {
   const { isChanging } = useFilterTurns();
   const steps = useIsMutating({ mutationKey: useWizardRunMutation.getKey() });

@@ -1,5 +1,5 @@
-// The filters as the open sheet changes them. The listing and its chips have a copy of their own, which follows only when
-// the filters are applied.
+// The filters as changed in the open sheet. The listing and its chips have their own copy, which is only updated
+// when the filters are applied.
 import { type DataTag, type QueryClient, useIsFetching, useQuery } from '@tanstack/react-query';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import {
@@ -13,7 +13,7 @@ export const wizardFilterLocalQueryKey = ['WizardListingFiltersLocal'] as unknow
   WizardListingFiltersQuery
 >;
 
-/** One entry for the whole app, whichever listing is asked about. */
+/** A single entry for the whole app, whichever listing it belongs to. */
 export const useWizardFiltersLocalData = <Selected = WizardListingFiltersQuery>(
   variables: WizardListingFiltersQueryVariables,
   options?: QueryOptions<WizardListingFiltersQuery, Selected>,
@@ -27,7 +27,7 @@ export const useWizardFiltersLocalData = <Selected = WizardListingFiltersQuery>(
 export const readLocalFilters = (queryClient: QueryClient) =>
   queryClient.getQueryData(wizardFilterLocalQueryKey)?.wizardListingFiltersVoverO;
 
-/** How often the entry is being fetched again. The first time doesn't count. */
+/** The number of refetches in progress. The first fetch doesn't count. */
 export const useFetchingWizardFilters = (): number =>
   useIsFetching({
     queryKey: wizardFilterLocalQueryKey,

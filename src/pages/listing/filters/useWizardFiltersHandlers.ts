@@ -18,19 +18,19 @@ export type PlayerRequest = Pick<WizardFilterChange, 'method' | 'slideId' | 'fil
 type HandlersSettings = {
   sessionId: string;
   domain: WizardPlayerRouteParams['domain'] | null | undefined;
-  /** Brings the result of a change back to the sheet. */
+  /** Updates the sheet with the result of a change. */
   updateFilter: (filterType: FilterType) => Promise<void>;
   goToPlayer: GoToPlayer;
 };
 
-/** A press on a filter either changes an answer at once, or opens the question. */
+/** Pressing a filter either changes an answer immediately or opens the question. */
 export function useWizardFiltersHandlers({ sessionId, domain, updateFilter, goToPlayer }: HandlersSettings) {
   const queryClient = useQueryClient();
   const { mutateAsync: run } = useWizardRunMutation();
   const { takeTurn } = useFilterTurns();
   const readAnswers = () => (readLocalFilters(queryClient)?.slidesAnswers ?? []) as QuestionAnswers[];
 
-  /** The next change has to know of this one, even if the filters can't be fetched before it. */
+  /** The next change must include this one, even if the filters can't be refetched first. */
   const keepAnswers = (given: QuestionAnswers) =>
     queryClient.setQueryData(wizardFilterLocalQueryKey, (data) => {
       const filters = data?.wizardListingFiltersVoverO;

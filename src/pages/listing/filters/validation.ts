@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 type Validation = {
-  /** Places that are asked for and missing show it. */
+  /** Highlights required places that are missing. */
   showErrors: boolean;
   hideErrors: () => void;
 };

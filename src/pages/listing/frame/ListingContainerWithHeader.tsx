@@ -10,20 +10,20 @@ type ListingContainerWithHeaderProps = {
   serviceName?: string;
   specialistCount?: number;
   scrollOffset: SharedValue<number>;
-  /** Gets the measured height. */
+  /** Receives the measured height. */
   headerHeight: SharedValue<number>;
   stickyContentHeader?: ReactNode;
   children: ReactNode;
 };
 
-/** The listing's header, which collapses while its content is scrolled. */
+/** The listing's header, which collapses while its content scrolls. */
 export function ListingContainerWithHeader({
   serviceName,
   specialistCount,
   ...container
 }: ListingContainerWithHeaderProps) {
   const { colors } = useTheme();
-  // An order's header has a menu, and content that is dragged. This one has neither.
+  // An order's header has a menu and draggable content, but this one has neither.
   const dropdownIsOpened = useSharedValue(false);
   const contentTranslateY = useSharedValue(0);
   return (
@@ -48,7 +48,7 @@ export function ListingContainerWithHeader({
 }
 
 const styles = StyleSheet.create({
-  /** What lies on the screen lies on its header, too. */
+  /** Anything on top of the screen must also cover its header. */
   screen: { flex: 1, zIndex: 0 },
   grabber: { zIndex: 5, pointerEvents: 'none' },
 });

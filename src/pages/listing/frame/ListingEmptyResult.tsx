@@ -14,7 +14,7 @@ import {
 type ListingEmptyResultProps = {
   isFiltered: boolean;
   onReset: () => void;
-  /** How far it stands below the top. Until that is known, it is hidden. */
+  /** Its distance from the top. It is hidden until this is known. */
   headerOffset: Readonly<SharedValue<number>>;
 };
 

@@ -5,7 +5,7 @@ import { BottomBarWithCollapsingDescription } from '@libs/uikit-rn';
 
 type ListingFooterProps = { scrollOffset: SharedValue<number>; onCreateButtonPress: () => void };
 
-/** Invites to describe the job. */
+/** Invites the customer to describe the job. */
 export const ListingFooter = memo(function ListingFooter({
   scrollOffset,
   onCreateButtonPress,

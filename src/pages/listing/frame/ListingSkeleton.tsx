@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyleSheet, Divider, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 
-/** Darker than elsewhere, because the white around it lies on grey. */
+/** Darker than other skeletons, because the surrounding white area is on a grey background. */
 const SKELETON_COLOR = '#E9E9EE';
 
 export function ListingSkeleton() {
@@ -28,7 +28,7 @@ export function ListingSkeleton() {
   );
 }
 
-/** In place of a specialist's card. */
+/** Shown until a specialist's card has loaded. */
 export function ProfileListingSkeleton() {
   const styles = useStyleSheet(sheet);
   return (

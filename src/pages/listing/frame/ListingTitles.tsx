@@ -14,7 +14,7 @@ const TITLE_MAX_HEIGHT = 100;
 
 type Titles = { serviceName?: string; specialistCount?: number };
 
-/** How many specialists there are, while the header is open. */
+/** The number of specialists, shown while the header is expanded. */
 export const ListingSmallTitleOnTop = ({ specialistCount }: Pick<Titles, 'specialistCount'>) =>
   specialistCount !== undefined && (
     <Typography font="BodyMSemiBold" color="g450">
@@ -22,7 +22,7 @@ export const ListingSmallTitleOnTop = ({ specialistCount }: Pick<Titles, 'specia
     </Typography>
   );
 
-/** The same with the service, once the large title has been scrolled away. */
+/** The same with the name of the service, shown once the large title has scrolled out of sight. */
 export function ListingSmallTitleOnScroll({ serviceName, specialistCount }: Titles) {
   const styles = useStyleSheet(sheet);
   if (!specialistCount || !serviceName) return null;

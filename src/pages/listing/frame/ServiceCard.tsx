@@ -13,14 +13,14 @@ import {
 
 type ServiceCardProps = {
   title: string;
-  /** How many specialists offer it, as it is written. */
+  /** The number of specialists who offer it, as a formatted text. */
   veltoAmount: string | number;
-  /** Half a row, unless given. */
+  /** Half a row by default. */
   width?: DimensionValue;
   onPress: () => void;
 };
 
-/** A service to choose from. */
+/** A service to choose. */
 export function ServiceCard({ title, veltoAmount, width = '50%', onPress }: ServiceCardProps) {
   const styles = useStyleSheet(sheet);
   const { spaces } = useTheme();

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 
-/** Veils what is being renewed, and keeps touches from it. */
+/** Covers content that is reloading, and blocks touches on it. */
 export const WhiteOverlay = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[useStyleSheet(sheet).veil, style]} />
 );

@@ -9,7 +9,7 @@ type BannerProps = ViewProps & { onPress: () => void };
 const formerAppSize = { width: 124, height: 114 };
 const feedbackSize = { width: 88, height: 112 };
 
-/** The way back to the former app. */
+/** Lets the customer return to the previous app. */
 export const BackToZozBlock = (props: BannerProps & { title: string; description: string }) => (
   <SingleWideTileCardBlock
     {...props}

@@ -16,7 +16,7 @@ import { ServiceCard, SERVICE_CARD_HEIGHT, type ServiceCardInfo } from './Servic
 
 type Cards = NonNullable<HorizontalItem['cards']>;
 
-/** Only these cards are drawn. */
+/** Other types of cards aren't displayed. */
 const isHorizontalCardSpecialistsCount = (card: Cards[number]): card is ServiceCardInfo =>
   card?.specialistsCountPretty !== undefined && card?.specialistsCountPretty !== null;
 
@@ -24,11 +24,11 @@ type HorizontalBlockProps = {
   title: string | null;
   cards: HorizontalItem['cards'];
   onServiceClicked?: (pserviceId: string | null, title: string | null) => void;
-  /** The block begins a white area, with round corners. */
+  /** The block is the start of a white area with round corners. */
   withBorder: boolean;
 };
 
-/** Services that the customer may need, in a strip that scrolls sideways. */
+/** Recommended services, in a strip that scrolls horizontally. */
 export const HorizontalBlock = memo(function HorizontalBlock({
   title,
   cards,
@@ -77,7 +77,7 @@ export const HorizontalBlock = memo(function HorizontalBlock({
   );
 });
 
-/** The skeletons of all cards go together, once the first picture is there or has failed. */
+/** All skeletons disappear together, once the first picture has loaded or failed. */
 function useFirstPicture() {
   const [isLoading, setIsLoading] = useState(true);
   const skeletonOpacity = useSharedValue(1);

@@ -5,7 +5,7 @@ import { RemoteSvg } from '@platform/drawing';
 
 type PictureOrSvgProps = {
   uri: string | null | undefined;
-  /** Without both, the picture keeps its own size. */
+  /** Without width and height, the picture keeps its own size. */
   width?: number;
   height?: number;
 };

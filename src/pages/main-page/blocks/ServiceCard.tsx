@@ -25,7 +25,7 @@ export type ServiceCardInfo = Extract<
 
 type ServiceCardProps = {
   card: ServiceCardInfo;
-  /** Absent once the first picture of the strip has loaded. */
+  /** Undefined once the first picture of the strip has loaded. */
   skeletonOpacity?: SharedValue<number>;
   onLoadEnd: () => void;
   onPress: () => void;
@@ -33,7 +33,7 @@ type ServiceCardProps = {
 
 const AnimatedSkeleton = createAnimatedFunctionComponent(Skeleton);
 
-/** A service, and how many specialists offer it. */
+/** A service, with the number of specialists who offer it. */
 export function ServiceCard({ card, skeletonOpacity, onLoadEnd, onPress }: ServiceCardProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -66,7 +66,7 @@ export function ServiceCard({ card, skeletonOpacity, onLoadEnd, onPress }: Servi
   );
 }
 
-/** Photos may be light where the texts stand. */
+/** Darkens the area behind the texts, where photos may be light. */
 const shade = {
   colors: [TOKENS.colors.tempDark, TOKENS.colors.tempDark, TOKENS.colors.tempDark, TOKENS.colors.tempDark],
   opacityColors: [0.4, 0, 0, 0.6],

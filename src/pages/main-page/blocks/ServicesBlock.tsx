@@ -16,7 +16,7 @@ import { trackHomeRubricatorClicked, trackHomeRubricatorShown } from '../tracker
 
 type ServicesBlockHeaderProps = { block: RubricatorHeader; onInputClicked: () => void };
 
-/** The heading of the catalogue, with a way to search in it. */
+/** The heading of the catalogue, with a search button. */
 export const ServicesBlockHeader = memo(function ServicesBlockHeader({
   block,
   onInputClicked,
@@ -44,7 +44,7 @@ type ServicesBlockItemProps = {
   onRubricatorClicked?: (choice: { rubricatorName: string; projectId: string }) => void;
 };
 
-/** An entry of the catalogue. */
+/** An entry in the catalogue. */
 export const ServicesBlockItem = memo(function ServicesBlockItem({
   block,
   onRubricatorClicked,

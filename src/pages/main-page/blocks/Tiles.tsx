@@ -20,7 +20,7 @@ import {
 import { trackHomeInformationShowed } from '../trackers';
 import { PictureOrSvg } from './PictureOrSvg';
 
-/** `contentMarkdown` is missing in tiles that only lead to the search. */
+/** `contentMarkdown` is missing if the tile only opens the search. */
 export type TileInfo = {
   id: string;
   title: string | null;
@@ -84,7 +84,7 @@ export function TileWideDefault({ tile, style, onPress }: TileProps) {
 }
 
 type CardProps = {
-  /** A half one is square. */
+  /** A half-width tile is square. */
   size: 'half' | 'full';
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;

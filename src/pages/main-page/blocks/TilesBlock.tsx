@@ -12,7 +12,7 @@ const templates: Partial<Record<string, typeof TileSmallDefault>> = {
   WIDE_CARD_DEFAULT: TileWideDefault,
 };
 
-/** What is good to know about the service. */
+/** Tiles with useful information about the service. */
 export const TilesBlock = memo(function TilesBlock({ tiles }: { tiles: TileInfo[] }) {
   const styles = useStyleSheet(sheet);
   const { navigate } = useVeltoNavigation();
@@ -21,7 +21,7 @@ export const TilesBlock = memo(function TilesBlock({ tiles }: { tiles: TileInfo[
     if (tile.contentMarkdown === undefined) navigate(TOLM_SCREEN, { fromSection: 'how_velto_works' });
     else navigate(MARKDOWN_BOTTOMSHEET, { content: [tile.contentMarkdown ?? ''] });
   };
-  /** All texts, one after the other. */
+  /** Opens all texts as consecutive pages. */
   const openAll = () => {
     const content = tiles.flatMap(({ contentMarkdown }) => contentMarkdown ?? []);
     if (content.length > 0) navigate(MARKDOWN_BOTTOMSHEET, { content });

@@ -14,7 +14,7 @@ export function DraftCardConnected({ card }: DraftCardConnectedProps) {
   const { key: routeKey } = useVeltoRoute();
   const { navigate } = useVeltoNavigation();
   const city = useUserGeo(({ geoCity }) => geoCity);
-  /** A card that has left comes back only as a new one. */
+  /** A card that has left can only return as a new one. */
   const [failures, setFailures] = useState(0);
   const deleteDraft = useDeleteDraft(() => setFailures((count) => count + 1));
   const { sessionId, pserviceId } = card;

@@ -15,7 +15,7 @@ type OrderCardBlockProps = OrderOpening & {
   onOrderArchive: (orderId: string) => void;
 };
 
-/** One order of the customer, or a draft. */
+/** One of the customer's orders or drafts. */
 export const OrderCardBlock = memo(function OrderCardBlock({
   card,
   onCardPressWorklet,
@@ -44,7 +44,7 @@ export const OrderCardBlock = memo(function OrderCardBlock({
   );
 });
 
-/** The search field stands right above the cards. */
+/** Positions the search field directly above the cards. */
 function useSearchAboveCards(): void {
   const position = useMainScreenContext((values) => values.mainFakeInputPosition);
   const { height } = useMainScreenHeaderInsets();

@@ -1,4 +1,4 @@
-// What a card tells of its order.
+// The data that a card shows about its order.
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { getSimpleStatus, isChosenScenario, type OrderSimpleStatus } from '@entities/order';
 import type { RateMark } from '@libs/uikit-rn';
@@ -6,13 +6,13 @@ import type { OrdersNode } from '../mainScreenList';
 
 export type CardOrder = NonNullable<OrdersNode['order']>;
 
-/** The mark that the customer gave, or null. */
+/** The customer's rating, or null. */
 export function getLastReviewRating({ lastWrittenReview }: Pick<CardOrder, 'lastWrittenReview'>) {
   const mark = lastWrittenReview?.veltoMark;
   return mark && mark !== '0' ? (mark as RateMark) : null;
 }
 
-/** Once somebody does the work, only their messages count. */
+/** Once a specialist is chosen, only their messages count. */
 export function getUnreadMessagesCount(orderUser: CardOrder['orderUser'], profileId?: string): number {
   const chats = orderUser?.chatsWithProfiles ?? [];
   const isWithProfile = (chat: (typeof chats)[number]) =>
@@ -36,7 +36,7 @@ export function readOrder(order: CardOrder) {
   const lastMark = getLastReviewRating(order);
   const reviewLink = order.authReviewLink;
   return {
-    /** For the line above the title, and for its icon. */
+    /** For the line above the title, and its icon. */
     state: {
       status: readStatus(order),
       statusDescription: order.statusDescription,
@@ -50,7 +50,7 @@ export function readOrder(order: CardOrder) {
     updates: getUnreadMessagesCount(order.orderUser, appointed?._id),
     reviewRating: lastMark ?? undefined,
     isRatingVisible: Boolean(reviewLink || lastMark) && !profile.isBanned,
-    /** Where the order can be rated, unless it has been. */
+    /** Only set if the order can be rated and hasn't been yet. */
     linkToRate: lastMark ? null : reviewLink,
   };
 }

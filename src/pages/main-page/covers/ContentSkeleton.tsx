@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyleSheet, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 import { MARGIN_ORDER_CARD } from '@widgets/order-card';
 
-/** The blocks with which the main screen usually begins. */
+/** Resembles the blocks at the top of a typical main screen. */
 export const ContentSkeleton = memo(function ContentSkeleton({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
   return (

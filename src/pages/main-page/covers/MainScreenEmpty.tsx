@@ -3,7 +3,7 @@ import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { useEmptyAnimation } from '../useEmptyAnimation';
 import { ContentSkeleton } from './ContentSkeleton';
 
-/** Covers the list below its header until the first rows are there. */
+/** Covers the list below its header until the first rows have loaded. */
 export function MainScreenEmpty() {
   const styles = useStyleSheet(sheet);
   const { visible, isError, skeletonHeightStyles } = useEmptyAnimation();

@@ -2,7 +2,7 @@ import Animated from 'react-native-reanimated';
 import { Button, createStyleSheet, UnknownError, useStyleSheet } from '@libs/uikit-rn';
 import { useEmptyAnimation } from '../useEmptyAnimation';
 
-/** Covers the whole screen when the blocks could not be fetched. */
+/** Covers the whole screen if the blocks failed to load. */
 export function MainScreenError() {
   const styles = useStyleSheet(sheet);
   const { visible, isError, errorStyle, handleRefetch } = useEmptyAnimation();

@@ -5,7 +5,7 @@ import { monitoring } from '@platform/monitoring';
 
 const TAPS_FORGOTTEN_AFTER = 10_000;
 
-/** Eleven taps, none of them late, lead to the settings of the servers. */
+/** Tapping this eleven times in quick succession opens the server settings. */
 export function GreetingWithStandSettingsNavigation({ clientName }: { clientName?: string }) {
   const { navigate } = useVeltoNavigation();
   const [taps, setTaps] = useState(0);

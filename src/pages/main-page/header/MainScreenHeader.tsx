@@ -16,7 +16,7 @@ import { HEADER_ROW_HEIGHT } from '../mainScreenSizes';
 import { GreetingWithStandSettingsNavigation } from './GreetingWithStandSettingsNavigation';
 import { HeaderSkeleton } from './HeaderSkeleton';
 
-/** Where specialists are looked for, and the way to everything about the customer. */
+/** The customer's city and the button that opens their account. */
 export const MainScreenHeader = memo(function MainScreenHeader() {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -67,7 +67,7 @@ export const MainScreenHeader = memo(function MainScreenHeader() {
   );
 });
 
-/** The greeting below takes touches too. */
+/** The greeting below also responds to touches. */
 const HIT_SLOP = { top: 20, left: 24, right: 24 };
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
@@ -83,6 +83,6 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   texts: { flexShrink: 1, alignItems: 'flex-start' },
   place: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spaces[1] },
   placeName: { flexShrink: 1 },
-  // Or the greeting would move as soon as the name is there.
+  // Otherwise, the greeting would move when the name loads.
   unnamedPlace: { height: TOKENS.deprecatedFonts.heading.xs.lineHeight },
 }));

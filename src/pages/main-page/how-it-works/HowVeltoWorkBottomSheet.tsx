@@ -16,7 +16,7 @@ import { Slider } from './Slider';
 const { image, pages } = hardCodeScreenData;
 const steps = { next: 1, back: -1 };
 
-/** Explains the service to somebody new, and ends where an order begins. */
+/** Explains the service to new customers, and ends by offering to create an order. */
 export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

@@ -6,13 +6,13 @@ import { trackHowItWorksInformationShown } from '../trackers';
 import type { HowItWorksPage } from './howItWorksPages';
 
 type SliderProps = {
-  /** Of one page. */
+  /** The width of one page. */
   width: number;
   pages: HowItWorksPage[];
   currentPageIndex: number;
 };
 
-/** Pages side by side, which only buttons turn. */
+/** Pages side by side, which can only be changed with buttons. */
 export function Slider({ width, pages, currentPageIndex }: SliderProps) {
   const strip = useAnimatedRef<Animated.ScrollView>();
   useEffect(

@@ -3,7 +3,7 @@ import { createStyleSheet, Loader, useStyleSheet } from '@libs/uikit-rn';
 import { useInitialDeeplinkContext } from './InitialDeeplinkProvider';
 import { useDeeplinkEffect } from './useDeeplinkEffect';
 
-/** Follows a link from outside, and covers the screen while the server is asked where it leads. */
+/** Follows an external link. Covers the screen while the server resolves it. */
 export const FollowedLink = () => useInitialDeeplinkContext().initialDeeplink !== null && <Following />;
 
 function Following() {

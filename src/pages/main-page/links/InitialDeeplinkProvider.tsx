@@ -5,14 +5,14 @@ import { attempt } from '@core/logger';
 import { getLaunchLink, onLink } from '@platform/links';
 
 type InitialDeeplink = {
-  /** The link that waits to be followed, as it came. */
+  /** The original link that hasn't been followed yet. */
   initialDeeplink: string | null;
   cleanInitialUrl: () => void;
 };
 
 const InitialDeeplinkContext = createContext<InitialDeeplink | null>(null);
 
-/** Keeps the latest link from outside until a main screen follows it: that may be after a sign-in. */
+/** Keeps the latest external link until a main screen follows it, which may be after signing in. */
 export function InitialDeeplinkProvider({ children }: { children: ReactNode }) {
   const [initialDeeplink, setInitialDeeplink] = useState<string | null>(null);
   const cleanInitialUrl = useCallback(() => setInitialDeeplink(null), []);
@@ -23,7 +23,7 @@ export function InitialDeeplinkProvider({ children }: { children: ReactNode }) {
     );
     return stopListening;
   });
-  // The link may contain the secret of a review, which `registerEvent` hides.
+  // The link may contain a review's secret hash, which `registerEvent` hides.
   useEffect(() => {
     if (initialDeeplink) registerEvent('deeplink_handled', { deeplink: initialDeeplink });
   }, [initialDeeplink]);

@@ -12,7 +12,7 @@ function Main() {
   return <Text>{useDeeplinkEffect().isDeeplinkProcessing ? 'Looking' : 'Main'}</Text>;
 }
 
-/** The app begins with a sign-in, which has no use for links. */
+/** The app starts with the sign-in, which ignores links. */
 function start(link: string) {
   history.replaceState(null, '', `/?link=${encodeURIComponent(link)}`);
   return openScreen(() => <Text>Sign in</Text>, {

@@ -1,17 +1,17 @@
-// Turns a link from outside into a path of the app, as `linkRoutes.ts` reads them. Other apps can send any text.
+// Converts an external link into a path of the app, as `linkRoutes.ts` reads it. Other apps can send any text.
 import { shortLinks, whereToOpen } from '@core/endpoints';
 
-/** Cuts the app's scheme, and leaves the slash that a path begins with. */
+/** Removes the app's scheme, but keeps the slash at the start of the path. */
 export const removeAppPrefix = (text: string): string => text.replace('rarazavi:/', '');
 
-/** What follows the address of short links. Empty for all other links. */
+/** The part of a short link after its base address. Empty for all other links. */
 export const getHashFromDeeplink = (url: string): string =>
   shortLinks && url.startsWith(shortLinks) ? url.slice(shortLinks.length) : '';
 
 export function getProfilePath(url: string): string | null {
   const [, id, rest = ''] = /^.*?profile\/([A-Za-z\d]*)(.*)/s.exec(url) ?? [];
   if (!id) return null;
-  // A review is written on the web site.
+  // Reviews are written on the website.
   return rest.startsWith('/reviews/add')
     ? `/webview?title=Отзыв&url=${url}`
     : `/specialist?specialistId=${id}`;
@@ -22,7 +22,7 @@ function getPathInQuery(url: string): string | null {
   return link && another === undefined ? removeAppPrefix(link) : null;
 }
 
-/** The server has to say where short links and pages of our site lead. */
+/** The server has to resolve short links and pages of our website. */
 type LinkTarget = { kind: 'path'; path: string | null } | { kind: 'short'; hash: string } | { kind: 'site' };
 
 export function readLink(url: string): LinkTarget {
@@ -34,7 +34,7 @@ export function readLink(url: string): LinkTarget {
   return whereToOpen(url) === 'here' ? { kind: 'site' } : toPath(null);
 }
 
-/** Whatever does not begin with a slash leads nowhere. */
+/** Anything that doesn't start with a slash leads nowhere. */
 const toPath = (path: string | null): LinkTarget => ({
   kind: 'path',
   path: path?.startsWith('/') ? path : null,

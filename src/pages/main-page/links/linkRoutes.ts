@@ -1,4 +1,4 @@
-// Where links lead: the only screens that somebody outside can open, and all that they can tell these.
+// Where links lead: the only screens that can be opened from outside, and the only parameters they accept.
 import { readAddress, webSite, whereToOpen } from '@core/endpoints';
 import type { GivenParams, ScreenName } from '@libs/navigation';
 import { SCREENS } from '@libs/navigation/screens';
@@ -23,10 +23,10 @@ const checks = {
 };
 type LinkParams = Partial<Record<keyof typeof checks, string>>;
 
-/** The first value of each parameter that we know, if it is of the right kind. */
+/** The first value of each known parameter, if it has the right format. */
 function readParams(query: string): LinkParams {
   const given = new URLSearchParams(query);
-  // An address with parameters of its own stands at the end, as it is.
+  // An address with its own parameters comes last and isn't encoded.
   const [, address] = /(?:^|&)url=(https?:\/\/[^&?]*\?.*|\/[^&?]*\?.*)/s.exec(query) ?? [];
   if (address) given.set('url', address);
   return Object.fromEntries(
@@ -47,7 +47,7 @@ const MAIN = route(ROOT.MAIN_SCREEN);
 const orderRoute = (orderId: string, bannedSpecId?: string) =>
   route(ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId, bannedSpecId });
 
-/** From the bottom of the stack to its top; undefined if a parameter is missing. */
+/** Ordered from the bottom of the stack to the top. Undefined if a parameter is missing. */
 type LinkBuilder = (params: LinkParams) => LinkRoute[] | undefined;
 
 const openChat: LinkBuilder = ({ chatId, chatType, orderId }) => {
@@ -83,7 +83,7 @@ const customDeeplinks = new Map<string, LinkBuilder>([
   ['/listingSelectService', createListedOrder],
 ]);
 
-/** These may have further segments before them. */
+/** There may be other segments before these. */
 const pages: Record<string, LinkBuilder> = {
   chatlistForOrder: ({ bannedSpecId, orderId }) =>
     orderId ? [orderRoute(orderId, bannedSpecId)] : undefined,
@@ -91,10 +91,10 @@ const pages: Record<string, LinkBuilder> = {
   settings: () => [route(USER_SETTINGS.STACK)],
 };
 
-/** Links of the app's scheme may name our site before their path. */
+/** Links with the app's scheme may contain our website's hostname before the path. */
 const siteSegment = webSite.replace(/^\w+:\//, '');
 
-/** The stack that a path opens. One that we do not know leads to the main screen. */
+/** The stack that a path opens. Unknown paths open the main screen. */
 export function getRoutesFromDeeplink(path: string): LinkRoute[] {
   const ownPath = path.startsWith(`${siteSegment}/`) ? path.slice(siteSegment.length) : path;
   const [, name = '', query = ''] = /^([^?]*)\??(.*)/s.exec(ownPath) ?? [];

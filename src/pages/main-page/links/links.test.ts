@@ -101,7 +101,7 @@ it('opens nothing else, whatever 10,000 links say', () => {
     const address = `${draw(paths)}?${pick([draw(sound), odd, `${odd}&${draw(sound)}`, `${draw(sound)}&${odd}`], count)}`;
     const link = draw(starts) + address;
     const target = readLink(link);
-    // What the server answers for a short link is a path too.
+    // The server also resolves a short link to a path.
     const path = target.kind === 'path' ? target.path : address;
     for (const { name, params = {} } of path ? getRoutesFromDeeplink(path) : []) {
       opened.add(name);

@@ -4,7 +4,7 @@ import type { LinkRoute } from './linkRoutes';
 
 export type OpenRoutes = (navigation: Navigation, routes: LinkRoute[]) => void | Promise<void>;
 
-/** A single screen opens over the others. A stack takes the place of all that is open. */
+/** A single screen opens on top of the others. A stack replaces everything that is open. */
 export const openRoutes: OpenRoutes = (navigation, routes) => {
   const index = routes.length - 1;
   const { name, params } = routes[index]!;

@@ -3,8 +3,8 @@ import { wait } from '@core/waiting';
 import type { OpenRoutes } from './openRoutes';
 
 /**
- * A browser's back button knows only what was open by itself. So the screens open one after another, each when the one
- * before it, which is the main screen at first, has got its place in the browser's history.
+ * A browser's back button only returns to screens that were opened separately. So they open one by one, each once
+ * the previous one (at first the main screen) has been added to the browser's history.
  */
 export const openRoutes: OpenRoutes = async (navigation, routes) => {
   for (const { name, params } of routes) {

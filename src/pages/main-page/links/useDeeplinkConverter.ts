@@ -18,7 +18,7 @@ function selectSitePath({ filterSet }: MobileAppUrlInterpreterQuery): string | n
   return `/createOrder?projectId=${projectId}${pserviceId ? `&pserviceId=${pserviceId}` : ''}`;
 }
 
-/** The path of the app that a link stands for. `isLoading`: the server is asked for it. */
+/** Converts a link into a path of the app. `isLoading` is true while the server resolves it. */
 export function useDeeplinkConverter(url: string | null): { path: string | null; isLoading: boolean } {
   const target = url ? readLink(url) : null;
   const { data: shortLinkPath, isFetching: isShortLinkAsked } = useGetDeeplinkQuery(

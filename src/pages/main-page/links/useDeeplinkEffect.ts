@@ -6,7 +6,7 @@ import { getRoutesFromDeeplink } from './linkRoutes';
 import { openRoutes } from './openRoutes';
 import { useDeeplinkConverter } from './useDeeplinkConverter';
 
-/** Follows the link that waits, once. For the main screen, whose navigation is that of the root. */
+/** Follows the pending link once. Use it on the main screen, because it needs the root's navigation. */
 export function useDeeplinkEffect(): { isDeeplinkProcessing: boolean } {
   const navigation = useNavigation<Navigation>();
   const { initialDeeplink, cleanInitialUrl } = useInitialDeeplinkContext();

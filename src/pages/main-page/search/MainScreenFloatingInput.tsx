@@ -13,7 +13,7 @@ import { SearchFakeInput } from './SearchFakeInput';
 
 const FLOAT_DISAPPEAR_DURATION = 300;
 
-/** Slides in from the top while the list's own search field is out of sight. It exists only then. */
+/** Slides in from the top while the list's own search field is out of sight, and only exists then. */
 export const MainScreenFloatingInput = memo(function MainScreenFloatingInput({
   scrollOffset,
 }: {

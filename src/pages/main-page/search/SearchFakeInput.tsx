@@ -2,11 +2,11 @@ import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { createStyleSheet, Icon24Search, Input, type InputProps, useStyleSheet } from '@libs/uikit-rn';
 
 type SearchFakeInputProps = InputProps & {
-  /** Where on the screen it stands, for analytics. */
+  /** Its position on the screen, for analytics. */
   fromSection: string;
 };
 
-/** Looks like a text field, and opens the search. */
+/** Looks like a text field, but opens the search. */
 export function SearchFakeInput({ fromSection, containerStyle, ...props }: SearchFakeInputProps) {
   const styles = useStyleSheet(sheet);
   const { navigate } = useVeltoNavigation();

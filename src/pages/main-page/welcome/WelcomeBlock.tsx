@@ -15,7 +15,7 @@ import {
   useWelcomeBlockIconSize,
 } from './welcomeSizes';
 
-/** Fills the first screen of somebody who has ordered nothing yet. */
+/** Fills the first screen for customers who haven't ordered anything yet. */
 export const WelcomeBlock = memo(function WelcomeBlock({
   title: givenTitle,
   style,
@@ -35,7 +35,7 @@ export const WelcomeBlock = memo(function WelcomeBlock({
 
   const search = () =>
     navigate(SCREENS.ROOT.TOLM_SCREEN, { fromSection: 'main_screen_title', needWhiteModeSuggest: true });
-  /** Until here the search field below the title can be seen. */
+  /** The search field below the title is visible up to this scroll offset. */
   const placeSearch = (titleHeight: number) =>
     mainFakeInputPosition.set(headerHeight + titleHeight + spaces[6] + spaces[10] + getFloatingInputHeight());
   return (

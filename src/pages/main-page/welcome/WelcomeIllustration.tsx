@@ -4,7 +4,7 @@ type WelcomeIllustrationProps = Omit<SvgProps, 'color'> & { color: string };
 
 const drop = 'c4 7 6 10 6 13.5a6 6 0 0 1-12 0c0-3.5 2-6.5 6-13.5Z';
 
-/** A sprout that somebody waters. */
+/** A sprout being watered. */
 export const WelcomeIllustration = ({ color, ...props }: WelcomeIllustrationProps) => (
   <Svg viewBox="0 0 327 300" width={327} height={300} fill="none" {...props}>
     <G transform="translate(8) scale(.909)" fill={color} stroke={color} strokeWidth={0}>

@@ -3,7 +3,7 @@ import { Typography } from '@libs/uikit-rn';
 export const VELTO_REG = /[Вв]елто/;
 export const VELTO_LETTERS_COUNT = 5;
 
-/** Makes the product's name a link. */
+/** Turns the product's name into a link. */
 export function highlightVelto(text: string, onPress: () => void) {
   const start = text.search(VELTO_REG);
   if (start < 0) return text;

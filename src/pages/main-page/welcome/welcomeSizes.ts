@@ -12,7 +12,7 @@ export const getInputBlockOffsets = ({ spaces }: Theme) => ({
 export const getWelcomeBlockPaddingBottom = ({ spaces }: Theme) => spaces[10];
 
 /**
- * The picture fills what is left of the first screen. Only the heading of the next block is seen below it, which says
+ * The picture fills the rest of the first screen. Only the heading of the next block is visible below it, to show
  * that there is more.
  */
 export function useWelcomeBlockIconSize(title: string): { icon: { width: number; height: number } } {

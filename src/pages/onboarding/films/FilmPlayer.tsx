@@ -13,12 +13,12 @@ type FilmPlayerProps = {
   ref?: Ref<FilmHandle>;
   source: FilmName;
   isPaused: boolean;
-  /** The film begins. `seconds` is how long it takes. */
+  /** Called when the film starts. `seconds` is its duration. */
   onLoad: (seconds: number) => void;
   onEnd: () => void;
 };
 
-/** Plays a film that is drawn here and now: everything in it follows from the time that it has run. */
+/** Plays a film that is drawn live: everything in it depends on the elapsed time. */
 export function FilmPlayer({ ref, source, isPaused, onLoad, onEnd }: FilmPlayerProps) {
   const { duration, ground, Picture } = films[source];
   const [place, setPlace] = useState<ReturnType<typeof placeFilm>>();

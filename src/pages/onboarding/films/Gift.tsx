@@ -6,7 +6,7 @@ import { Disc, Dot, Sprout } from './shapes';
 
 const { g100: white, g500: ink } = TOKENS.colors;
 
-/** A present for the customer alone. */
+/** A gift just for the customer. */
 export const Gift = () => (
   <>
     <Disc x={195} y={290} radius={164} fill={white} opacity={0.1} />

@@ -8,13 +8,13 @@ import { useStage } from './stage';
 export type Box = readonly [x: number, y: number, width: number, height: number];
 
 type PartProps = {
-  /** Its place in the film. */
+  /** Its position in the film. */
   box: Box;
-  /** What its drawing calls the same place, if that has measures of its own. */
+  /** The same area in the drawing's own coordinates, if it has any. */
   viewBox?: Box;
-  /** In degrees. */
+  /** Rotation in degrees. */
   turn?: number;
-  /** Around this point it turns and grows. */
+  /** The centre of rotation and scaling. */
   pivot?: ViewStyle['transformOrigin'];
   radius?: number;
   children: ReactNode;
@@ -40,14 +40,16 @@ const Drawing = ({ box, viewBox = box, children }: PartProps) => (
   </Svg>
 );
 
-/** Something that is there from the beginning. */
+/** An object that is there from the start. */
 export const Part = (props: PartProps) => (
   <View style={usePartStyle(props)}>
     <Drawing {...props} />
   </View>
 );
 
-/** Something that comes in while the film runs. Each is a view of its own, so that no frame draws anything anew. */
+/**
+ * An object that appears during the film. Each is a separate view, so that nothing has to be redrawn for a frame.
+ */
 export function MovingPart({ comes, turn = 0, ...props }: PartProps & { comes: Entrance }) {
   const { time, scale } = useStage();
   const reducesMotion = useReducedMotion();

@@ -4,16 +4,16 @@ type Face = {
   ground: string;
   clothes: string;
   skin: string;
-  /** The neck, and the nose. */
+  /** The colour of the neck and nose. */
   shade: string;
   hair: string;
-  /** What is drawn in the colour of the hair. */
+  /** The parts drawn in the colour of the hair. */
   strands: string[];
-  /** The hair that falls behind the neck. */
+  /** The hair behind the neck. */
   back?: string;
 };
 
-/** Somebody's head and shoulders, 60 wide. */
+/** A person's head and shoulders, 60 wide. */
 export const Portrait = ({ ground, clothes, skin, shade, hair, strands, back }: Face) => (
   <>
     <Rect width={60} height={80} fill={ground} />

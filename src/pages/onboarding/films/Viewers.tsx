@@ -7,7 +7,7 @@ import { Disc, Dot, Sprout } from './shapes';
 
 const { g100: white, g500: ink, tempDark: night, veltoBrand: cornflower } = TOKENS.colors;
 
-/** Specialists get the order, and one after another they look at it. */
+/** Specialists receive the order and look at it one after another. */
 export const Viewers = () => (
   <>
     <Disc x={195} y={286} radius={168} fill={cornflower} />
@@ -57,7 +57,7 @@ export const Viewers = () => (
   </>
 );
 
-/** In the order in which they come. The first three look at the order. */
+/** In the order they appear. The first three look at the order. */
 const people = [
   { x: 93, y: 184, width: 82, turn: -7 },
   { x: 195, y: 157, width: 82, turn: 0 },

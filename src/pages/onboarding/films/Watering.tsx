@@ -6,7 +6,7 @@ import { Disc, Dot, Sprout } from './shapes';
 
 const { g100: white, g500: ink } = TOKENS.colors;
 
-/** An order that nobody has answered yet gets water, and grows. */
+/** An order without replies is watered and grows. */
 export const Watering = () => (
   <>
     <Disc x={205} y={300} radius={158} fill={white} opacity={0.1} />

@@ -1,12 +1,12 @@
 import { Easing } from 'react-native-reanimated';
 
-/** How something looks before it comes. What is left out is as it will be. */
+/** The initial look of an object. Omitted values are already the final ones. */
 type Start = { opacity?: number; scale?: number; down?: number; turn?: number };
 
 export type Entrance = {
-  /** When it comes, in seconds. */
+  /** When it appears, in seconds. */
   at: number;
-  /** How long it takes, in seconds. */
+  /** The duration of the animation, in seconds. */
   takes: number;
   from: Start;
 };
@@ -24,7 +24,7 @@ export const rises = (at: number): Entrance => ({ at, ...rise });
 const fadeTime = 0.2;
 const arriving = Easing.bezierFn(0.2, 0, 0, 1);
 
-/** Where something is on its way in. With reduced motion it fades in where it stays. */
+/** The look of an object during its entrance. With reduced motion, it fades in without moving. */
 export function lookAt(time: number, { at, takes, from }: Entrance, reducesMotion: boolean) {
   'worklet';
   const { opacity = 1, scale = 1, down = 0, turn = 0 } = from;

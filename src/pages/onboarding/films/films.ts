@@ -6,7 +6,7 @@ import { Viewers } from './Viewers';
 import { Watering } from './Watering';
 
 export type Film = {
-  /** In seconds: as long as the text of its story takes to read. */
+  /** In seconds: long enough to read the story's text. */
   duration: number;
   ground: string;
   Picture: ComponentType;

@@ -1,4 +1,4 @@
-// What several films show.
+// Drawings used in several films.
 import { Circle, Path, Rect } from 'react-native-svg';
 import { TOKENS } from '@libs/uikit-rn';
 import { longLeaf, shortLeaf } from '../leaves';
@@ -9,7 +9,7 @@ const { colors } = TOKENS;
 
 type Place = { x: number; y: number };
 
-/** The calm ground behind the objects. */
+/** The plain background behind the objects. */
 export const Disc = ({
   x,
   y,
@@ -21,7 +21,7 @@ export const Disc = ({
   </Part>
 );
 
-/** The last thing to come. */
+/** The last object to appear. */
 export const Dot = ({ x, y, at }: Place & { at: number }) => (
   <MovingPart box={[x - 10, y - 10, 20, 20]} comes={appears(at)}>
     <Circle cx={x} cy={y} r={10} fill={colors.error300} />
@@ -29,9 +29,9 @@ export const Dot = ({ x, y, at }: Place & { at: number }) => (
 );
 
 type SproutProps = Place & {
-  /** The leaves', whose drawing is 38 high. */
+  /** The size of the leaves, whose drawing is 38 high. */
   size: number;
-  /** `y` is where the leaves begin, `foot` where the stem does. */
+  /** `y` is the top of the leaves, and `foot` the bottom of the stem. */
   foot: number;
   top: number;
   width: number;
@@ -41,7 +41,7 @@ type SproutProps = Place & {
   at: number;
 };
 
-/** First the stem, then one leaf after the other. */
+/** First the stem appears, then one leaf after the other. */
 export function Sprout({ x, y, size, foot, top, width, stem, short, long, at }: SproutProps) {
   const leafBox = ([left, above, ...box]: Box): Box => [
     x + (left - 18.5) * size,

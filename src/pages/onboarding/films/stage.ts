@@ -2,9 +2,9 @@ import { createContext, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 type Stage = {
-  /** Seconds since the film began. */
+  /** Seconds since the film started. */
   time: SharedValue<number>;
-  /** Points on the screen for each of the film's own. */
+  /** How many points on screen correspond to one of the film's units. */
   scale: number;
 };
 
@@ -16,10 +16,13 @@ export function useStage(): Stage {
   return stage;
 }
 
-/** The films are drawn for this area. Above and below the objects there is nothing but the ground. */
+/** The films are drawn for this area. There is only background above and below the objects. */
 const film = { width: 390, height: 520, heightOfObjects: 424 };
 
-/** Where a film lies in an area of another form: as large as its objects allow, while its ground fills the rest. */
+/**
+ * Fits a film into an area with different proportions. It is as large as its objects allow, and its background
+ * fills the rest.
+ */
 export function placeFilm({ width, height }: { width: number; height: number }) {
   const scale = Math.min(width / film.width, height / film.heightOfObjects);
   return { scale, left: (width - film.width * scale) / 2, top: (height - film.height * scale) / 2 };

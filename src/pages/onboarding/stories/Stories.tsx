@@ -20,14 +20,17 @@ export type Story = { source?: FilmName; title: string; description: string };
 
 export type StoriesProps = {
   stories: Story[];
-  /** `isCompleted` if the customer went on after the last story. */
+  /** `isCompleted` is true if the customer continued after the last story. */
   onClose: (index: number, isCompleted?: boolean) => void;
-  /** The customer did not wait for the end of a story. */
+  /** Called if the customer doesn't wait for the end of a story. */
   onSkip?: (index: number) => void;
   onLoad?: (index: number) => void;
 };
 
-/** Films with a text each, one after another. A finger that rests on them stops them, a tap turns the page. */
+/**
+ * Films with texts, one after another. Holding a finger on them pauses them, and tapping moves to the next or
+ * previous one.
+ */
 export function Stories(props: StoriesProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -35,7 +38,7 @@ export function Stories(props: StoriesProps) {
   const { source, title, description } = props.stories[index]!;
 
   const hold = Gesture.LongPress()
-    .maxDistance(Number.MAX_SAFE_INTEGER) // a resting finger still moves a little
+    .maxDistance(Number.MAX_SAFE_INTEGER) // a resting finger still moves slightly
     .onStart(() => scheduleOnRN(handlePauseVideo, true))
     .onEnd(() => scheduleOnRN(handlePauseVideo, false));
 
@@ -98,7 +101,7 @@ export function Stories(props: StoriesProps) {
   );
 }
 
-/** Upwards, so that bars and cross can be seen on every film. */
+/** Darkens the top, so that the progress bars and the close button are visible on every film. */
 const shade = {
   colors: Array.from({ length: 5 }, () => '#25272D'),
   opacityColors: [0, 0.1, 0.71, 0.93, 1],

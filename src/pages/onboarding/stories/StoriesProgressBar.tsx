@@ -10,20 +10,19 @@ import { changeRgbaAlpha, createStyleSheet, useStyleSheet } from '@libs/uikit-rn
 import { clock } from '../films/clock';
 
 export type ProgressBarHandle = {
-  /** Fills the bar from its beginning. */
+  /** Fills the bar from the start. */
   startAnimation: (seconds: number) => void;
   setCompleted: () => void;
   reset: () => void;
-  /** Stops the bar, or lets it go on. `seconds` is what the whole bar takes. */
+  /** Pauses or resumes the bar. `seconds` is the duration of the whole bar. */
   pause: (isPaused: boolean, seconds: number) => void;
 };
 
-/** How much of a story is over. */
 export function StoriesProgressBar({ ref }: { ref: Ref<ProgressBarHandle> }) {
   const styles = useStyleSheet(sheet);
   /** In per cent. */
   const progress = useSharedValue(0);
-  // The filled bar is pushed into view: a new width for every frame would have the screen laid out each time.
+  // Slides the filled bar into view. Changing its width would lay out the screen in every frame.
   const fillStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${progress.get() - 100}%` }] }));
 
   useImperativeHandle(ref, () => {

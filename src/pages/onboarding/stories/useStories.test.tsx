@@ -5,7 +5,7 @@ import { useStories } from './useStories';
 
 const touchAt = (pageY: number) => ({ nativeEvent: { pageX: 300, pageY } }) as GestureResponderEvent;
 
-/** Shows three stories of 7 seconds, does what happens to them, and notes what follows from the last event. */
+/** Shows three stories of 7 seconds, plays the events, and records what the last one causes. */
 function play(events: string) {
   let done: string[] = [];
   const note = (what: string) => () => void done.push(what);
@@ -48,7 +48,7 @@ function play(events: string) {
     },
     lift: () => {
       result.current.handlePauseVideo(false);
-      result.current.handleNext(touchAt(400)); // a browser takes it for a press
+      result.current.handleNext(touchAt(400)); // a browser treats it as a press
     },
     cross: () => result.current.handleClose(),
   };

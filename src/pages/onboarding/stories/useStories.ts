@@ -6,10 +6,10 @@ import type { StoriesProps } from './Stories';
 import type { ProgressBarHandle } from './StoriesProgressBar';
 import { useTaps } from './useTaps';
 
-/** Which story is shown, and what the player, a finger and the buttons do to it. */
+/** Determines which story is shown, and how the player, touches and buttons affect it. */
 export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
   const [index, setIndex] = useState(0);
-  /** Of the film, in seconds. */
+  /** The duration of the film, in seconds. */
   const [duration, setDuration] = useState(0);
   const [hasLastEnded, setLastEnded] = useState(false);
   const [isPaused, setPaused] = useState(false);
@@ -49,7 +49,7 @@ export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
     handleLoad: (seconds: number) => {
       setDuration(seconds);
       bars.current[index]?.startAnimation(seconds);
-      if (isPaused) bars.current[index]?.pause(true, seconds); // a finger may have come down just before
+      if (isPaused) bars.current[index]?.pause(true, seconds); // a finger may have touched the screen just before
       onLoad?.(index);
     },
     handleEnd: () => (isLast ? setLastEnded(true) : changeToNextSlide()),
@@ -63,7 +63,7 @@ export function useStories({ stories, onClose, onSkip, onLoad }: StoriesProps) {
       if (isTap(event)) changeToPrevSlide();
     },
     handleClose: () => {
-      handlePauseVideo(true); // while the screen leaves, no further story begins
+      handlePauseVideo(true); // no further story starts while the screen is closing
       onClose(index);
     },
   };

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-/** How far the finger of a tap may move. */
+/** How far a finger may move during a tap. */
 const SLIP = 10;
 
-/** Tells taps from what ends in a press as well: a hold in a browser, and a swipe everywhere. */
+/** Distinguishes taps from other gestures that also cause a press: holding in a browser, and swiping everywhere. */
 export function useTaps() {
   const wasHeld = useRef(false);
   const start = useRef({ pageX: 0, pageY: 0 });
@@ -18,7 +18,7 @@ export function useTaps() {
     },
     isTap: ({ nativeEvent: end }: GestureResponderEvent) => {
       const { pageX, pageY } = start.current;
-      const hasMoved = Math.hypot(end.pageX - pageX, end.pageY - pageY) > SLIP; // keys and screen readers have no place
+      const hasMoved = Math.hypot(end.pageX - pageX, end.pageY - pageY) > SLIP; // a press by keyboard or screen reader has no position
       return !wasHeld.current && !hasMoved;
     },
   };

@@ -6,7 +6,7 @@ import { useDeleteAction } from './useDeleteAction';
 
 type ChatActionDeleteChatProps = ActionRowProps & { orderId: string; chatId: string };
 
-/** Lets the chat's screen ask whether to delete the chat. */
+/** Makes the chat's screen ask whether to delete the chat. */
 export function ChatActionDeleteChat({ orderId, chatId, onPress, ...rowProps }: ChatActionDeleteChatProps) {
   const { error300 } = useTheme().colors;
   const navigation = useVeltoNavigation();

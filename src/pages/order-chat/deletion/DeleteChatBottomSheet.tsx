@@ -28,7 +28,7 @@ type DeleteChatBottomSheetProps = {
   isOpen?: boolean;
 };
 
-/** Asks, in the server's words, whether to delete the chat. Without the chat its screen goes too. */
+/** Asks whether to delete the chat, with the server's text. Once the chat is deleted, its screen closes too. */
 export function DeleteChatBottomSheet({
   orderId,
   chatId,
@@ -38,7 +38,7 @@ export function DeleteChatBottomSheet({
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const navigation = useVeltoNavigation();
-  // The customer may have left the chat by the time that it is deleted.
+  // The customer may have left the chat before it is deleted.
   const removeScreen = useScreenRemoval();
   const modal = useRef<ComponentRef<typeof ContentSheet>>(null);
   const action = useDeleteAction({ orderId, chatId });

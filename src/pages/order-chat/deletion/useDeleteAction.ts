@@ -5,6 +5,6 @@ type Actions = NonNullable<ReturnType<typeof useChatAdditionalActions>['data']>;
 export const getDeleteAdditionalAction = (actions: Actions | undefined) =>
   actions?.find(({ _id }) => _id === 'deleteChat');
 
-/** Nothing if the chat can't be deleted. */
+/** Undefined if the chat can't be deleted. */
 export const useDeleteAction = (chat: { orderId: string; chatId: string }) =>
   getDeleteAdditionalAction(useChatAdditionalActions(chat).data);

@@ -5,7 +5,7 @@ import { createUseChatAdditionalAction } from '@entities/order-chats';
 
 const { modifyMutation } = buildLocalEventContextHelpers();
 
-/** Does what the menu of an order's chat offers. The order may be another one afterwards. */
+/** Runs an action from the menu of an order's chat. This may change the order. */
 export const useOrderChatAdditionalAction = createUseChatAdditionalAction(modifyMutation, {
   processResult({ data, variables, publish }) {
     const queryKey = useOrderChatAdditionalAction.getKey();

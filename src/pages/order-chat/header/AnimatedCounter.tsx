@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Counter } from '@libs/uikit-rn';
 
-/** Unread messages elsewhere. It takes no room while there are none. */
+/** The number of unread messages in other chats. It takes up no space while there are none. */
 export function AnimatedCounter({ count }: { count: number }) {
   const progress = useSharedValue(0);
   useEffect(() => {

@@ -11,7 +11,7 @@ type OrderReplyChatProfileHeaderProps = Omit<ComponentProps<typeof ProfileHead>,
   orderId: string;
   chatId: string;
   profile: OrderReply['profile'];
-  /** Of the order's other chats. */
+  /** The number for the order's other chats. */
   unreadCount: number;
   isTyping: boolean;
   hasMessages: boolean;
@@ -20,7 +20,7 @@ type OrderReplyChatProfileHeaderProps = Omit<ComponentProps<typeof ProfileHead>,
   analyticsPayload: ChatAnalyticsPayloadRef;
 };
 
-/** Whom the customer writes to, and what else can be done with them. */
+/** The specialist the customer is writing to, with a menu of actions. */
 export function OrderReplyChatProfileHeader({
   orderId,
   chatId,

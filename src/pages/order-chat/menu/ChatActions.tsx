@@ -20,7 +20,7 @@ import { type Meeting, profileParams } from '../meeting';
 type ChatActionsProps = Meeting & {
   hasMessages: boolean;
   analyticsPayload: ChatAnalyticsPayloadRef;
-  /** The customer has chosen something: the menu closes. */
+  /** Called when the customer chooses an action, to close the menu. */
   onActionPress: () => void;
 };
 
@@ -38,7 +38,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
   const { isLoading: arePinsLoading } = usePinnedChats({ orderId });
   if (hasMessages && arePinsLoading) return null;
 
-  /** Closes the menu, and tells analytics if it has a name for what was chosen. */
+  /** Closes the menu, and reports the chosen action if it has a name in analytics. */
   const choose = (actionId?: string) => {
     const payload = analyticsPayload.current;
     if (actionId && payload?.type === 'prepChat')
@@ -71,7 +71,7 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
         {...row}
         onPress={() => {
           choose();
-          // It may be the screen from which the chat was opened.
+          // This may be the screen from which the chat was opened.
           navigation.removeScreenAndNavigate(SCREENS.PROFILE.MAIN, profileParams(meeting, profile.name));
         }}
       />

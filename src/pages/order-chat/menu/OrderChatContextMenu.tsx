@@ -10,7 +10,7 @@ type OrderChatContextMenuProps = Meeting & {
   analyticsPayload: ChatAnalyticsPayloadRef;
 };
 
-/** What can be done with the specialist, behind three dots. */
+/** The menu of actions for the specialist. */
 export function OrderChatContextMenu(props: OrderChatContextMenuProps) {
   const { orderId, analyticsPayload } = props;
   const { colors } = useTheme();

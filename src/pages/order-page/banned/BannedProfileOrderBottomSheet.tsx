@@ -15,7 +15,7 @@ const warning = [
   `Если уже${NBSP}это сделали, напишите в${NBSP}поддержку`,
 ].join(' ');
 
-/** Warns of a specialist who was blocked, in place of their chat or profile. */
+/** Warns about a blocked specialist, instead of opening their chat or profile. */
 export function BannedProfileOrderBottomSheet() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
@@ -24,7 +24,7 @@ export function BannedProfileOrderBottomSheet() {
   const { onBannedProfileShown, onBannedProfileActionClicked } = useAnalytics(params);
   const { navigateAsGoBack } = useVeltoNavigation();
   useFocusEffect(onBannedProfileShown);
-  /** The chat takes this screen's place: whoever leaves it is where the warning came from. */
+  /** The chat replaces this screen, so that closing it returns to where the warning was shown. */
   const writeToSupport = () =>
     navigateAsGoBack(SCREENS.ROOT.SUPPORT_CHAT_SCREEN, {
       intercomOrderId: orderId || null,

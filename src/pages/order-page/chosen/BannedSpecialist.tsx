@@ -11,7 +11,7 @@ type BannedSpecialistProps = {
   router: SelectedSpecialistRouter;
 };
 
-/** Of a chosen specialist who has been blocked there is only a warning. */
+/** If the chosen specialist has been blocked, only a warning is shown. */
 export function BannedSpecialist({ profile, orderId, chatId = '', router }: BannedSpecialistProps) {
   const styles = useStyleSheet(sheet);
   const { _id: id, avatar, onlineStatus, reviewsCount, shortName } = profile;

@@ -36,7 +36,7 @@ declare module '@libs/navigation/routeParams' {
 
 const tellFailure = () => showFailure('Что-то пошло не так');
 
-/** Calls `leave` when what was possible is so no more. */
+/** Calls `leave` when something that was possible no longer is. */
 function useOnceOver(isPossible: boolean, leave: () => void): void {
   const wasPossible = useRef(false);
   useEffect(() => {
@@ -45,19 +45,20 @@ function useOnceOver(isPossible: boolean, leave: () => void): void {
   }, [isPossible, leave]);
 }
 
-/** Asks whether the customer really wants to give up the specialist whom they have chosen. */
+/** Asks whether the customer really wants to drop the chosen specialist. */
 export function CancelChosenSpecModal() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const { orderId, chatId, choosenProfileId, analyticsPayload } =
     useVeltoRoute<typeof SCREENS.ORDER.CANCEL_CHOSEN_SPEC>().params;
-  // The customer may have left the sheet while the specialist was being dropped.
+  // The customer may have closed the sheet while the specialist was being dropped.
   const removeScreen = useScreenRemoval();
   const { cancelChosenSpec, isOrderFetching } = useCancelChosenSpecAction(
     { relType: 'ORDER', relValue: orderId, chatId },
     { onSuccess: removeScreen, onError: tellFailure },
   );
-  // Somebody else may have dropped them, or the order is over: then there is nothing to ask.
+  // The specialist may have been dropped on another device, or the order may be over. In that case there is nothing
+  // to ask.
   useOnceOver(Boolean(cancelChosenSpec) || isOrderFetching, removeScreen);
   const trackAction = (actionId: ActionId) =>
     trackSelectedSpecialistActionClicked({
@@ -68,7 +69,7 @@ export function CancelChosenSpecModal() {
     });
   const drop = () => {
     trackAction('snyat');
-    cancelChosenSpec?.().catch(() => {}); // told above
+    cancelChosenSpec?.().catch(() => {}); // the failure has already been reported
   };
   const button = { loading: isOrderFetching, disabled: isOrderFetching };
   return (

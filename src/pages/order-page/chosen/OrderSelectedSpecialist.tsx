@@ -26,17 +26,17 @@ import { type SelectedSpecScreenContextValue, SelectedSpecScreenProvider } from 
 import { useIsChosenBanned } from './useIsChosenBanned';
 
 type OrderSelectedSpecialistProps = Pick<SelectedSpecScreenContextValue, 'orderId' | 'logFetchers'> & {
-  /** Empty if nobody is chosen. */
+  /** Empty if no specialist is chosen. */
   appointedPrepId: string;
-  /** The order's chats have come. */
+  /** The order's chats have loaded. */
   isReplyFetched: boolean;
   router: SelectedSpecialistRouter;
 };
 
-/** The customer's own review of the chosen specialist, by the order's link for it. */
+/** The customer's own review of the chosen specialist, found by the order's review link. */
 function useOwnReview(orderId: string, order: OrderScreenInfo | null | undefined) {
   const link = order?.authReviewLink;
-  // Only once for each link, because a bad one is logged every time.
+  // Parse each link only once, because a bad one is logged every time.
   const hash = useMemo(() => (link && getReviewAuthLinkPayload(link)?.hash) || '', [link]);
   const profileId = order?.appointedProfile?._id ?? '';
   return useReviewByHash(
@@ -52,14 +52,14 @@ function useAnalyticsPayload(order: OrderScreenInfo | null | undefined) {
   const { avatar, reviewsCount } = order?.appointedProfile ?? {};
   const { projectId: zId, gityId } = order ?? {};
   const hasPhoto = Boolean(avatar);
-  // The page counts as shown anew when this changes.
+  // When this changes, the page counts as shown again.
   return useMemo(
     () => ({ hasPhoto, reviewsCount: reviewsCount ?? 0, zId, gityId }),
     [hasPhoto, reviewsCount, zId, gityId],
   );
 }
 
-/** The specialist who does the work, the meeting with them, and what is good to know by then. */
+/** The chosen specialist, the appointment, and useful advice. */
 export const OrderSelectedSpecialist = memo(function OrderSelectedSpecialist({
   orderId,
   appointedPrepId,

@@ -6,7 +6,7 @@ import { useOrderFlatListContext } from '../content/OrderFlatListContext';
 import { OrderSelectedSpecialist } from './OrderSelectedSpecialist';
 import { useIsChosenBanned } from './useIsChosenBanned';
 
-/** The first block of an order's list, once a specialist is chosen. */
+/** The first block on an order's screen once a specialist is chosen. */
 export function OrderSelectedSpecialistBlock() {
   const { orderId, appointedPrepId, isReplyFetched, minHeight, router, visible } = useOrderFlatListContext(
     ({ selectedSpecialist }) => selectedSpecialist,
@@ -19,7 +19,7 @@ export function OrderSelectedSpecialistBlock() {
 
   const isBanned = useIsChosenBanned({ orderId, appointedPrepId });
   const bannedHeight = useSharedValue(0);
-  // The warning is as high as its text; all else fills the screen, so that nothing jumps while it loads.
+  // The warning is as high as its text. Everything else fills the screen, so that nothing jumps while it loads.
   const height = useAnimatedStyle(() => ({ minHeight: isBanned ? bannedHeight.get() : minHeight.get() }));
   if (!visible) return null;
   return (

@@ -5,7 +5,7 @@ import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { Button, createStyleSheet, showFailure, useStyleSheet } from '@libs/uikit-rn';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
-/** Leads to where the specialist can be dropped. */
+/** Opens the screen where the specialist can be dropped. */
 export function OtherSpecBlock() {
   const styles = useStyleSheet(sheet);
   const orderId = useSelectedSpecialist((block) => block.orderId);
@@ -18,7 +18,7 @@ export function OtherSpecBlock() {
   const trackAction = useTrackAction();
   const { navigate } = useVeltoNavigation();
 
-  // Without the chat, the block can't show the specialist either.
+  // Without the chat, this block can't show the specialist either.
   useEffect(() => {
     if (!isChatsFetched || chatId) return;
     logger.error(

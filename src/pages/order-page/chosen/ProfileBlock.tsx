@@ -10,7 +10,7 @@ import { Button, createStyleSheet, showFailure, Typography, useStyleSheet } from
 import { callPhoneNumber } from '@platform/phone-calls';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
-/** Who does the work, and the ways to reach them. */
+/** The chosen specialist, with buttons to contact them. */
 export function ProfileBlock() {
   const styles = useStyleSheet(sheet);
   const profile = useSelectedSpecialist((block) => block.profile);

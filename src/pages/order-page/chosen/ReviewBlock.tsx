@@ -9,14 +9,14 @@ import { useSelectedSpecialist } from './SelectedSpecScreenContext';
 import { SendReview } from './SendReview';
 
 type ReviewBlockProps = {
-  /** Ask for a mark of the work, not for a review. */
+  /** Asks for a rating of the job instead of a review. */
   isOtznm?: boolean | null;
   reviewByHash?: WrittenReviewData | null;
   router: SelectedSpecialistRouter;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the customer has said of the work, or a request to say something. */
+/** The customer's review of the job, or a request to write one. */
 export const ReviewBlock = memo(function ReviewBlock({
   isOtznm,
   reviewByHash: review,
@@ -48,7 +48,7 @@ function OwnReview({ review, router, style }: OwnReviewProps) {
   const isScreenRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   const images = useMemo(() => files.map(({ _id, urlOriginal }) => ({ id: _id, url: urlOriginal })), [files]);
   const routeKey = router.getRouteKey();
-  // Another component would load the photos anew.
+  // A new component would reload the photos.
   const PreviewImage = useMemo(() => buildSharedGalleryPreviewImage({ routeKey }), [routeKey]);
   const edit = () => router.goToReviewScreen(authReviewLink);
   return (

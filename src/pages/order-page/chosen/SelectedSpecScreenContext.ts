@@ -11,10 +11,10 @@ export type SelectedSpecScreenContextValue = {
   orderId: string;
   /** The chosen specialist. */
   profile: NonNullable<OrderScreenInfo['appointedProfile']>;
-  /** Their chat about the order. */
+  /** The ID of their chat about the order. */
   chatId?: string;
   isChatsFetched: boolean;
-  /** Lets the customer review the work. */
+  /** The link for reviewing the job. */
   authReviewLink: string;
   analyticsPayload: SelectedSpecialistAnalyticsPayload;
   pservicesIds: string[];
@@ -22,7 +22,7 @@ export type SelectedSpecScreenContextValue = {
   logFetchers: OrderScreenContextValue['logFetchers'];
 };
 
-/** What the parts of the block about the chosen specialist share. */
+/** Data shared by the parts of the chosen specialist's block. */
 const { ValueProvider, usePart } = createContextStore<SelectedSpecScreenContextValue>(
   'SelectedSpecScreenContext',
   'Empty SelectedSpecScreenContext',
@@ -31,7 +31,7 @@ const { ValueProvider, usePart } = createContextStore<SelectedSpecScreenContextV
 export const SelectedSpecScreenProvider = ValueProvider;
 export const useSelectedSpecialist = usePart;
 
-/** Tells of a press in the block. */
+/** Reports a press in the block. */
 export function useTrackAction(): (actionId: ActionId) => void {
   const profileId = useSelectedSpecialist(({ profile }) => profile._id);
   const orderId = useSelectedSpecialist((block) => block.orderId);

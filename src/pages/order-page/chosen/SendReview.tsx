@@ -12,7 +12,7 @@ type SendReviewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Asks for a mark. */
+/** Asks for a rating. */
 export function SendReview({ title, onRatingSelect, style }: SendReviewProps) {
   const styles = useStyleSheet(sheet);
   const starSize = useSharedValue(48);

@@ -27,7 +27,7 @@ function Chosen() {
   return <OrderSelectedSpecialist {...block} appointedPrepId={appointedPrepId} logFetchers={logFetchers} />;
 }
 
-/** An order's screen with nothing but this block. */
+/** An order's screen that only contains this block. */
 function OrderScreen() {
   const { key, name, params } = useVeltoRoute<typeof ORDER>();
   const [store] = useState(createStore);
@@ -42,9 +42,9 @@ function OrderScreen() {
   );
 }
 
-/** The order of the stand's customer, with Сергей as its specialist. */
+/** An order of the stand's customer, with Сергей as the chosen specialist. */
 function openOrder(fields: Partial<Order> = {}) {
-  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
   const opened = openScreen(() => null, {
     others: (Stack) => (
       <>
@@ -70,7 +70,7 @@ function openOrder(fields: Partial<Order> = {}) {
 
 const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 
-/** What the block has, from top to bottom. */
+/** The block's contents, from top to bottom. */
 const parts = {
   chat: 'Написать специалисту',
   address: 'Лесная ул., 7',
@@ -140,7 +140,7 @@ it('drops the specialist at the second try, and leads back to the order', async 
   await screen.findByText('Что-то пошло не так');
   expect(openNames()?.at(-1)).toBe(CANCEL_CHOSEN_SPEC);
   await waitFor(() => {
-    fireEvent.click(screen.getByText('Отказаться')); // ignored if it is too soon after the first
+    fireEvent.click(screen.getByText('Отказаться')); // ignored if it comes too soon after the first
     expect(order.appointedId).toBeNull();
   });
   await waitFor(() => expect(openNames()?.at(-1)).toBe(ORDER));
@@ -174,7 +174,7 @@ it('asks no longer whether to drop a specialist who is dropped', async () => {
 
 it('looks an address up only if the order does not say where it is, and hands it over whole', async () => {
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const address = 'Лесная ул., 7 & 9 #2\uD83C'; // cut within an emoji
+  const address = 'Лесная ул., 7 & 9 #2\uD83C'; // cut in the middle of an emoji
   const { stand } = openOrder({ address, coordinates: null });
   await press(/^Лесная/);
   await press('Открыть на картах');

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { registerEvent } from '@core/analytics';
 
-/** What events tell of the chosen specialist, and of the order's city. */
+/** The event data about the chosen specialist and the order's city. */
 export type SelectedSpecialistAnalyticsPayload = {
   hasPhoto: boolean;
   reviewsCount: number;

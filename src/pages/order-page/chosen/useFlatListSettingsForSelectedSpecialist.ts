@@ -37,7 +37,7 @@ function useSelectedSpecialistRouter(): SelectedSpecialistRouter {
   );
 }
 
-/** What the block about the chosen specialist needs. Nothing while an order's screen is not ready for its list. */
+/** The settings of the chosen specialist's block. Undefined until the order's screen is ready for its list. */
 export function useFlatListSettingsForSelectedSpecialist(): SelectedSpecialistBlockSettings | undefined {
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const isNew = useContextAtomValue(({ order }) => order.isNew);

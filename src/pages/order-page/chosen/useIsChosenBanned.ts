@@ -3,7 +3,7 @@ import { useContextAtomValue, useContextMapAtomValueNullable } from '@entities/o
 
 type Chosen = { orderId: string; appointedPrepId?: string };
 
-/** The order itself knows it of a specialist who is in no list and has no chat. */
+/** For a specialist who is in no list and has no chat, this is only stored in the order. */
 export function useIsChosenBanned({ orderId, appointedPrepId }: Chosen): boolean {
   const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const live = useContextMapAtomValueNullable(({ profiles }) => profiles.banned, appointedPrepId, [

@@ -5,12 +5,12 @@ import { Button, createStyleSheet, UnknownError, useStyleSheet } from '@libs/uik
 import { OrderEmptyBlock } from './OrderEmptyBlock';
 
 type OrderErrorWithRetryProps = {
-  /** The header covers so much of the screen. */
+  /** How much of the screen the header covers. */
   topOffset: Readonly<SharedValue<number>>;
   onRetry: () => void;
 };
 
-/** In place of an order that could not be loaded. */
+/** Shown instead of an order that failed to load. */
 export function OrderErrorWithRetry({ topOffset, onRetry }: OrderErrorWithRetryProps) {
   const styles = useStyleSheet(sheet);
   return (

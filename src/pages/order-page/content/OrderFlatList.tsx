@@ -24,7 +24,7 @@ import { useCentredBlocks } from './useCentredBlocks';
 
 type ListHandle = { list: RefObject<ScrollView | null> };
 
-/** What an order's screen shows under its header: the chosen specialist, the replies, and those who suit the order. */
+/** The content below an order's header: the chosen specialist, the replies and suitable specialists. */
 export const OrderFlatList = ({ list, ...settings }: OrderFlatListSettings & ListHandle) => (
   <OrderFlatListContextWrapper {...settings}>
     <OrderFlatListContentMemo list={list} />
@@ -68,7 +68,7 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
           <OrderPrigsAndListingBlock />
           <View style={[styles.corners, styles.lower]} />
         </Animated.View>
-        {/* The content is moved down, which does not make it longer. */}
+        {/* The content is moved down, which doesn't make it longer. */}
         <OrderEmptyBlock height={initialHeightSkip} />
         <OrderEmptyBlock height={roomBelow} />
         <RepliesBannedObserver />
@@ -78,8 +78,8 @@ const OrderFlatListContentMemo = memo(function OrderFlatListContentMemo({ list }
 });
 
 /**
- * What stands above a block, as high as the block is far down. Browsers tell of a new height, but not of a block that was
- * pushed down.
+ * A spacer as high as the block's distance from the top. Browsers report a change of height, but not that a block
+ * was pushed down.
  */
 const AboveBlock = ({ top, children }: { top: SharedValue<number>; children: ReactNode }) => (
   <IntersectionObserver onLayoutOrEntering={({ height }) => top.set(height)} style={aboveCorners}>
@@ -89,7 +89,7 @@ const AboveBlock = ({ top, children }: { top: SharedValue<number>; children: Rea
 
 const aboveCorners = { zIndex: 2 };
 
-/** The content lies under the header, and fades in once it has risen there. */
+/** The content is behind the header, and fades in once it has risen. */
 function useContentAppearance() {
   const initialHeightSkip = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
   const canAppear = useOrderFlatListContext(({ render }) => render.canStartAppearanceAnimation);
@@ -112,12 +112,12 @@ function useRoomUnderSpecialist() {
   return height;
 }
 
-/** A swipe on a sheet above the screen does not close the screen. */
+/** Swiping a sheet above the screen must not close the screen. */
 function useGestureOfFocusedScreen() {
   const navigation = useVeltoNavigation();
   const { name } = useVeltoRoute();
   useEffect(() => {
-    // This one is dragged in a way of its own, which the stack's gesture would disturb.
+    // This screen has its own drag gesture, which the stack's would interfere with.
     if (name === SCREENS.ORDER.DETAIL) return;
     const enable = (gestureEnabled: boolean) => () => navigation.setOptions({ gestureEnabled });
     const listeners = [
@@ -132,7 +132,9 @@ const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
   paper: { backgroundColor: colors.g100 },
   filling: { minHeight: '100%' },
   content: { zIndex: 1, backgroundColor: colors.g200 },
-  /** Beside the round corners of the first and the last block there is paper, between the blocks there is none. */
+  /**
+   * There is a white background next to the round corners of the first and last blocks, but not between the blocks.
+   */
   corners: { position: 'absolute', left: 0, right: 0, height: radii.xxl, backgroundColor: colors.g100 },
   upper: { top: 0 },
   lower: { bottom: 0 },

@@ -16,13 +16,13 @@ type Blocks = {
   logFetchers: OrderScreenContextValue['logFetchers'];
 };
 
-/** What the screen measures and decides for the list. */
+/** The measurements and state that the screen provides to the list. */
 type ListRender = {
   scrollOffset: SharedValue<number>;
   contentSizeHeight: SharedValue<number>;
-  /** How far below the list's top its content begins. */
+  /** How far below the top of the list its content starts. */
   initialHeightSkip: Readonly<SharedValue<number>>;
-  /** What is seen of the list under the header. */
+  /** The height of the list that is visible below the header. */
   heightWithoutHeader: Readonly<SharedValue<number>>;
   canStartAppearanceAnimation: boolean;
   /** In milliseconds. */
@@ -31,10 +31,10 @@ type ListRender = {
 
 export type OrderFlatListContextValue = Blocks & {
   render: ListRender & {
-    /** Where the blocks begin in the content. */
+    /** The positions of the blocks within the content. */
     repliesYPosition: SharedValue<number>;
     prigsYPosition: SharedValue<number>;
-    /** A block shows itself once those above it have their height. */
+    /** A block only appears once those above it have been measured. */
     repliesStartedRendering: boolean;
     setRepliesStartedRendering: (isStarted: boolean) => void;
     selectedSpecStartedRendering: boolean;
@@ -52,7 +52,7 @@ export const useRefOrderFlatListContext = useRefPart;
 
 export type OrderFlatListSettings = Blocks & ListRender;
 
-/** Gives the blocks of an order's list what they show, and what they have to know of each other. */
+/** Provides the blocks of an order's list with their settings, and with what they need to know about each other. */
 export function OrderFlatListContextWrapper({
   replies,
   prigsAndListing,
@@ -71,7 +71,7 @@ export function OrderFlatListContextWrapper({
   const [selectedSpecStartedRendering, setSelectedSpecStartedRendering] = useState(false);
   const repliesYPosition = useSharedValue(0);
   const prigsYPosition = useSharedValue(0);
-  // What comes in place of the list, or after it, begins at its top: the header has to open again.
+  // Whatever replaces the list starts at its top, so the header has to expand again.
   useEffect(() => () => scrollOffset.set(0), [scrollOffset]);
   const render = {
     scrollOffset,

@@ -6,7 +6,10 @@ import { useIsFocused } from '@libs/navigation';
 import { useWarnOfBanned } from '../useWarnOfBanned';
 import { useOrderFlatListContext } from './OrderFlatListContext';
 
-/** Warns of those who have replied and were blocked since. Of each the customer hears once. */
+/**
+ * Warns about specialists who have replied and were blocked afterwards. The customer is only warned once about
+ * each.
+ */
 export function useOrderRepliesBannedObserver(): void {
   const isFocused = useIsFocused();
   const store = useStore();
@@ -25,7 +28,7 @@ export function useOrderRepliesBannedObserver(): void {
   }, [profileIds, banned, store, updateNotBannedProfiles]);
 }
 
-/** A component of its own, so that news of replies don't draw the list again. */
+/** A separate component, so that new replies don't render the list again. */
 export function RepliesBannedObserver() {
   useOrderRepliesBannedObserver();
   return null;

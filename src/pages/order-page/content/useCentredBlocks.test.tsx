@@ -15,7 +15,7 @@ afterEach(() => vi.useRealTimers());
 
 type Folded = { isChosen?: boolean; replies?: boolean; prigs?: boolean };
 
-/** The list is seen for 500 points and moved down by 200; its lower blocks begin at 300 and 900. */
+/** 500 points of the list are visible, and it is moved down by 200. Its lower blocks start at 300 and 900. */
 const settings = ({ isChosen = false, replies = false, prigs = false }: Folded) =>
   ({
     selectedSpecialist: { visible: isChosen },

@@ -5,7 +5,7 @@ import { useOrderFlatListContext } from './OrderFlatListContext';
 
 type List = RefObject<ScrollView | null>;
 
-/** Scrolls a place of the content into the middle of what is seen of the list. */
+/** Scrolls to a position in the content, and centres it in the visible part of the list. */
 function useScrollToElementInCenter(list: List): (position: number) => void {
   const skipped = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
   const visibleHeight = useOrderFlatListContext(({ render }) => render.heightWithoutHeader);
@@ -14,7 +14,7 @@ function useScrollToElementInCenter(list: List): (position: number) => void {
   );
 }
 
-/** Calls `onChange` for each value but the first one. */
+/** Calls `onChange` for every value except the first. */
 function useOnChange(value: boolean, onChange: (value: boolean) => void): void {
   const last = useRef(value);
   const tell = usePersistCallback(onChange);
@@ -25,7 +25,7 @@ function useOnChange(value: boolean, onChange: (value: boolean) => void): void {
   }, [value, tell]);
 }
 
-/** Shows the customer the block that has just been unfolded, and the specialist who has just been chosen. */
+/** Scrolls to a block that was just expanded, or a specialist who was just chosen. */
 export function useCentredBlocks(list: List): void {
   const centre = useScrollToElementInCenter(list);
   const isSpecialistChosen = useOrderFlatListContext(({ selectedSpecialist }) => selectedSpecialist.visible);
@@ -33,7 +33,7 @@ export function useCentredBlocks(list: List): void {
   const arePrigsFolded = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.minimized);
   const repliesTop = useOrderFlatListContext(({ render }) => render.repliesYPosition);
   const prigsTop = useOrderFlatListContext(({ render }) => render.prigsYPosition);
-  // The block that comes or goes has to be laid out first.
+  // Wait until the layout of the appearing or disappearing block is updated.
   useOnChange(isSpecialistChosen, () => setTimeout(() => centre(0), 0));
   useOnChange(areRepliesFolded, (isFolded) => !isFolded && centre(repliesTop.get()));
   useOnChange(arePrigsFolded, (isFolded) => !isFolded && centre(prigsTop.get()));

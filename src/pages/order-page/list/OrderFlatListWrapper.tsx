@@ -14,7 +14,7 @@ import { useFlatListSettingsForPrigsAndListing } from './useFlatListSettingsForP
 const FADE_TIME = 200;
 const hitSettings = { minVisiblePercent: 50, minFillViewportPercent: 50 };
 
-/** A new try of what could not be loaded. */
+/** Retries whatever failed to load. */
 function useRetry(): (() => void) | undefined {
   const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
   const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
@@ -29,7 +29,7 @@ function useRetry(): (() => void) | undefined {
   };
 }
 
-/** Lets the blocks report what the customer has seen of them, once they are at their place. */
+/** Lets the blocks report what the customer has seen of them, once they are in place. */
 function useObservedList() {
   const list = useRef<ScrollView>(null);
   const scrollOffset = useOrderScreenContext(({ render }) => render.scrollOffset);
@@ -59,7 +59,7 @@ function useObservedList() {
   return { list, observed };
 }
 
-/** What is under the header of an order's screen: the order's list, or what keeps it from coming. */
+/** The content below the header of an order's screen: the order's list, a skeleton or an error. */
 export const OrderFlatListWrapper = memo(function OrderFlatListWrapper() {
   const render = useOrderScreenContext((screen) => screen.render);
   const isStageReady = useOrderScreenContext(({ stage }) => stage.state.isReady);

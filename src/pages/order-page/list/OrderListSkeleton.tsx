@@ -5,10 +5,10 @@ import { createStyleSheet, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 import { useOrderScreenContext } from '@widgets/order-card';
 import { OrderEmptyBlock } from '../content/OrderEmptyBlock';
 
-/** Most orders are there sooner. */
+/** Most orders load faster than this. */
 const appearing = FadeIn.delay(300).duration(200);
 
-/** In place of an order's list until that is known. */
+/** Shown until the order's list has loaded. */
 export function OrderListSkeleton() {
   const styles = useStyleSheet(sheet);
   const totalHeight = useOrderScreenContext(({ render }) => render.totalHeight);
@@ -18,7 +18,7 @@ export function OrderListSkeleton() {
       <OrderEmptyBlock height={totalHeight} />
       <Animated.View entering={appearing} style={styles.rows}>
         <Skeleton style={styles.title} />
-        {/* Nobody has heard of a new order yet. */}
+        {/* No specialist knows about a new order yet. */}
         {!isNew && [1, 2, 3, 4].map((row) => <Skeleton key={row} style={styles.row} />)}
       </Animated.View>
     </View>

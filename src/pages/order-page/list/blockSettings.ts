@@ -1,11 +1,11 @@
-// What the host of the list gives to each of the three blocks.
+// The settings that the list's screen provides to each of the three blocks.
 import type { DerivedValue } from 'react-native-reanimated';
 import type { SelectedSpecialistRouter } from '@entities/order-chats';
 
 /** The line above the replies. */
 export type RepliesStatusInfo = {
   statusText: string;
-  /** Dots that move follow the text. */
+  /** Shows animated dots after the text. */
   withDots?: boolean;
 };
 
@@ -13,36 +13,36 @@ export type RepliesBlockSettings = {
   visible: boolean;
   minimized: boolean;
   withAnimation: boolean;
-  /** Chats in which the specialist has written. */
+  /** The number of chats in which the specialist has written. */
   counterValue: number;
   statusInfo: RepliesStatusInfo;
   minHeight: DerivedValue<number>;
   onCardPress: (profileId: string) => void;
-  /** The card of a specialist who writes is on the screen. */
+  /** Called when the card of a specialist who is typing becomes visible. */
   onTyping: (profileId: string) => void;
   onReplyShown: (profileId: string) => void;
   onShown: () => void;
-  /** `machineryStatus` is the title of the suitable specialists at that moment. */
+  /** `machineryStatus` is the current title of the suitable specialists. */
   onMinimizedClick: (machineryStatus: string) => void;
   setIsAppearanceAnimationFinished: (isFinished: boolean) => void;
 };
 
-/** Tells step by step how specialists are found. */
+/** Explains step by step how specialists are found. */
 export type PrigsHeader = {
   title: string;
-  /** Dots that move follow the title. */
+  /** Shows animated dots after the title. */
   titleWithDots: boolean;
   statusDescription: string;
   withCounterValue: boolean;
-  /** The specialists are shown under it. */
+  /** Whether the specialists are shown below it. */
   itemsVisible: boolean;
 };
 
 export type PrigsAndListingBlockSettings = {
-  /** Ids of specialists. */
+  /** Specialists' IDs. */
   items: readonly string[];
   itemsVisible: boolean;
-  /** How many specialists suit the order. */
+  /** The number of suitable specialists. */
   counterValue: number;
   header: PrigsHeader & { counterValue: number; onTitleChangeWhileShown: (title: string) => void };
   isReady: boolean;
@@ -60,7 +60,7 @@ export type SelectedSpecialistBlockSettings = {
   minHeight: DerivedValue<number>;
   visible: boolean;
   appointedPrepId?: string;
-  /** The order's chats have come. */
+  /** The order's chats have loaded. */
   isReplyFetched: boolean;
   router: SelectedSpecialistRouter;
 };

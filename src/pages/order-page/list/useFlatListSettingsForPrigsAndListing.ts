@@ -16,7 +16,7 @@ import type { PrigsAndListingBlockSettings } from './blockSettings';
 
 const nobody: readonly string[] = [];
 
-/** What the block about suitable specialists needs. */
+/** The settings of the suitable specialists' block. */
 export function useFlatListSettingsForPrigsAndListing(): PrigsAndListingBlockSettings {
   const isReady = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   const items = useListedSpecialists();
@@ -46,7 +46,10 @@ export function useFlatListSettingsForPrigsAndListing(): PrigsAndListingBlockSet
   };
 }
 
-/** Nobody sees the block under the sheet of all specialists, so it keeps its own until then: the sheet would stutter. */
+/**
+ * While the sheet with all specialists covers the block, its list isn't updated, because that would make the sheet
+ * stutter.
+ */
 function useListedSpecialists(): readonly string[] {
   const [{ visible: isCovered }] = useOrderScreenContext(
     ({ prigsAndListingBottomSheet }) => prigsAndListingBottomSheet.settings,

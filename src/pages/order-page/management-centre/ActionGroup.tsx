@@ -18,7 +18,7 @@ import type { ActionRecord } from './managementCenter';
 
 type ActionGroupProps = { actions: readonly ActionRecord[]; onPress: (action: ActionRecord) => void };
 
-/** What can be done with the order. */
+/** The actions available for the order. */
 export const ActionGroup = memo(function ActionGroup({ actions, onPress }: ActionGroupProps) {
   const styles = useStyleSheet(sheet);
   return (
@@ -61,13 +61,13 @@ function Action({ action, onPress }: ActionProps) {
   }
 }
 
-/** By the clock, which also goes while the app sleeps. */
+/** Uses the clock, which continues while the app is in the background. */
 const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - Date.now()) / 1000));
 
 function BoostAction({ enabled, onPress }: { enabled: boolean; onPress: () => void }) {
   const boostTime = useContextAtomValue(({ order }) => order.expectedBoostTime);
   const isNeverPossible = useContextAtomValue(({ order }) => order.boostDisabledForever);
-  /** The button only becomes active with new data of the order, which is fetched when the time has come. */
+  /** The button only becomes active with new order data, which is fetched when the time has come. */
   const [known, setKnown] = useState(() => ({ boostTime, wasPossible: secondsUntil(boostTime) === 0 }));
   const [seconds, setSeconds] = useState(() => secondsUntil(boostTime));
   if (known.boostTime !== boostTime) {

@@ -23,17 +23,17 @@ import type { AdviceRecord } from './managementCenter';
 type Viewers = {
   viewedPrigsIds: readonly string[];
   viewsCountDuringBoost: number | null;
-  /** The viewers go with the card, and not by themselves. */
+  /** The viewers disappear together with the card, not separately. */
   isClosing: boolean;
 };
 type DefaultCardProps = Viewers & {
   advice: AdviceRecord;
   onLayout: (event: LayoutChangeEvent) => void;
-  /** Of the card when it is open. */
+  /** The width of the open card. */
   width: number;
 };
 
-/** What the server advises. */
+/** The server's advice. */
 export const DefaultCard = memo(function DefaultCard({
   advice,
   onLayout,
@@ -83,7 +83,7 @@ function IconWithContainer({ iconType, ...viewers }: Viewers & { iconType: strin
 const maxCount = 3;
 const moving = LinearTransition.duration(ANIMATION_DURATION);
 
-/** Who has looked at the order last, and how many have. */
+/** The latest specialists to view the order, and how many there are. */
 function ViewerList({ viewedPrigsIds, viewsCountDuringBoost, isClosing }: Viewers) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

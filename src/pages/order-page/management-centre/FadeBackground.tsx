@@ -11,21 +11,21 @@ import { useOrderScreenContext } from '@widgets/order-card';
 
 const FADE = 96;
 const SHORTEST_FADE = 24;
-/** Under the pill. */
+/** The solid part below the pill. */
 const SOLID = 34;
 const top = [0, 0] as const;
 const bottom = [0, 100] as const;
 
 type FadeBackgroundProps = {
-  /** Of the open card with all that belongs to it. */
+  /** The height of the open card, including everything that belongs to it. */
   height: Readonly<SharedValue<number>>;
-  /** How far the pill has become the card, from 0 to 1. */
+  /** How far the pill has turned into the card, from 0 to 1. */
   opening: Readonly<SharedValue<number>>;
-  /** While there is only the pill. */
+  /** The opacity while only the pill is visible. */
   opacity: Readonly<SharedValue<number>>;
 };
 
-/** Lets the screen fade out behind the pill, and behind the labels of the open card. */
+/** Fades out the screen behind the pill, and behind the labels of the open card. */
 export function FadeBackground({ height, opening, opacity }: FadeBackgroundProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
@@ -33,7 +33,7 @@ export function FadeBackground({ height, opening, opacity }: FadeBackgroundProps
     ({ render }) => render,
   );
   const solid = useDerivedValue(() => interpolate(opening.get(), [0, 1], [SOLID, height.get()]));
-  /** The screen's header is dark, and stays so. */
+  /** Leaves out the screen's header, which is already dark. */
   const room = useDerivedValue(() => containerHeight.get() - scrollListTopOffset.get() + scrollOffset.get());
   const background = useAnimatedStyle(() => ({
     height: Math.min(solid.get() + FADE, room.get()),

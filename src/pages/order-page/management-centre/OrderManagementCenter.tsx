@@ -33,10 +33,10 @@ type OrderManagementCenterProps = {
   refetchOrder: () => void;
 };
 
-/** Other kinds belong to later versions of the app. */
+/** Other types are for later versions of the app. */
 const isDefault = ({ type }: { type: string | null }) => type === 'DEFAULT';
 
-/** A pill that says how the order is doing, and grows into a card with advice and with what can be done. */
+/** A pill that shows the order's progress and expands into a card with advice and actions. */
 export const OrderManagementCenter = memo(function OrderManagementCenter({
   omcData,
   orderId,
@@ -139,7 +139,7 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
   );
 });
 
-/** The event that tells of each press, and whether views are counted from then on. */
+/** The event for each press, and whether views are counted from then on. */
 const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
   BOOST_ORDER: ['order_boost_clicked', true],
   CANCEL_ORDER: ['order_cancel_clicked', false],
@@ -147,7 +147,7 @@ const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
   PUBLICATE_TO_BO: ['order_visible_in_bo_turned_on', true],
 };
 
-/** What the server is doing with the order, wherever that was asked for. */
+/** The server's current action on the order, wherever it was started. */
 function useRunningAction(): RunningAction {
   const isBoosting = useIsMutating({ mutationKey: useActualizeOrderByID.getKey() }) > 0;
   const isPublishing =
@@ -160,7 +160,7 @@ function useRunningAction(): RunningAction {
   return isPublishing ? 'PUBLICATE_TO_BO' : undefined;
 }
 
-/** The pill makes way for the list, and comes back. */
+/** Moves the pill out of the way while the list scrolls, and back. */
 function usePillScrolling(
   { changePosition, shouldBeInCenter }: SmallCardHandlers,
   scrollOffset: Readonly<SharedValue<number>>,
@@ -186,7 +186,7 @@ function usePillScrolling(
 
 type Stage = { pill: SmallCardHandlers; pillBottom: number; bottomInset: number };
 
-/** Opens the card out of the pill, and closes it. However a movement ends, after a closing the pill is there. */
+/** Expands the pill into the card, and closes it. However an animation ends, the pill is visible after closing. */
 function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
   const track = useTrackOrderManagementCenter();
   const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
@@ -200,17 +200,17 @@ function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
     setPhase('open');
     try {
       await Promise.all([card.widen(), pill.hide()]);
-      // A closing may have begun just when both had ended.
+      // Closing may have started just as both animations ended.
       if (moving.current !== 'opening') return;
       moving.current = null;
       await card.grow();
     } catch {
-      // Something else goes on from here.
+      // Another animation continues from here.
       if (moving.current === 'opening') moving.current = null;
     }
   });
 
-  /** False if it is closing already. */
+  /** Resolves to false if it is already closing. */
   const close = usePersistCallback(async (): Promise<boolean> => {
     if (moving.current === 'closing') return false;
     moving.current = 'closing';
@@ -229,7 +229,7 @@ function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
 
   const onPillPress = usePersistCallback(() => {
     if (moving.current) return;
-    // Under the open card only keys still reach it.
+    // Under the open card, it can only be reached with the keyboard.
     void (phase === 'closed' ? open() : close());
   });
   return { isOpen: phase !== 'closed', isClosing: phase === 'closing', card, close, onPillPress };

@@ -5,7 +5,7 @@ import { useContextAtomValue } from '@entities/order-store';
 import { useOrderScreenContext } from '@widgets/order-card';
 import { OrderManagementCenter } from './OrderManagementCenter';
 
-/** The centre waits so long after the screen has opened. */
+/** How many milliseconds after the screen has opened the management centre appears. */
 const COMES_AFTER = 400;
 
 function useIsReady(): boolean {
@@ -19,7 +19,7 @@ function useIsReady(): boolean {
   return isReady;
 }
 
-/** What the server advises on the order, over the replies to it. */
+/** The server's advice on the order, shown above its replies. */
 export function OrderManagementCenterWrapper() {
   const { height } = useWindowDimensions();
   const isReady = useIsReady();

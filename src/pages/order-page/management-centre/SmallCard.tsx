@@ -27,17 +27,17 @@ type SmallCardProps = {
   card: SmallCardRecord;
   handlers: SmallCardHandlers;
   runningAction: RunningAction;
-  /** How many specialists have looked at the order. */
+  /** The number of specialists who have viewed the order. */
   viewedCount: number;
-  /** How many of them since the last boost. */
+  /** How many of them have viewed it since the last boost. */
   viewsCountDuringBoost: number | null;
-  /** The card that the pill grows into. */
+  /** Whether the pill is expanded into the card. */
   isOpen: boolean;
   onTextLayout: (width: number) => void;
   onPress: () => void;
 };
 
-/** What is going on with the order, in a pill that floats over its screen. */
+/** The order's current status, in a pill that floats above its screen. */
 export const SmallCard = memo(function SmallCard({
   card,
   handlers,
@@ -121,7 +121,7 @@ const risen = FadeOutUp.duration(ANIMATION_DURATION);
 type CounterProps = Pick<SmallCardProps, 'viewedCount' | 'viewsCountDuringBoost'>;
 
 const Counter = memo(function Counter({ viewedCount, viewsCountDuringBoost }: CounterProps) {
-  const gained = Math.max(0, viewsCountDuringBoost ?? 0); // who has replied counts no longer
+  const gained = Math.max(0, viewsCountDuringBoost ?? 0); // specialists who have replied are no longer included
   return (
     <Animated.View
       key={`${viewedCount}_${gained}`}
@@ -145,7 +145,7 @@ const flashing = new Keyframe({ 0: { opacity: 0 }, 50: { opacity: 0.25 }, 100: {
   .delay(ANIMATION_DURATION)
   .duration(ANIMATION_DURATION);
 
-/** A new status tints the pill for a moment. */
+/** Briefly tints the pill when the status changes. */
 const SmallCardMask = memo(function SmallCardMask(status: {
   iconType: string;
   runningAction: RunningAction;
@@ -179,7 +179,7 @@ const sheet = createStyleSheet(({ theme: { colors, shadows } }) => ({
   },
   icon: { paddingRight: ICON_GAP },
   strip: { height: EYE_SIZE, alignItems: 'flex-end', overflow: 'hidden' },
-  // As wide as it can get, so that the text has its own width however narrow the strip is.
+  // As wide as possible, so that the text keeps its natural width however narrow the pill is.
   texts: {
     position: 'absolute',
     top: 0,

@@ -15,13 +15,16 @@ const bursts: Partial<Record<ColorToken, object>> = {
   g100: makeBurst([1, 1, 1]),
   warning500: makeBurst([1, 0.72, 0]),
 };
-/** The burst is larger than the icon, and has the same middle. */
+/** The burst is larger than the icon, and centred on it. */
 const BURST_INSET = (ICON_SIZE - EYE_SIZE) / 2;
 const zoomTime = 2 * ANIMATION_DURATION;
 const appearing = ZoomIn.duration(zoomTime);
 const leaving = ZoomOut.duration(zoomTime);
 
-/** Whether the status is another one than it was at the last render. The first one is no change, nor is the first icon. */
+/**
+ * Whether the status has changed since the last render. The first status doesn't count as a change, and neither
+ * does the first icon.
+ */
 export function useStatusChange({ iconType, runningAction }: StatusProps): boolean {
   const before = usePrevious({ iconType, runningAction });
   if (!before) return false;
@@ -29,7 +32,7 @@ export function useStatusChange({ iconType, runningAction }: StatusProps): boole
   return hasNewIcon || Boolean(before.runningAction) !== Boolean(runningAction);
 }
 
-/** What the pill's status is about. A ring turns in its place while the server is at work. */
+/** The icon for the pill's status. It is replaced by a spinner while the server is working. */
 export function StatusIcon({ iconType, runningAction }: StatusProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

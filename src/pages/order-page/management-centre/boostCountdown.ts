@@ -1,6 +1,6 @@
 const twoDigits = (value: number) => `${value}`.padStart(2, '0');
 
-/** The label of a boost that is not possible now, but in so many seconds. */
+/** The label of a boost that will be available again in this many seconds. */
 export function getDisabledBoostText(seconds: number): string {
   if (seconds <= 0) return 'Выделить\nзаказ';
   const minutes = Math.ceil(seconds / 60);

@@ -1,4 +1,4 @@
-// A ring and six stars that fly apart, in the format of vector animations.
+// A ring and six stars that burst apart, as a vector animation.
 
 const frames = 18;
 type Step = [frame: number, value: readonly number[]];
@@ -30,7 +30,7 @@ const place = (given: object) => ({
   ...given,
 });
 
-/** `color` has red, green and blue from 0 to 1. */
+/** `color` contains red, green and blue, each from 0 to 1. */
 export function makeBurst(color: readonly [number, number, number]) {
   const fill = { ty: 'fl', c: still([...color, 1]), o: still(100), r: 1 };
   const fading = moving([0, [100]], [9, [100]], [frames, [0]]);

@@ -1,6 +1,6 @@
 import { Easing } from 'react-native-reanimated';
 
-/** Height of the pill, and of the card that it grows into before that has its own size. */
+/** The height of the pill, and of the card before it is measured. */
 export const EYE_SIZE = 52;
 export const CONTENT_MARGIN = 16;
 export const HANDLE_CONTAINER_HEIGHT = 24;
@@ -8,7 +8,7 @@ export const ACTION_GROUP_HEIGHT = 140;
 export const ACTION_SIZE = 72;
 export const CHEVRON_UP_ICON_SIZE = 52;
 export const ICON_SIZE = 24;
-/** Points a second: a swipe that fast closes the card however short it is. */
+/** In points per second. Swiping this fast closes the card, however short the swipe. */
 export const HIGH_VELOCITY = 1000;
 
 export const ANIMATION_DURATION = 300;

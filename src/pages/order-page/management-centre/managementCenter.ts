@@ -1,6 +1,6 @@
 import type { RawOrder } from '@entities/order';
 
-/** What the server advises on an order, and what can be done with it. */
+/** The server's advice on an order, and the available actions. */
 export type ManagementCenter = NonNullable<RawOrder['orderManagementCenter']>;
 export type SmallCardRecord = NonNullable<ManagementCenter['smallCard']>;
 export type AdviceRecord = NonNullable<ManagementCenter['cards']>[number];

@@ -18,7 +18,7 @@ const { CANCEL_POLL, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 beforeEach(async () => {
   await keyValue.clear();
   vi.spyOn(logger, 'error').mockReturnValue();
-  vi.spyOn(vectorAnimation, 'VectorAnimation').mockReturnValue(<></>); // the player wants a canvas
+  vi.spyOn(vectorAnimation, 'VectorAnimation').mockReturnValue(<></>); // the animation player needs a canvas
 });
 
 async function openCentre(changes: Partial<Order> = {}) {
@@ -69,7 +69,7 @@ it('closes the card by a tap beside it, and by the key that has opened it', asyn
   for (const closing of closings) {
     fireEvent.click(pill);
     await screen.findByRole('button', hide);
-    await act(() => wait(400)); // an opening can't be undone by a second tap
+    await act(() => wait(400)); // a second tap can't interrupt the opening
     fireEvent.click(closing());
     await waitFor(() => expect(screen.queryByRole('button', hide)).toBeNull());
   }

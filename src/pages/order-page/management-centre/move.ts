@@ -2,7 +2,7 @@ import { type SharedValue, withSpring, withTiming } from 'react-native-reanimate
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEFAULT_CURVE_ANIMATION, SPRING_ANIMATION } from './constants';
 
-/** Moves a value. The promise ends with the movement, and rejects when another one cuts it short. */
+/** Animates a value. The promise resolves when the animation ends, and rejects if another one interrupts it. */
 export const move = (value: SharedValue<number>, to: number, how: 'curve' | 'spring' = 'curve') =>
   new Promise<void>((resolve, reject) => {
     const settle = (finished: boolean) => (finished ? resolve() : reject(new Error('Cut short')));

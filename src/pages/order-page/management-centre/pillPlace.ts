@@ -1,19 +1,19 @@
-/** So far the list has to be scrolled before the pill moves again. */
+/** How far the list must scroll before the pill moves again. */
 const SCROLL_DISTANCE = 30;
 
 type Scrolling = {
   offset: number;
   previous: number | null;
-  /** Where the pill has last moved. */
+  /** The scroll offset at which the pill last moved. */
   last: number;
-  /** Beyond it the list only bounces. */
+  /** Beyond this offset, the list is only bouncing. */
   max: number;
   isInCenter: boolean;
 };
 
 /**
- * Where the pill is to go while the order's list is scrolled: out of the way on the way down, back to the centre on the way
- * up. Null if it stays.
+ * Where to move the pill while the order's list scrolls: aside when scrolling down, and back to the centre when
+ * scrolling up. Null if it stays.
  */
 export function nextPillPlace({
   offset,

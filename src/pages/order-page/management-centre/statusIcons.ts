@@ -2,7 +2,7 @@ import { type ColorToken, Icon24EyeClosed, Icon24EyeOpen, Icon24FiZap } from '@l
 
 type StatusIconLook = { Icon?: typeof Icon24EyeOpen; color: ColorToken; flash: ColorToken };
 
-/** How the pill looks for each kind of status. Unknown ones have no icon. */
+/** The pill's icon for each type of status. Unknown types have none. */
 export const statusIcons: Partial<Record<string, StatusIconLook>> = {
   EYE_CLOSED: { Icon: Icon24EyeClosed, color: 'error300', flash: 'error500' },
   EYE_OPEN: { Icon: Icon24EyeOpen, color: 'g100', flash: 'g100' },

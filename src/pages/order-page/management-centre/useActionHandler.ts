@@ -6,7 +6,7 @@ import { useActualizeOrderByID } from './useActualizeOrder';
 
 const failure = 'Что-то пошло не так';
 
-/** Does what the customer has pressed. The order is fetched anew afterwards, whatever came of it. */
+/** Runs the pressed action. Afterwards, the order is refetched whatever the result. */
 export function useActionHandler(orderId: string, refetchOrder: () => void) {
   const cancel = useCancelOrder(orderId, 'order_management');
   const hide = useChangeSpecSearch({ orderId, isPublished: false, failure });
@@ -19,7 +19,7 @@ export function useActionHandler(orderId: string, refetchOrder: () => void) {
     HIDE_FROM_BO: hide,
     PUBLICATE_TO_BO: publish,
     BOOST_ORDER() {
-      // The server would refuse a second one, which would look like a failure of the first.
+      // The server would refuse a second boost, which would look as if the first had failed.
       if (!isBoosting) boost({ orderId, buttonValue: 'DEFAULT' });
     },
     CANCEL_ORDER() {

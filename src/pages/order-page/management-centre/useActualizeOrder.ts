@@ -10,7 +10,7 @@ const aboutOrder = (variables: { orderId: string }) => ({
   velto: { order: { id: variables.orderId } },
 });
 
-/** Lets an order stand out among others for a while. */
+/** Makes an order stand out among others for a while. */
 export const useActualizeOrderByID = modifyMutation(useActualizeOrderMutation, {
   processResult({ data, variables }) {
     const { msgData, velto } = aboutOrder(variables);

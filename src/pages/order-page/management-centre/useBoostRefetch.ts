@@ -3,10 +3,10 @@ import { usePersistCallback } from '@core/hooks';
 import { useContextAtomValue } from '@entities/order-store';
 import type { ActionRecord } from './managementCenter';
 
-/** Longer timers would fire at once. */
+/** A longer timer would fire immediately. */
 const LONGEST_WAIT = 2 ** 31 - 1;
 
-/** Fetches the order when it can be boosted again. */
+/** Refetches the order when it can be boosted again. */
 export function useBoostRefetch(actions: readonly ActionRecord[], refetchOrder: () => void): void {
   const boostTime = useContextAtomValue(({ order }) => order.expectedBoostTime);
   const isNeverPossible = useContextAtomValue(({ order }) => order.boostDisabledForever);

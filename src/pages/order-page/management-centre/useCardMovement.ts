@@ -25,22 +25,22 @@ import { move } from './move';
 type Pill = { width: Readonly<SharedValue<number>>; translateX: Readonly<SharedValue<number>> };
 type Options = {
   pill: Pill;
-  /** How far the pill is above the lower edge. */
+  /** The distance of the pill from the lower edge. */
   pillBottom: number;
-  /** Below the actions. */
+  /** The space below the actions. */
   bottomInset: number;
-  /** The customer has swiped the card away. */
+  /** Called when the customer has swiped the card away. */
   onSwipedAway: () => void;
 };
 
 /**
- * The card grows out of the pill: first to its whole width, then to its height. Everything on it follows these two, also
- * under a finger.
+ * Expands the pill into the card: first to its full width, then to its full height. Everything on the card follows
+ * these two values, even while it is dragged.
  */
 export function useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway }: Options) {
   const window = useWindowDimensions();
   const fullWidth = window.width - 2 * CONTENT_MARGIN;
-  /** From 0, the pill's, to 1. */
+  /** From 0 (the pill's) to 1. */
   const [width] = useState(() => makeMutable(0));
   const [height] = useState(() => makeMutable(0));
   const [cardHeight] = useState(() => makeMutable(EYE_SIZE));
@@ -54,7 +54,7 @@ export function useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway }:
   const card = useAnimatedStyle(() => ({
     width: interpolate(width.get(), [0, 1], [pill.width.get(), fullWidth]),
     height: interpolate(height.get(), [0, 1], [EYE_SIZE, cardHeight.get()]),
-    // The sheet is as wide as the window, the pill in the corner isn't in its middle.
+    // The sheet is as wide as the window, but a pill in the corner isn't at its centre.
     transform: [
       {
         translateX:
@@ -86,12 +86,12 @@ export function useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway }:
 
   return {
     styles: { sheet, card, content, handle, actions },
-    /** How far it has its whole width, from 0 to 1. */
+    /** How much of its full width it has, from 0 to 1. */
     opening: width,
     sheetHeight,
     swipe,
     fullWidth,
-    /** Measured when the advice is laid out, at most as high as the window allows. */
+    /** Called when the advice has been measured. Limited to what fits into the window. */
     setCardHeight(measured: number) {
       const highest = window.height - ACTION_GROUP_HEIGHT - HANDLE_CONTAINER_HEIGHT - 100;
       const next = Math.ceil(Math.min(measured, highest));

@@ -18,18 +18,18 @@ import {
 import { move } from './move';
 
 export const ICON_GAP = 12;
-/** What is left of the icon: at the centre, and in the corner. */
+/** Despite their names, the space to the left of the icon: in the centre, and in the corner. */
 const ICON_OPEN_VERTICAL_PADDING = 20;
 const ICON_VERTICAL_PADDING = 12;
-/** From where the pill comes in, below its place. */
+/** How far below its final position the pill starts. */
 const HIDDEN_BELOW = 140;
 
-/** Where the pill is, and how it moves. */
+/** The pill's position and animations. */
 export type SmallCardHandlers = ReturnType<typeof useSmallCardAnimation>;
 
 export function useSmallCardAnimation() {
   const { width: windowWidth } = useWindowDimensions();
-  /** From 0 in the corner, where only the icon is left, to 1 at the centre. */
+  /** From 0 (in the corner, where only the icon is visible) to 1 (in the centre). */
   const place = useSharedValue(1);
   const textWidth = useSharedValue(0);
   const opacity = useSharedValue(0);
@@ -46,7 +46,7 @@ export function useSmallCardAnimation() {
   const width = useDerivedValue(() =>
     Math.max(EYE_SIZE, iconInset.get() + ICON_SIZE + ICON_GAP + contentWidth.get()),
   );
-  /** Longer texts are cut. */
+  /** Longer texts are truncated. */
   const textRoom =
     windowWidth -
     2 * CONTENT_MARGIN -
@@ -58,7 +58,7 @@ export function useSmallCardAnimation() {
     () => -place.get() * (windowWidth / 2 - CONTENT_MARGIN - width.get() / 2),
   );
 
-  /** Brings the pill in from below once its text has been measured, and follows the text from then on. */
+  /** Slides in the pill once its text has been measured, and then adjusts it to the text. */
   const followText = (textIsWide: number) => {
     if (textWidth.get() > 0) return textWidth.set(withTiming(textIsWide, DEFAULT_CURVE_ANIMATION));
     textWidth.set(textIsWide);

@@ -4,13 +4,13 @@ import { keyValue } from '@platform/storage';
 
 const getStorageKey = (orderId: string) => `VIEWS_BEFORE_BOOST_${orderId}`;
 
-/** Without the device's help there is no count, and nothing else is missing. */
+/** If storage fails there is no count, but everything else works. */
 const tryStorage = <Result>(work: () => Promise<Result>) =>
   attempt(work, { tags: ['@storage', '#order'] }, 'Failed to keep the views before a boost');
 
 type Views = { orderId: string; viewsCount: number; statusDescriptionType?: string | null };
 
-/** How many specialists have looked at the order since the customer last boosted or published it here. */
+/** How many specialists have viewed the order since the customer last boosted or published it on this device. */
 export function useViewsCountDuringBoost({ orderId, viewsCount, statusDescriptionType }: Views) {
   const [saved, setSaved] = useState<{ orderId: string; count: number }>();
   useEffect(() => {

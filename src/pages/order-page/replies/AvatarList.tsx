@@ -4,19 +4,19 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Avatar, AvatarSizes, createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
 
 const appearing = FadeIn.duration(300);
-/** More than this are not told apart. */
+/** Larger numbers all look the same. */
 const MAX_OVERFLOW = 100;
 
 type AvatarListProps = {
-  /** So many faces at most. */
+  /** The maximum number of avatars. */
   maxCount: number;
-  /** How many people there are, also those without a face here. */
+  /** The total number of people, including those without an avatar here. */
   count: number;
   avatars: readonly (string | undefined)[];
   style?: StyleProp<ViewStyle>;
 };
 
-/** People in a row, each a little over the next, and how many more there are. */
+/** A row of overlapping avatars, and how many more people there are. */
 export function AvatarList({ maxCount, count, avatars, style }: AvatarListProps) {
   const styles = useStyleSheet(sheet);
   const shown = avatars.slice(0, maxCount);

@@ -7,15 +7,18 @@ const SWAP = { duration: 300 };
 
 type MinimizedBlockProps = {
   title: ReactNode;
-  /** Stands for the content while that is folded away. */
+  /** Shown instead of the content while it is collapsed. */
   minimizedNode: ReactNode;
   minimized: boolean;
-  /** Only a folded block can be pressed as a whole. */
+  /** Only a collapsed block can be pressed as a whole. */
   onMinimizedPress: () => void;
   children: ReactNode;
 };
 
-/** A part of an order's screen that can be folded up to its title. Its content comes back when the stand-in has left. */
+/**
+ * A section of an order's screen that can be collapsed to its title. Its content returns once the replacement has
+ * faded out.
+ */
 export function MinimizedBlock({
   title,
   minimizedNode,
@@ -30,7 +33,7 @@ export function MinimizedBlock({
   );
   return (
     <Pressable
-      // Not a button: browsers would make a new element of it, with new content, whenever it is folded.
+      // Not a button: browsers would create a new element, with new content, each time it is collapsed.
       role={minimized ? 'link' : undefined}
       accessible={minimized}
       tabIndex={minimized ? 0 : -1}
@@ -47,8 +50,8 @@ export function MinimizedBlock({
 }
 
 /**
- * Fades by itself. With an exit of its own it would also fade when the whole screen is left, and browsers would then
- * take it out twice.
+ * Animates its own opacity. An exit animation would also run when the whole screen closes, and browsers would then
+ * remove the view twice.
  */
 function StandIn({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const [isThere, setIsThere] = useState(isShown);

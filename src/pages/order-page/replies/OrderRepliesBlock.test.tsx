@@ -37,7 +37,7 @@ const everythingIsSeen = {
 };
 const machineryStatus = 'Работаем над заказом';
 
-/** What the other blocks need is of no interest here. */
+/** The other blocks don't matter here. */
 function Replies() {
   const replies = useFlatListSettingsForReplies();
   if (!replies) return null;
@@ -50,7 +50,7 @@ function Replies() {
   );
 }
 
-/** Of an order with these changes. */
+/** Opens the replies of an order with these changes. */
 function openReplies({ blockedIds = [], ...changes }: Partial<Order> & { blockedIds?: string[] } = {}) {
   const events = vi.spyOn(analytics, 'registerEvent').mock.calls;
   const store = createStore();
@@ -102,7 +102,7 @@ function openReplies({ blockedIds = [], ...changes }: Partial<Order> & { blocked
   };
 }
 
-/** As they are read aloud. A row that still fades in counts, too. */
+/** The rows as announced by screen readers, including those still fading in. */
 const rows = () =>
   screen.queryAllByRole('link', { hidden: true }).map((row) => row.textContent.replace(/\d\d:\d\d/, ' at '));
 
@@ -128,7 +128,7 @@ it('tells of everybody who has replied or is about to: pinned ones first, then t
 it.each([
   ['Сергей Павлович', SCREENS.ORDER.CHAT, { orderId: '812', chatId: '8121001', fromSection: 'chatlist' }],
   ['Марина К.', SCREENS.ORDER.BAN_PROFILE, { profile: { id: '1002', name: 'Марина К.' } }],
-  ['Роман К.', SCREENS.ROOT.EMPTY, undefined], // has not said anything yet
+  ['Роман К.', SCREENS.ROOT.EMPTY, undefined], // hasn't written anything yet
 ])('a press on %s leads to "%s"', async (name, screenName, params) => {
   const { write, navigation } = openReplies({ blockedIds: ['1002'] });
   await waitFor(() => expect(rows()).toHaveLength(4));

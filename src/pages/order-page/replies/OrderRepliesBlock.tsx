@@ -10,10 +10,10 @@ import { OrderRepliesTitle } from './OrderRepliesTitle';
 import { RepliesAvatarList } from './RepliesAvatarList';
 import { useRepliesAppearanceAnimation } from './useRepliesAppearanceAnimation';
 
-/** Lower than this the block has not been laid out yet. */
+/** If the block is lower than this, it hasn't been laid out yet. */
 const STARTED_HEIGHT = 10;
 
-/** The part of an order's screen with those who have replied. */
+/** The section of an order's screen with the specialists who have replied. */
 export const OrderRepliesBlock = memo(function OrderRepliesBlock() {
   const styles = useStyleSheet(sheet);
   const targetHeight = useOrderFlatListContext(({ replies }) => replies.minHeight);
@@ -69,7 +69,7 @@ export const OrderRepliesBlock = memo(function OrderRepliesBlock() {
 });
 
 const sheet = createStyleSheet(() => ({
-  /** Above the blocks beside it. */
+  /** On top of the neighbouring blocks. */
   place: { zIndex: 2 },
   content: { flexGrow: 1, overflow: 'hidden' },
 }));

@@ -14,7 +14,7 @@ import {
 } from '@libs/uikit-rn';
 import { formatMessageTime, isValidDate } from './messageTime';
 
-// Each part of the card reads what it shows by itself, so that news draws only that part.
+// Each part of the card reads its own data, so that an update only renders that part.
 
 type Specialist = { profileId: string };
 
@@ -29,7 +29,7 @@ const useChatId = (profileId: string) =>
 
 type OrderRepliesCardProps = Specialist & { style?: StyleProp<ViewStyle> };
 
-/** A specialist who has replied to the order, or is writing a first reply. */
+/** A specialist who has replied to the order, or is writing their first reply. */
 export function OrderRepliesCard({ profileId, style }: OrderRepliesCardProps) {
   const styles = useStyleSheet(sheet);
   const { averageReviewsRank, reviewsCount } = useProfile(profileId);
@@ -82,7 +82,7 @@ function CardName({ profileId }: Specialist) {
   );
 }
 
-/** A pinned chat has its place by the pin, not by the time. */
+/** A pinned chat is sorted by its pin, not by time. */
 function CardMark({ profileId }: Specialist) {
   const { colors } = useTheme();
   const { isPinned } = useContextMapAtomValue(({ profiles }) => profiles.pinned, profileId);
@@ -124,7 +124,7 @@ function CardMessage({ profileId }: Specialist) {
 function CardCounter({ profileId }: Specialist) {
   const styles = useStyleSheet(sheet);
   const chatId = useChatId(profileId);
-  // The entry is made with the chat.
+  // The entry is created together with the chat.
   const { unreadMessageCount = 0 } =
     useContextMapAtomValueNullable(({ replies }) => replies.unreadMessageCount, profileId, [chatId]) ?? {};
   const isBanned = useIsBanned(profileId);
@@ -143,7 +143,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   texts: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
   head: { marginBottom: spaces[1] },
-  /** As high as the counter, so that nothing moves when a message comes. */
+  /** As high as the counter, so that nothing moves when a message arrives. */
   foot: { minHeight: spaces[6] },
   shrinking: { flexShrink: 1 },
   time: { flexShrink: 0, paddingLeft: spaces[2], paddingBottom: 2 },

@@ -9,7 +9,7 @@ import { TypingHandler } from './TypingHandler';
 const entering = FadeIn.duration(300);
 const moving = LinearTransition.duration(300);
 
-/** Milliseconds from one card to the next. */
+/** Milliseconds between cards. */
 const STAGED_INTERVAL = 500;
 const USUAL_INTERVAL = 30;
 
@@ -19,12 +19,12 @@ type Reports = {
   onReplyShown: (profileId: string) => void;
   onTyping: (profileId: string) => void;
 };
-/** A reference, so that no card is drawn for a new handler. */
+/** A ref, so that a new handler doesn't render the cards. */
 type Presses = { onCardPressRef: { readonly current: (profileId: string) => void } };
 
 type OrderRepliesListProps = Reports & Presses & { withAppearanceAnimation: boolean };
 
-/** The specialists who have replied, and those who are writing a first reply. They come in one by one. */
+/** Specialists who have replied, and those writing their first reply. They appear one by one. */
 export const OrderRepliesList = memo(function OrderRepliesList({
   withAppearanceAnimation,
   ...handlers

@@ -6,7 +6,7 @@ import { useOrderFlatListContext } from '../content/OrderFlatListContext';
 import { CANCEL_STATUS_TEXT, WAITING_REPLIES_STATUS_TEXT } from './repliesStatus';
 import { useReadableStatus } from './useReadableStatus';
 
-/** What the replies come to, and how many specialists have written. */
+/** The status of the replies, and how many specialists have written. */
 export function OrderRepliesTitle() {
   const styles = useStyleSheet(sheet);
   const { statusText, withDots } = useOrderFlatListContext(({ replies }) => replies.statusInfo);

@@ -6,13 +6,13 @@ import { AvatarList } from './AvatarList';
 
 const MAX_FACES = 8;
 
-/** Stands for the replies while they are folded away. */
+/** Shown instead of the replies while they are collapsed. */
 export function RepliesAvatarList() {
   const styles = useStyleSheet(sheet);
   const store = useStore();
   const count = useOrderFlatListContext(({ replies }) => replies.counterValue);
   const profileIds = useContextAtomValue(({ lists }) => lists.repliesWithWriting);
-  // What is known of a specialist first stays, so there is no need to listen to it.
+  // A specialist's first record never changes, so there is no need to subscribe to it.
   const profiles = useOrderDataContext((data) => data.profiles.main);
   const avatars = profileIds.map((profileId) => getMapAtomNullable(store, profiles, profileId)?.avatar);
   return <AvatarList maxCount={MAX_FACES} count={count} avatars={avatars} style={styles.row} />;

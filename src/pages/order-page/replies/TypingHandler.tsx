@@ -6,12 +6,12 @@ import { IntersectionObserver } from '@libs/uikit-rn';
 type TypingHandlerProps = {
   profileId: string;
   onVisible: () => void;
-  /** Called once for each time that the specialist writes, as soon as the customer can see it. */
+  /** Called once each time the specialist types, as soon as the customer can see it. */
   onTyping: () => void;
   children: ReactNode;
 };
 
-/** Tells that its content is seen, and that its specialist is seen writing. */
+/** Reports when its content is visible, and when its specialist can be seen typing. */
 export function TypingHandler({ profileId, onVisible, onTyping, children }: TypingHandlerProps) {
   const { writingTime } = useContextMapAtomValue(({ profiles }) => profiles.writing, profileId);
   const isWriting = writingTime !== 0;

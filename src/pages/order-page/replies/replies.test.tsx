@@ -78,7 +78,7 @@ it.each([
   ['underSelectedSpecialist', {}, 1],
   ['fullScreen', {}, 584],
   ['fullScreenExceptPlaceForPrigsTitle', {}, 392], // three cards
-  ['fullScreenExceptPlaceForPrigsTitle', { container: 1000 }, 556], // all but the title
+  ['fullScreenExceptPlaceForPrigsTitle', { container: 1000 }, 556], // everything except the title
   ['fullScreenExceptPlaceForPrigsTitle', { container: 0 }, 0], // not measured yet
 ] as const)('replies that take %s with %j are %d high', (place, measured, height) => {
   const heights = { container: 800, containerWithoutHeader: 520, mainTitle: 80, prigsTitle: 28, ...measured };
@@ -89,7 +89,7 @@ it.each([
   [12, 12, '+ 4'],
   [8, 150, '100 +'],
   [3, 3, ''],
-  [3, 2, ''], // somebody has only been written to
+  [3, 2, ''], // the customer wrote, but got no reply
 ])('of %d faces for %d people the rest is told as "%s"', (faces, count, rest) => {
   const avatars = Array.from({ length: faces }, () => 'https://pictures.example/1.jpg');
   const { container } = render(<AvatarList maxCount={8} count={count} avatars={avatars} />, {

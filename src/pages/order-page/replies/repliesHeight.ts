@@ -5,7 +5,7 @@ const REPLY_CARD_COUNT = 3;
 const REPLY_CARD_HEIGHT = 72;
 
 type ScreenHeights = {
-  /** Of all that lies under the status bar, and of what the header leaves of it. */
+  /** The height of the area below the status bar, and of the part not covered by the header. */
   container: number;
   containerWithoutHeader: number;
   mainTitle: number;
@@ -14,7 +14,7 @@ type ScreenHeights = {
 
 type RepliesPlace = 'fullScreen' | 'fullScreenExceptPlaceForPrigsTitle' | 'underSelectedSpecialist';
 
-/** How high the replies are at least. */
+/** The minimum height of the replies. */
 export function repliesMinHeight(
   place: RepliesPlace,
   { container, containerWithoutHeader, mainTitle, prigsTitle }: ScreenHeights,
@@ -24,6 +24,6 @@ export function repliesMinHeight(
   const all = containerWithoutHeader + HEADER_MASK_HEIGHT;
   if (place === 'fullScreen') return all;
   const headerRoom = container - all - mainTitle + MAIN_TITLE_MIN_HEIGHT;
-  // Before the screen was measured there is no room at all.
+  // Before the screen is measured, there is no space at all.
   return Math.max(0, Math.min(all - prigsTitle, headerRoom + REPLY_CARD_COUNT * REPLY_CARD_HEIGHT));
 }

@@ -6,7 +6,7 @@ type Reply = {
 export const selectRepliesWithLastMessage = <Base extends Reply>(replies: readonly Base[]): Base[] =>
   replies.filter(({ lastMessageId }) => lastMessageId);
 
-/** Who writes a first reply stands among those who have replied. Nobody is there twice. */
+/** Adds specialists who are writing their first reply to those who have replied, without duplicates. */
 export function getMergedReplies<Base extends Reply, Writing extends Reply>(
   baseReplies: readonly Base[],
   writingReplies: readonly Writing[],
@@ -16,7 +16,7 @@ export function getMergedReplies<Base extends Reply, Writing extends Reply>(
   return [...replied, ...writingReplies.filter(({ profile }) => !ids.has(profile.id))];
 }
 
-/** Of one specialist's reply, or of all. */
+/** For one specialist's reply, or for all. */
 export function selectOrderUnreadMessagesCount(
   replies: readonly (Reply & { unreadMessagesCount?: number })[],
   profileId?: string,

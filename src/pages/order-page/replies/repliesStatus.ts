@@ -7,11 +7,11 @@ export const WAITING_REPLIES_STATUS_TEXT = 'Ждём предложений';
 export const CANCEL_STATUS_TEXT = 'Заказ отменён';
 
 type OrderState = {
-  /** Not a number while the order is not known. */
+  /** NaN while the order is unknown. */
   orderStatus: number;
   /** Specialists see the order. */
   orderIsPublished?: boolean;
-  /** The order went to one specialist only. */
+  /** The order was only sent to one specialist. */
   isChosenScenario?: boolean | null;
   hasRepliesWithMessageFromSpec: boolean;
 };

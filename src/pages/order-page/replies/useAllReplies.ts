@@ -28,11 +28,11 @@ const getKey = ({ chatId, profile }: AnyReply) => `${chatId}_${profile.id}`;
 
 type Options = {
   orderId: string;
-  /** Whose chat is pinned, unless the customer has unpinned it. */
+  /** This specialist's chat is pinned, unless the customer has unpinned it. */
   chosenProfileId?: string;
 };
 
-/** All replies to an order, as they come from the server, for screens without the order's store. */
+/** All replies to an order, as the server sends them. For screens without the order's store. */
 export function useAllReplies({ orderId, chosenProfileId }: Options) {
   const query = useReplies(orderId);
   const replies = query.data ?? none;
@@ -66,7 +66,7 @@ export function useAllReplies({ orderId, chosenProfileId }: Options) {
     [baseReplies, writingReplies],
   );
 
-  // The first answer stays in sight while another one is on its way.
+  // The first response stays visible while another one is loading.
   const [isFetched, setFetched] = useState(query.isFetched);
   if (query.isFetched && !isFetched) setFetched(true);
 

@@ -16,7 +16,7 @@ import { useFlatListSettingsMinHeightForReplies } from './useFlatListSettingsMin
 
 const fromSection = 'chatlist';
 
-/** Nothing until the order has come. */
+/** Undefined until the order has loaded. */
 export function useFlatListSettingsForReplies(): RepliesBlockSettings | undefined {
   const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
   const stage = useOrderScreenContext(({ stage: { state } }) => state.replies.stage);
@@ -74,14 +74,14 @@ function useStatusInfo(hasRepliesWithMessageFromSpec: boolean) {
   });
 }
 
-/** A specialist who is writing a first reply has no chat yet. */
+/** A specialist who is writing their first reply has no chat yet. */
 function useGetChatId() {
   const store = useStore();
   const { replies } = useOrderDataContext();
   return (profileId: string) => getMapAtom(store, replies.chat, profileId)?.chatId;
 }
 
-/** Opens the chat, or warns of a blocked specialist. */
+/** Opens the chat, or a warning if the specialist is blocked. */
 function useOpenReply() {
   const store = useStore();
   const { profiles } = useOrderDataContext();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { WAITING_REPLIES_STATUS_TEXT } from './repliesStatus';
 
-/** Milliseconds in which the customer can read that we wait for replies, even if there are some already. */
+/** How many milliseconds "waiting for replies" is shown, even if there are already some. */
 const WAITING_LASTS = 3000;
 
 export function useReadableStatus(statusText: string): string {

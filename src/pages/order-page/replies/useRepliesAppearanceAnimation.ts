@@ -12,16 +12,19 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { ANIMATED_HEADER_APPEARANCE_TIME } from '@libs/uikit-rn';
 
-/** The panel opens, its content grows and then shows; what follows lets the panel become as high as its content. */
+/**
+ * The panel opens, its content grows and then becomes visible. After that, the panel adjusts to the height of its
+ * content.
+ */
 const APPEARANCE_STEPS = 4;
 const easing = Easing.bezier(0, 0, 0.58, 1);
 const appearance = { duration: ANIMATED_HEADER_APPEARANCE_TIME, easing };
 const adjustment = { duration: 75, easing };
-/** More than any content. */
+/** Higher than any content. */
 const NO_LIMIT = 100_000;
 
 type Options = {
-  /** The block is at least so high. */
+  /** The minimum height of the block. */
   targetHeight: DerivedValue<number>;
   visible: boolean;
   withAnimation: boolean;
@@ -29,7 +32,6 @@ type Options = {
   onAppearanceAnimationFinished: () => void;
 };
 
-/** Lets the replies grow into their place. */
 export function useRepliesAppearanceAnimation({
   targetHeight,
   visible,

@@ -7,13 +7,13 @@ import { OrderListingCardStatus } from './OrderListingCardStatus';
 type OrderListingCardProps = {
   profileId: string;
   onPress?: (profileId: string) => void;
-  /** Stands at the end of the name's row. */
+  /** Shown at the end of the name's row. */
   actionMenuIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A specialist who suits the order, with prices and places. */
+/** A suitable specialist, with prices and places. */
 export const OrderListingCard = memo(function OrderListingCard({
   profileId,
   onPress,
@@ -23,7 +23,7 @@ export const OrderListingCard = memo(function OrderListingCard({
   const online = useContextMapAtomValue(({ profiles }) => profiles.online, profileId);
   const badges = useContextMapAtomValue(({ profiles }) => profiles.badges, profileId);
   const trustBadges = useContextMapAtomValue(({ profiles }) => profiles.trustBadges, profileId);
-  // Not everybody has told them.
+  // Some specialists don't state any.
   const prices = useContextMapAtomValueNullable(({ profiles }) => profiles.prices, profileId);
   const geoGroup = useContextMapAtomValueNullable(({ profiles }) => profiles.geoGroup, profileId);
   return (

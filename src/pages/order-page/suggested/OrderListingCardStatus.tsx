@@ -11,7 +11,7 @@ import { createStyleSheet, LoadingDots, Typography, useStyleSheet, useTheme } fr
 
 type Status = OrderProfileStatusDescription & { statusInfo: OrderProfileStatus };
 
-/** What a specialist does with the order. Another status drives the old one out. */
+/** What a specialist is doing with the order. A new status pushes out the old one. */
 export function OrderListingCardStatus({ profileId }: { profileId: string }) {
   const status: Status = useContextMapAtomValue(
     ({ profiles }) => profiles.orderStatus,
@@ -22,7 +22,7 @@ export function OrderListingCardStatus({ profileId }: { profileId: string }) {
     status,
   });
   const { type } = status.statusInfo;
-  // While it is scrolled, the list gives the same card to another specialist.
+  // While scrolling, the list reuses this card for another specialist.
   if (shown.profileId !== profileId) setShown({ profileId, status });
   else if (shown.status.statusInfo.type !== type) setShown({ profileId, status, left: shown.status });
 

@@ -10,7 +10,7 @@ import { MinimizedBlock } from '../replies/MinimizedBlock';
 import { OrderPrigsItem } from './OrderPrigsItem';
 import { OrderPrigsTitle } from './OrderPrigsTitle';
 
-/** The screen's last block: some of the specialists who suit the order, and the way to the others. */
+/** The last section of the screen: some of the suitable specialists, and a button that shows the others. */
 export const OrderPrigsAndListingBlock = memo(function OrderPrigsAndListingBlock() {
   const { bottom } = useWindowInsets();
   const { visible, minimized, items, itemsVisible, header, ...actions } = useOrderFlatListContext(
@@ -51,7 +51,7 @@ export const OrderPrigsAndListingBlock = memo(function OrderPrigsAndListingBlock
   );
 });
 
-/** The blocks above are there, so that this one does not jump down under them. */
+/** Waits for the blocks above, so that this one doesn't get pushed down. */
 function useIsPlaceKnown(): boolean {
   const isSpecialistVisible = useOrderFlatListContext(({ selectedSpecialist }) => selectedSpecialist.visible);
   const isSpecialistThere = useOrderFlatListContext(({ render }) => render.selectedSpecStartedRendering);

@@ -21,10 +21,10 @@ import { watchCards } from './watchCards';
 const ListingList = createMicroBottomSheetScrollableComponent('FlashList', List<string>);
 const itself = (id: string) => id;
 
-/** By then the sheet has risen, even if its list is slow. */
+/** In milliseconds. The sheet has opened by then, even if its list is slow. */
 const RISEN_AFTER = 500;
 
-/** Tells analytics which cards the customer has seen, once the sheet has risen. */
+/** Reports which cards the customer has seen, once the sheet has opened. */
 function useSeenCards() {
   const trackSeen = usePersistCallback(useTrackListingPrepCardSeen());
   const [{ start, viewabilityConfigCallbackPairs }] = useState(() => watchCards(trackSeen));
@@ -35,12 +35,15 @@ function useSeenCards() {
   return { viewabilityConfigCallbackPairs, onLoad: start };
 }
 
-/** Further ones that fit on the screen below the last one. */
+/** How many more cards fit on the screen below the last one. */
 const IN_SIGHT = 2;
 
-/** A new page comes to somebody who scrolls. Its first cards are drawn one by one, or they would make the list stutter. */
+/**
+ * A new page arrives while the customer is scrolling. Its first cards are drawn one by one, so that the list
+ * doesn't stutter.
+ */
 function useOneByOne(all: readonly string[]): readonly string[] {
-  /** `before` are those that were there before the page. */
+  /** `before` contains the specialists listed before the new page. */
   const [{ count, before }, show] = useState({ count: all.length, before: all.length });
   useEffect(() => {
     if (count >= all.length) return undefined;
@@ -51,7 +54,7 @@ function useOneByOne(all: readonly string[]): readonly string[] {
   return count < all.length ? all.slice(0, count) : all;
 }
 
-/** Everybody who suits the order, in the sheet. */
+/** All suitable specialists, in the sheet. */
 export function OrderPrigsAndListingList() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();

@@ -6,13 +6,13 @@ import { useOrderScreenContext, useTrackPageListingShown } from '@widgets/order-
 import { OrderPrigsAndListingList } from './OrderPrigsAndListingList';
 import { TITLE_FINAL_STEP } from './useHeaderForPrigsBlock';
 
-/** The sheet with everybody who suits the order. */
+/** The sheet with all suitable specialists. */
 export const OrderPrigsBottomSheet = memo(function OrderPrigsBottomSheet({
   onClose,
   covers,
 }: {
   onClose: () => void;
-  /** What can't be seen while the sheet is open. */
+  /** The view hidden behind the open sheet. */
   covers?: RefObject<View | null>;
 }) {
   const [{ fromSection }] = useOrderScreenContext(

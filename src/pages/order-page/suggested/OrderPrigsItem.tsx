@@ -15,7 +15,7 @@ type OrderPrigsItemProps = {
 const appearing = FadeIn.duration(300);
 const changingPlaces = CurvedTransition.duration(300);
 
-/** A specialist who suits the order. The row of one who moves up the list goes there. */
+/** A suitable specialist. If they move up the list, their row is animated there. */
 export const OrderPrigsItem = memo(function OrderPrigsItem({
   profileId,
   onItemClick,

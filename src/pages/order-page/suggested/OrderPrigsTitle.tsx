@@ -6,10 +6,10 @@ import { OrderPrigsAndListingTitle } from '@entities/order';
 
 type OrderPrigsTitleProps = {
   title: string;
-  /** Dots that move follow the title. */
+  /** Shows animated dots after the title. */
   titleWithDots: boolean;
   statusDescription: string;
-  /** Gets each title once it is seen, and not again when it only comes back into sight. */
+  /** Called with each title when it is first seen, but not when it scrolls back into view. */
   onChangeWhileShown?: (title: string) => void;
   counterValue: number;
   withVisibleCounter: boolean;
@@ -17,7 +17,7 @@ type OrderPrigsTitleProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The title over the specialists who suit the order. */
+/** The heading above the suitable specialists. */
 export function OrderPrigsTitle({
   title,
   titleWithDots,

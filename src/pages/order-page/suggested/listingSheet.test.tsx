@@ -39,7 +39,7 @@ function Order({ children }: { children: ReactNode }) {
   );
 }
 
-/** Dmitry's place in the listing. */
+/** Dmitry's position in the listing. */
 const second = 1;
 
 function Blocked() {

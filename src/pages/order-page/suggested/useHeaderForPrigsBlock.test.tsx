@@ -10,7 +10,7 @@ const searching = 'Пересчитываем';
 const found = 'Дождитесь';
 const order = { isBlockVisible: true, withAnimation: true, isFetched: true, canShowFinalStatus: true };
 
-/** The description's first word now, and after each of five seconds. */
+/** The first word of the description now, and after each of the next five seconds. */
 function listen(
   changes: [afterSeconds: number, facts: Partial<typeof order>][],
   start: Partial<typeof order>,

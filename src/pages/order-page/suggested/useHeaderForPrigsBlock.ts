@@ -27,7 +27,7 @@ const steps: readonly PrigsHeader[] = [
   },
 ];
 const FOUND = steps.length - 1;
-/** For as long as there are too few specialists to show. */
+/** This step stays while there are too few specialists to show. */
 const STILL_SEARCHING = FOUND - 1;
 const STEP_TIME = 1000;
 
@@ -39,7 +39,7 @@ type Block = {
   canShowFinalStatus: boolean;
 };
 
-/** Tells how specialists are found: step by step for a new order, else what came of it. */
+/** Explains how specialists are found, step by step for a new order. For other orders, shows the result. */
 export function useHeaderForPrigsBlock({
   isBlockVisible,
   withAnimation,
@@ -52,7 +52,7 @@ export function useHeaderForPrigsBlock({
   const isTelling = withAnimation && isBlockVisible && isFetched;
   useEffect(() => {
     if (!isTelling) return;
-    // What is found while it is told comes too late for it.
+    // Anything found while the steps are shown is ignored here.
     const end = getLast();
     let next = 0;
     const ticker = setInterval(() => {

@@ -6,7 +6,7 @@ import { BADGE_TYPE } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { useRefOrderScreenContext } from '@widgets/order-card';
 
-/** Opens a specialist who suits the order. Of one who is blocked the customer is warned instead. */
+/** Opens a suitable specialist's profile, or a warning if they are blocked. */
 export function useNavigateToProfile() {
   const { navigate } = useVeltoNavigation();
   const store = useStore();

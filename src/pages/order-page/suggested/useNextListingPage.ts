@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { useContextAtomValue, useOrderDataContext } from '@entities/order-store';
 
-/** A list whose end stays in sight does not reach it anew. */
+/** In milliseconds. If the end of the list stays visible, it isn't reported as reached again. */
 const ASK_AGAIN_AFTER = 3000;
 
-/** Asks for further specialists, one page at a time. A page that has failed is asked for again, after a while by itself. */
+/** Loads more specialists, one page at a time. A failed page is requested again automatically after a while. */
 export function useNextListingPage(): () => void {
   const store = useStore();
   const { page, pages, isFetching, error, refetch } = useOrderDataContext(({ listingTotal }) => listingTotal);
@@ -15,7 +15,7 @@ export function useNextListingPage(): () => void {
     if (store.get(isFetching)) return;
     const last = store.get(page);
     if (store.get(error)) void store.get(refetch).refetch();
-    // A page that was asked for a moment ago does not count as being fetched yet.
+    // A page requested only a moment ago doesn't count as loading yet.
     else if (store.get(pages)[last]) store.set(page, last + 1);
   });
   useEffect(() => {

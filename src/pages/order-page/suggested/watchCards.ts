@@ -1,7 +1,7 @@
-/** A card is in sight if one of them holds: half of it is seen, or it fills half of the list. */
+/** A card counts as visible if half of it is visible, or if it fills half of the list. */
 const rules = [{ itemVisiblePercentThreshold: 50 }, { viewAreaCoveragePercentThreshold: 50 }];
 
-/** Reports each card, by its id, whenever it comes into sight, but none before `start`. */
+/** Reports each card's ID whenever it becomes visible, but only after `start`. */
 export function watchCards(report: (id: string) => void) {
   const inSight = rules.map((): readonly string[] => []);
   let reported = new Set<string>();
@@ -17,7 +17,10 @@ export function watchCards(report: (id: string) => void) {
       isStarted = true;
       tell();
     },
-    /** For the list, which knows where its rows are. Observers in each of them would measure them all again. */
+    /**
+     * Lets the list handle this, because it knows the positions of its rows. Observers in each row would measure
+     * them all again.
+     */
     viewabilityConfigCallbackPairs: rules.map((rule, index) => ({
       viewabilityConfig: { id: `${index}`, ...rule },
       onViewableItemsChanged: ({ viewableItems }: { viewableItems: { item: string }[] }) => {

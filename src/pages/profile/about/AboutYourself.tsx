@@ -30,7 +30,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** All that a specialist says of themselves. */
+/** The specialist's full description. */
 export function AboutYourself() {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

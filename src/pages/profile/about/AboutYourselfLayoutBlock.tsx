@@ -5,7 +5,7 @@ import type { TextLine } from './truncatedText';
 
 type Props = { text: string; onTextLayout: (lines: readonly TextLine[]) => void };
 
-/** Lays out the text of `AboutYourselfPreview` out of sight, so that the page never changes its height. */
+/** Measures the text of `AboutYourselfPreview` out of sight, so that the height of the page never changes. */
 export function AboutYourselfLayoutBlock({ text, onTextLayout }: Props) {
   const styles = useStyleSheet(sheet);
   return (

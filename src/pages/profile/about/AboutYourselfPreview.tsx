@@ -11,7 +11,7 @@ const { ABOUT_YOURSELF, MAIN } = SCREENS.PROFILE;
 
 type Props = { text: string; aboutYourselfTextLines: readonly TextLine[] };
 
-/** What the specialist says of themselves. A long text is cut. */
+/** The specialist's description. A long text is shortened. */
 export function AboutYourselfPreview({ text, aboutYourselfTextLines }: Props) {
   const styles = useStyleSheet(sheet);
   const { analyticsFetchers } = useProfileContext();
@@ -29,7 +29,7 @@ export function AboutYourselfPreview({ text, aboutYourselfTextLines }: Props) {
   return (
     <View style={styles.preview}>
       {truncated ? (
-        // All of it can be pressed: the last word alone is hard to hit.
+        // The whole text can be pressed, because the last word alone is hard to tap.
         <AboutText suppressHighlighting onPress={showMore}>
           {truncated.text}... <DeprecatedTypography color="g400">Ещё</DeprecatedTypography>
         </AboutText>

@@ -5,7 +5,7 @@ import { ButtonActions } from '@widgets/contact-buttons';
 import { useProfileContext } from '../ProfileContext';
 import { useOpenOrderChat } from '../useOpenOrderChat';
 
-/** How the customer can turn to the specialist, who was opened for an order. */
+/** Buttons for contacting a specialist whose profile was opened from an order. */
 export function Actions() {
   const { profileId, orderId, chatId, fromSection } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;
   const { analyticsFetchers } = useProfileContext();

@@ -11,17 +11,19 @@ import {
   getBadgeWidth,
 } from './badgeRow';
 
-/** A browser's font may be wider than a phone's. There a long word stands out a little, and isn't cut. */
+/**
+ * Fonts may be wider in a browser than on a phone. There, a long word sticks out slightly instead of being cut off.
+ */
 const wholeWords = Platform.OS === 'web' ? ({ wordWrap: 'normal' } as object) : undefined;
 
 type BadgesProps = Pick<FullProfile, 'badges' | 'trustBadges'> & {
-  /** Empty without reviews. */
+  /** Empty if there are no reviews. */
   rank: string;
   reviewsCount: number;
   onScrollToReviews: () => void;
 };
 
-/** What speaks for the specialist, in a row that scrolls if there is much. */
+/** The specialist's badges, in a row that scrolls if there are many. */
 export function Badges({ badges, trustBadges, rank, reviewsCount, onScrollToReviews }: BadgesProps) {
   const styles = useStyleSheet(sheet);
   const { containerHorizontalContent } = useTheme().grids;
@@ -54,7 +56,7 @@ export function Badges({ badges, trustBadges, rank, reviewsCount, onScrollToRevi
           // oxlint-disable-next-line react/no-array-index-key -- a specialist may promise a guarantee twice
           key={`${entry.type} ${index}`}
           role={entry.onPress && 'button'}
-          tabIndex={entry.onPress ? 0 : -1} // for analytics alone nobody needs keys
+          tabIndex={entry.onPress ? 0 : -1} // pressing it only sends an analytics event, so it doesn't need keyboard access
           onPress={() => press(entry)}
           style={[styles.badge, { width: Math.max(width, entry.width ?? 0) }]}
         >

@@ -4,7 +4,7 @@ import { Button, createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn
 
 type Props = { reviewsCount: number; onPress: () => void; paddingBottom: number };
 
-/** After the first reviews: leads to all of them. */
+/** A button below the first reviews that shows all of them. */
 export function BlockWithAllReviewButton({ reviewsCount, onPress, paddingBottom }: Props) {
   const styles = useStyleSheet(sheet);
   return (

@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import { Bubble } from '@entities/profile';
 import { createStyleSheet, DeprecatedHeading, SadManImage, useStyleSheet } from '@libs/uikit-rn';
 
-/** In place of the reviews, as long as nobody has written any. */
+/** Shown while there are no reviews. */
 export function EmptyReviews() {
   const styles = useStyleSheet(sheet);
   return (

@@ -18,25 +18,25 @@ import {
 /** The gap after each badge. */
 export const BADGE_MARGIN_RIGHT = 8;
 const MIN_BADGE_WIDTH = 76;
-/** So many fill the row. With more it scrolls. */
+/** This number of badges fills the row. With more, it scrolls. */
 const FILLING_COUNT = 4;
 
-/** Of each badge in a row of `count`, where there is room for `available`. */
+/** The width of each badge in a row of `count`, given the `available` width. */
 export function getBadgeWidth(count: number, available: number): number {
   if (count > FILLING_COUNT) return MIN_BADGE_WIDTH;
   return Math.max(MIN_BADGE_WIDTH, (available - (count - 1) * BADGE_MARGIN_RIGHT) / count);
 }
 
-/** Two badges are wide enough for captions of one line. */
+/** With only two badges, captions fit on one line. */
 export const getBadgeTextMaxWidth = (count: number): number | undefined => (count === 2 ? undefined : 66);
 
 export type BadgeEntry = {
-  /** Also what analytics calls it. */
+  /** Also its name in analytics. */
   type: string;
   text: string;
-  /** Above the text. */
+  /** Shown above the text. */
   picture: ReactNode;
-  /** For long words, which then have all of it. */
+  /** For long words, which then use the full width. */
   width?: number;
   onPress?: () => void;
 };
@@ -45,14 +45,14 @@ type Badges = readonly (ProfileBadge | null)[] | null;
 type BadgesListProps = {
   badges: Badges;
   trustBadges: Badges;
-  /** Empty without reviews. */
+  /** Empty if there are no reviews. */
   rank: string;
   reviewsCount: number;
   onReviewBadgeClick?: () => void;
   onRankBadgeClick?: () => void;
 };
 
-/** What speaks for a specialist. The rating and the reviews are always there. */
+/** The specialist's badges. The rating and the number of reviews are always included. */
 export function getBadgesList({
   badges,
   trustBadges,

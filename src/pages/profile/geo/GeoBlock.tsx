@@ -3,7 +3,7 @@ import { useProfileContext } from '../ProfileContext';
 import { useGeoEvents } from './geoEvents';
 import { GeoProfile } from './GeoProfile';
 
-/** The places of the profile that is open. */
+/** The places in the current profile. */
 export function GeoBlock() {
   const { profile } = useProfileContext();
   const { navigate } = useVeltoNavigation();

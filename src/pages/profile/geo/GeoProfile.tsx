@@ -8,7 +8,7 @@ export type GeoBlockType = 'at_home' | 'departure' | 'remote';
 type GeoProfileProps = {
   geo?: FullProfile['geo'];
   onExpandClick: (expanded: { items: Places; title: string; blockType: GeoBlockType }) => void;
-  /** Called once for each way of working, when the customer first sees it. Work from afar has no places to count. */
+  /** Called once for each way of working, when the customer first sees it. Remote work has no places to count. */
   onGeoBlockShowed: (shown: { itemsLength: number | null; blockType: GeoBlockType }) => void;
   onMapClick: (items: Places) => void;
 };

@@ -3,11 +3,11 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@libs/uikit-rn';
 
 const discSize = 40;
-/** A disc with a head and shoulders cut out. */
+/** A circle with the outline of a head and shoulders cut out. */
 const person =
   'M-9 0a9 9 0 1 0 18 0a9 9 0 1 0-18 0Zm6.2-2.6a2.8 2.8 0 1 1 5.6 0a2.8 2.8 0 1 1-5.6 0Zm-2.4 6.5c.9-1.8 2.8-2.8 5.2-2.8s4.3 1 5.2 2.8a6.5 6.5 0 0 1-10.4 0Z';
 
-/** Marks where a specialist works, with the area around. */
+/** Marks where a specialist works, with the surrounding area. */
 export const GeoProfilePlaceIcon = memo(function GeoProfilePlaceIcon({
   iconSize = 100,
 }: {

@@ -1,4 +1,4 @@
-// The ways in which a specialist works, each with its places.
+// A specialist's ways of working, each with its places.
 import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { GeoPlaceShortList } from '@entities/geo';
@@ -10,7 +10,7 @@ import { getFirstGeoMetroCoordinates, type Places } from './places';
 
 type PlacesProps = {
   items: Places;
-  /** The customer wants to see all places. */
+  /** Called when the customer wants to see all places. */
   onExpandClick: (items: Places, title: string) => void;
 };
 

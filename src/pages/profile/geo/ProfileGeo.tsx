@@ -40,7 +40,7 @@ export function ProfileGeo() {
     if (point) map.current?.setCenter({ ...point, zoom });
   }
   return (
-    // The map takes all drags, so only the handle moves the sheet.
+    // The map handles all drags, so only the handle moves the sheet.
     <MicroBottomSheet
       label="Места на карте"
       transparentHandle
@@ -59,7 +59,7 @@ export function ProfileGeo() {
       >
         {isMapLoaded &&
           getGeoMetroCoordinates(items).map((point, index) => (
-            // oxlint-disable-next-line react/no-array-index-key -- two places may be at one point
+            // oxlint-disable-next-line react/no-array-index-key -- two places may have the same position
             <Marker key={index} point={point}>
               <GeoProfilePlaceIcon iconSize={markerSize} />
             </Marker>
@@ -80,7 +80,7 @@ export function ProfileGeo() {
 }
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
-  // Many places scroll, so that there is always a map.
+  // A long list of places scrolls, so that the map always remains visible.
   panel: { flexGrow: 0, maxHeight: '50%', backgroundColor: colors.g100 },
   places: { paddingTop: spaces[4], paddingHorizontal: spaces[6] },
 }));

@@ -22,7 +22,7 @@ const group = (geoType: string, ...places: string[]) => ({
   title: null,
   values: [{ additional: 'По видеосвязи', values: places.map((text) => ({ text })) }],
 });
-/** All of it is in sight. */
+/** The whole list is visible. */
 const aList = () => ({
   scrollOffset: makeMutable(0),
   scrollHeight: makeMutable(800),
@@ -62,7 +62,7 @@ it.each([
 });
 
 it('tells analytics what the customer sees and opens, with the hours between the two', async () => {
-  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(100);
   const geo = [group('LEAVE', 'Арбат', 'Бутово', 'Выхино', 'Гольяново'), group('REMOTE')];
   const profile = { geo, deltaTimeZoneFromMoscow: 2 } as unknown as FullProfile;

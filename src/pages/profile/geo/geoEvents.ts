@@ -4,11 +4,13 @@ import { useProfileContext } from '../ProfileContext';
 import type { GeoBlockType } from './GeoProfile';
 import type { Places } from './places';
 
-/** How far the specialist's clock is ahead of the customer's. Both time zones are hours from Moscow's. */
+/**
+ * The time difference between the specialist and the customer. Both time zones are given in hours from Moscow time.
+ */
 export const getTimeZoneDeltaMinutes = (delta?: number, tmzone?: number): number | undefined =>
   delta === undefined || tmzone === undefined ? undefined : (delta - tmzone) * 60;
 
-/** What analytics hears of the places. */
+/** Analytics events for the places. */
 export function useGeoEvents() {
   const { profile, analyticsFetchers } = useProfileContext();
   const customerZone = useUserGeo(({ geoCity }) => geoCity?.tmzone);

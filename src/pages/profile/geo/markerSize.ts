@@ -1,6 +1,6 @@
 import { linearInterpolation } from '@libs/uikit-rn';
 
-/** By the map's zoom, so that a mark always covers about the same area. */
+/** Depends on the map's zoom, so that a marker always covers about the same area. */
 export const markerSizeAt = linearInterpolation([
   [14.6, 0],
   [15, 50],

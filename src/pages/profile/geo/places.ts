@@ -2,12 +2,12 @@ import type { ProfileGeoValue } from '@entities/geo';
 import type { FullProfile } from '@entities/profile';
 import type { Point } from '@libs/map';
 
-/** HOME receives clients, LEAVE goes to them, REMOTE works from afar. */
+/** HOME means receiving clients, LEAVE visiting them, and REMOTE working remotely. */
 export type GeoType = 'HOME' | 'LEAVE' | 'REMOTE';
 export type Places = readonly (ProfileGeoValue | null)[];
 type ProfileGeoGroup = NonNullable<NonNullable<FullProfile['geo']>[number]>;
 
-/** How a specialist works in one of the ways, if at all. Such a group may name no place. */
+/** A specialist's places for one way of working, if they offer it. The list of places can be empty. */
 export function findGeoByType(
   geo: FullProfile['geo'] | undefined,
   geoType: GeoType,
@@ -16,7 +16,7 @@ export function findGeoByType(
   return { block, show: block !== null };
 }
 
-/** Where the places are. Only metro stations tell it. */
+/** The coordinates of the places. Only metro stations have them. */
 export const getGeoMetroCoordinates = (items: Places): Point[] =>
   items.flatMap((item) => {
     const { lat, lon } = item?.geoplace?.coordinates ?? {};

@@ -17,13 +17,13 @@ type FirstLoadSkeletonProps = {
   onlineStatus?: string;
   isVerified?: boolean;
   avatar?: string;
-  /** There is no order in which the specialist could have a status. */
+  /** The specialist can't have a status, because there is no order. */
   hideProfileOrderStatusSkeleton: boolean;
 };
 
 const badges = [0, 1, 2];
 
-/** The profile while it loads, with what is known of it. */
+/** Shown while the profile loads, with what is already known. */
 export function FirstLoadSkeleton({
   name,
   onlineStatus,

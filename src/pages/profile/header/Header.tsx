@@ -20,16 +20,16 @@ import { Name } from './Name';
 import { useProfileAvatar } from './useProfileAvatar';
 
 type HeaderProps = {
-  /** What the screen below has shown already. */
+  /** The small avatar that the previous screen already shows. */
   lowQualityAvatar?: string;
   aboutYourselfTextLines: readonly TextLine[];
   setAvatarHeight: (height: number) => void;
-  /** Of the specialist's status in the order. Without an order there is none. */
+  /** The height of the specialist's status in the order. Without an order, there is none. */
   setStatusHeight: (height: number) => void;
   onScrollToReviews: () => void;
 };
 
-/** Who the specialist is. */
+/** The specialist's name, picture and main facts. */
 export function Header({
   lowQualityAvatar,
   aboutYourselfTextLines,

@@ -16,10 +16,10 @@ import { useProfileContext } from '../ProfileContext';
 import { OrderProfileStatus } from '../status/OrderProfileStatus';
 import { useStatusInOrder } from '../status/StatusInOrder';
 
-/** The picture with a space of 8 around it, and the line below. */
+/** The picture with 8 points of space around it, and the line below. */
 export const MINI_HEADER_HEIGHT = 57;
 
-/** Keeps the specialist in reach while their page is scrolled. */
+/** Keeps the specialist's name and picture visible while their page scrolls. */
 export function MiniHeader({ isVisible }: { isVisible: Readonly<SharedValue<boolean>> }) {
   const styles = useStyleSheet(sheet);
   const { animatedStyle, slide, presence } = useSlideAppearanceAnimation({
@@ -34,7 +34,7 @@ export function MiniHeader({ isVisible }: { isVisible: Readonly<SharedValue<bool
       if (isVisibleNow !== (before ?? false)) slide({ reason: isVisibleNow ? 'entering' : 'exiting' });
     },
   );
-  // Out of sight there is nothing for keys and screen readers to find.
+  // While hidden, it must not be reachable by keyboard or screen reader.
   const [isSeen, setIsSeen] = useState(false);
   useAnimatedReaction(
     () => presence.get() > 0,
@@ -78,7 +78,7 @@ function Specialist() {
 }
 
 const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
-  // Cuts off what slides out.
+  // Clips the header while it slides out.
   place: { position: 'absolute', top: 0, width: '100%', overflow: 'hidden' },
   header: { height: MINI_HEADER_HEIGHT, backgroundColor: colors.g100 },
   row: {

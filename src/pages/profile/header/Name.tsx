@@ -3,7 +3,7 @@ import { createStyleSheet, DeprecatedHeading, Icon16ExaminationYes, useStyleShee
 
 type NameProps = { name: string; isVerified: boolean };
 
-/** The mark stays with the last word of a long name. */
+/** Keeps the verified mark next to the last word of a long name. */
 export function Name({ name, isVerified }: NameProps) {
   const styles = useStyleSheet(sheet);
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-/** The small picture that the screen below has shown, until the full one is there. */
+/** The small picture from the previous screen, until the full-size one has loaded. */
 export function useProfileAvatar(avatar?: string, lowQualityAvatar?: string): string | undefined {
   const [loaded, setLoaded] = useState<string>();
   const isAwaited = Boolean(avatar && lowQualityAvatar && avatar !== lowQualityAvatar);

@@ -7,7 +7,7 @@ import { useProfileContext } from '../ProfileContext';
 
 const { MAIN, MEDIA_GALLERY } = SCREENS.PROFILE;
 
-/** Pictures of the specialist's diplomas and the like. */
+/** Pictures of the specialist's diplomas and other documents. */
 export function Documents() {
   const styles = useStyleSheet(sheet);
   const { profile, analyticsFetchers } = useProfileContext();
@@ -38,7 +38,7 @@ export function Documents() {
         const thumbnail = document?.node?.thumbnailSmall;
         if (!thumbnail) return null;
         return (
-          // oxlint-disable-next-line react/no-array-index-key -- documents have no other key, and their order stays
+          // oxlint-disable-next-line react/no-array-index-key -- documents have no other key, and never change places
           <View key={index} style={styles.tile}>
             <AttachFiles
               type="preview"

@@ -9,16 +9,16 @@ type Career = Partial<Pick<FullProfile, 'yearsFromRegistration' | 'experienceYea
 
 const countYears = (count: number): string => `${count} ${plural(count, 'год', 'года', 'лет')}`;
 
-/** Since when the specialist is here, if that is known. */
+/** How long the specialist has been on the platform, if known. */
 function timeOnService({ yearsFromRegistration, registrationDate }: Career): string | null {
   if (yearsFromRegistration && yearsFromRegistration > 0)
     return `Из них ${countYears(yearsFromRegistration)} на Велто`;
   if (!registrationDate) return null;
-  // The "c" is a Latin one.
+  // The "c" is a Latin letter.
   return `На сервисе c ${getMonthText(registrationDate)} ${getYear(registrationDate)}г.`;
 }
 
-/** For how long the specialist has been working. */
+/** How long the specialist has been working. */
 export function Experience({ list, ...career }: Career & { list?: InfoList }) {
   const { experienceYears } = career;
   const onService = timeOnService(career);

@@ -5,17 +5,17 @@ import { StyledMoreAdditionalInfo } from './MoreAdditionalInfo';
 
 export type InfoList = ProfileBlocksInfo['facts'];
 
-/** What entries are called unless they are something special. */
+/** The default word for entries. */
 export const records = ['запись', 'записи', 'записей'] as const;
 
 type InfoBlockPreviewProps = Pick<ComponentProps<typeof ProfileInfoListItem>, 'getIcon'> & {
   list?: InfoList;
   moreInfoTitleEnding?: string;
-  /** What an entry is called, in one, two and five of them. */
+  /** The word for entries, in its forms for one, two and five. */
   pluralItemText?: readonly [one: string, few: string, many: string];
 };
 
-/** The first entry of a list, and how many more there are. */
+/** The first entry of a list, and the number of remaining ones. */
 export function InfoBlockPreview({
   list,
   moreInfoTitleEnding = '',

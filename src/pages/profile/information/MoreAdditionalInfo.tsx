@@ -7,7 +7,7 @@ import {
   useTheme,
 } from '@libs/uikit-rn';
 
-/** Says that there is more. What it belongs to takes the presses. */
+/** Indicates that there is more. The surrounding element handles the press. */
 export function MoreAdditionalInfo({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
   const { g400 } = useTheme().colors;

@@ -15,7 +15,7 @@ const { FULL_INFO_LIST, MAIN } = SCREENS.PROFILE;
 const drawEducation = (color: ColorValue) => <Icon24FiEducational color={color} />;
 const drawWork = (color: ColorValue) => <Icon24Work color={color} />;
 
-/** What the specialist has told of their education, their work and themselves. */
+/** The specialist's education, experience and description. */
 export function ProfileFullInformation() {
   const styles = useStyleSheet(sheet);
   const { profileId, orderId, wizardSessionId } = useVeltoRoute<typeof MAIN>().params;
@@ -70,7 +70,7 @@ type ListSectionProps = {
   children: ReactNode;
 };
 
-/** Leads to the whole list if there is more than its section shows. */
+/** Opens the whole list if it is longer than its preview. */
 function ListSection({ title, list, getIcon, showDivider, children }: ListSectionProps) {
   const { analyticsFetchers } = useProfileContext();
   const { navigate } = useVeltoNavigation();
@@ -86,6 +86,6 @@ function ListSection({ title, list, getIcon, showDivider, children }: ListSectio
 }
 
 const sheet = createStyleSheet(() => ({
-  /** They scroll out of the screen. */
+  /** They scroll beyond the edge of the screen. */
   documents: { paddingRight: 0 },
 }));

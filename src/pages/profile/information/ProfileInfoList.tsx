@@ -23,7 +23,7 @@ const { FULL_INFO_LIST } = SCREENS.PROFILE;
 export type ProfileInfoListParams = {
   title: string;
   list: InfoList;
-  /** Without it, entries have a dot. */
+  /** By default, entries have a bullet. */
   getIcon?: (color: ColorValue) => ReactNode;
 };
 
@@ -33,7 +33,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** All that a specialist has told about one subject. */
+/** All of a specialist's entries on one subject. */
 export function ProfileInfoList() {
   const styles = useStyleSheet(sheet);
   const { title, list, getIcon } = useVeltoRoute<typeof FULL_INFO_LIST>().params;

@@ -16,7 +16,7 @@ type AlbumEdges = NonNullable<NonNullable<FullProfile['albums']>['edges']>;
 type Album = NonNullable<NonNullable<AlbumEdges[number]>['node']>;
 
 const WIDTH = 327;
-/** An album may be about more services than a line can hold. */
+/** An album may show more services than fit on a line. */
 const NAMED_SERVICES = 9;
 
 const describe = ({ services }: Album): string =>
@@ -27,7 +27,6 @@ const describe = ({ services }: Album): string =>
     .map(capitalize)
     .join(' • ');
 
-/** The specialist's albums. */
 export function Albums() {
   const { profile } = useProfileContext();
   const open = useOpenAlbum();
@@ -42,7 +41,7 @@ export function Albums() {
   );
 }
 
-/** Loads an album's photos, and shows them. */
+/** Loads and shows an album's photos. */
 function useOpenAlbum() {
   const queryClient = useQueryClient();
   const { navigate, isFocused } = useVeltoNavigation();

@@ -6,11 +6,11 @@ import { findShownPictures } from './pictures';
 type GalleryProps = {
   images: readonly { urlOriginal: string | null }[];
   currentImageIndex?: number;
-  /** Gets the place in `images`. */
+  /** Called with the index in `images`. */
   renderFooter: (index: number) => ReactNode;
 };
 
-/** Pictures over the whole screen, which goes when they are left. */
+/** Full-screen pictures. The screen is removed when the customer closes them. */
 export function Gallery({ images, currentImageIndex, renderFooter }: GalleryProps) {
   const removeScreen = useScreenRemoval();
   const { additionalBottom } = useWindowInsets();
@@ -18,7 +18,7 @@ export function Gallery({ images, currentImageIndex, renderFooter }: GalleryProp
 
   const isEmpty = shown.length === 0;
   useEffect(() => {
-    if (isEmpty) removeScreen(); // nobody would see it, but it would take all touches
+    if (isEmpty) removeScreen(); // it would be invisible but block all touches
   }, [isEmpty, removeScreen]);
   if (isEmpty) return null;
 

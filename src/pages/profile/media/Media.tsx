@@ -27,7 +27,7 @@ export type ProfileMediaParams = ProfileMeeting & {
   subtitle?: string;
   mediaList: ProfileMediaItem[];
   wizardSessionId?: string;
-  /** Further fields of the event when a photo is pressed. */
+  /** Additional fields of the event for pressing a photo. */
   analyticsEventPayload: Record<string, unknown>;
 };
 
@@ -40,10 +40,10 @@ declare module '@libs/navigation/routeParams' {
 const Grid = createMicroBottomSheetScrollableComponent('FlashList', List<ProfileMediaItem>);
 const COLUMNS = 3;
 const GAP = 1;
-/** The same photo may be in an album twice, so its address is no key. */
+/** An album can contain the same photo twice, so its address can't be the key. */
 const placeOf = (_photo: ProfileMediaItem, index: number) => `${index}`;
 
-/** Photos of a specialist's work: all, or those of an album. */
+/** Photos of a specialist's work: all of them, or those of an album. */
 export function Media() {
   const styles = useStyleSheet(sheet);
   const { title, subtitle, mediaList, analyticsEventPayload, ...meeting } =

@@ -4,7 +4,7 @@ import { useProfileContext } from '../ProfileContext';
 import { Albums } from './Albums';
 import { Photos } from './Photos';
 
-/** What the specialist has to show. */
+/** The specialist's photos and albums. */
 export function MediaBlock() {
   const styles = useStyleSheet(sheet);
   const { photoFiles, albums } = useProfileContext().profile ?? {};
@@ -28,6 +28,6 @@ export function MediaBlock() {
 }
 
 const sheet = createStyleSheet(() => ({
-  /** Photos scroll out of the screen. */
+  /** Photos scroll beyond the edge of the screen. */
   strip: { paddingHorizontal: 0 },
 }));

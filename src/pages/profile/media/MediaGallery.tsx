@@ -14,7 +14,7 @@ export type MediaGalleryParams = {
   profileId: string;
   orderId?: string;
   wizardSessionId?: string;
-  /** In place of the specialist's name, the date and the tags. */
+  /** Replaces the specialist's name, the date and the tags. */
   renderFooter?: (index: number) => ReactNode;
 };
 

@@ -19,9 +19,9 @@ import { Strip } from './Strip';
 const { MAIN, MEDIA, MEDIA_GALLERY } = SCREENS.PROFILE;
 
 const SIDE = 214;
-/** Of all photos, the strip shows so many. */
+/** The number of photos in the strip. */
 const PREVIEW_COUNT = 10;
-/** At first, and again whenever the customer comes to the end. */
+/** How many photos to show at first, and to add each time the customer reaches the end. */
 const STEP = 2;
 
 /** The first photos of the specialist's work. */

@@ -9,7 +9,7 @@ export type ReviewsGalleryParams = {
   /** The specialist, not the author of the review. */
   profileAvatarAndName: { avatar?: string; name?: string };
   images: NonNullable<ReviewItemProps['photos']>;
-  /** Like "5". */
+  /** For example "5". */
   reviewMark: string;
   currentImageIndex?: number;
 };
@@ -20,7 +20,6 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** The photos of a review. */
 export function ReviewsGallery() {
   const { profileAvatarAndName, images, reviewMark, currentImageIndex } =
     useVeltoRoute<typeof REVIEWS_GALLERY>().params;

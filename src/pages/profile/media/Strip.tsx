@@ -4,7 +4,7 @@ import { createStyleSheet, List, type ListProps, useStyleSheet } from '@libs/uik
 
 const Gap = () => <View style={{ width: 8 }} />;
 
-/** Pictures side by side, with a title. */
+/** A row of pictures with a title. */
 export function Strip<Item>({ title, ...list }: ListProps<Item> & { title: string }) {
   const styles = useStyleSheet(sheet);
   return (

@@ -1,9 +1,9 @@
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { nonNullable } from '@core/nonNullable';
 
-/** A picture of the specialist's, as the full-screen gallery shows it. */
+/** A specialist's picture, in the form that the full-screen gallery needs. */
 export type ProfileGalleryImage = {
-  /** May lack the protocol. */
+  /** May lack the scheme. */
   urlOriginal: string;
   date?: string;
   tags?: string[];
@@ -11,7 +11,7 @@ export type ProfileGalleryImage = {
   thumbnailLarge?: string;
 };
 
-/** A photo of work. */
+/** A photo of the specialist's work. */
 export type ProfileMediaItem = ProfileGalleryImage & { thumbnailSmall: string; date: string; tags: string[] };
 
 type File = {
@@ -34,7 +34,7 @@ export const aMediaItem = (
   tags: (services ?? []).flatMap((service) => service?.name ?? []),
 });
 
-/** Pictures without an address are left out, and the one to begin with moves up accordingly. */
+/** Drops pictures without an address, and adjusts the initial index accordingly. */
 export function findShownPictures(
   images: readonly { urlOriginal: string | null }[],
   currentImageIndex = 0,

@@ -16,7 +16,7 @@ import { useOpenOrderChat } from '../useOpenOrderChat';
 
 type ActionId = 'chat' | 'call' | 'leave_review' | 'nazn' | 'snyat' | 'complain_about_profile';
 
-/** The rows of the profile's menu. `onPressItem` is called before a row does its work. */
+/** The rows of the profile's menu. `onPressItem` is called before a row's action runs. */
 export function ProfileActionsList({ onPressItem }: { onPressItem: (actionId: ActionId) => void }) {
   const styles = useStyleSheet(sheet);
   const { profile } = useProfileContext();

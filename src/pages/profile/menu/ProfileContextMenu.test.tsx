@@ -30,7 +30,7 @@ function Screen() {
 }
 
 function open(params: Partial<ProfileMainParams> = {}) {
-  const sent = vi.spyOn(monitoring, 'event').mock.calls; // hears of every analytics event
+  const sent = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
   const opened = openScreen(Screen, {
     name: PROFILE.MAIN,
     params: { profileId: '1001', ...params },
@@ -82,7 +82,7 @@ it('leads to the chat, which it makes if there is none', async () => {
   await screen.findByText('Что-то пошло не так');
   expect(actions()).toEqual([]);
 
-  await new Promise((resume) => setTimeout(resume, 300)); // a row takes no double taps
+  await new Promise((resume) => setTimeout(resume, 300)); // rows ignore double taps
   await press(write);
   await waitFor(() =>
     expect(navigation.getCurrentRoute()).toMatchObject({

@@ -6,13 +6,13 @@ import { ContextMenuModal, Icon24DotsMenu, useTheme } from '@libs/uikit-rn';
 import { useProfileContext } from '../ProfileContext';
 import { ProfileActionsList } from './ProfileActionsList';
 
-/** What can be done with the specialist, behind three dots. */
+/** The menu of actions for the specialist. */
 export function ProfileContextMenu() {
   const { colors } = useTheme();
   const { fromSection, analyticsFetchers } = useProfileContext();
   const { orderId = '' } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;
   const [isOpen, setIsOpen] = useState(false);
-  // The menu is measured when it opens, so what the chat allows has to be known by then.
+  // The menu is measured when it opens, so the actions that the chat allows must be known by then.
   useMessengerChatsActions(
     { relType: 'ORDER', relValue: orderId },
     { enabled: orderId !== '', notifyOnChangeProps: [], subscriptions: { withActual: true } },

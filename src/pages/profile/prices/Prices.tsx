@@ -22,7 +22,7 @@ import { slideKey, usePriceEvents } from './usePriceEvents';
 
 const { MAIN, SERVICES_PRICES_LIST } = SCREENS.PROFILE;
 
-/** What the specialist offers. What the customer has asked for comes first. */
+/** The specialist's services. Those the customer asked for come first. */
 export function Prices() {
   const { servicesIds } = useVeltoRoute<typeof MAIN>().params;
   const { profile } = useProfileContext();
@@ -110,7 +110,7 @@ function PriceRows({ prices }: { prices: ProfilePriceItem[] }) {
 
 type MoreButtonProps = { count: number; layout: ChosenPrices['layout'] };
 
-/** Leads to all prices. */
+/** Opens all prices. */
 function MoreButton({ count, layout }: MoreButtonProps) {
   const styles = useStyleSheet(sheet);
   const { navigate } = useVeltoNavigation();

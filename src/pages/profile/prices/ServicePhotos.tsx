@@ -18,7 +18,7 @@ type ServicePhotosProps = {
   onPhotoPressed?: (index: number) => void;
 };
 
-/** The first photos of a service. The last one says how many more there are. */
+/** A service's first photos. The last one shows how many more there are. */
 export function ServicePhotos({ photos, onPhotoPressed }: ServicePhotosProps) {
   const styles = useStyleSheet(sheet);
   if (photos.length === 0) return null;
@@ -30,7 +30,7 @@ export function ServicePhotos({ photos, onPhotoPressed }: ServicePhotosProps) {
         const photo = shown[index];
         const isLast = index === COUNT - 1;
         return (
-          // oxlint-disable-next-line react/no-array-index-key -- places, some of which may be empty
+          // oxlint-disable-next-line react/no-array-index-key -- some places may be empty
           <View key={index} style={styles.place}>
             {photo && (
               <AttachFiles

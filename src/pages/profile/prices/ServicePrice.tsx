@@ -35,7 +35,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** A service of the specialist, with all photos of such work. */
+/** One of the specialist's services, with all its photos. */
 export function ServicePrice() {
   const styles = useStyleSheet(sheet);
   const { serviceId, ...meeting } = useVeltoRoute<typeof SERVICE_PRICE>().params;
@@ -88,7 +88,7 @@ export function ServicePrice() {
   );
 }
 
-/** The sheet is as high as its content, which can be told before the photos are drawn. */
+/** The sheet is as high as its content, which can be calculated before the photos are drawn. */
 function useSheetSize(photosCount: number) {
   const { containerHorizontalContent, containerVerticalContent } = useTheme().grids;
   const { bottom } = useWindowInsets();

@@ -10,7 +10,7 @@ type ServicePriceBlockProps = {
   width?: number;
   photos: readonly ProfilePricePhoto[];
   onPhotoPressed?: (index: number) => void;
-  /** "count" tells their number in place of showing them. */
+  /** "count" shows the number of photos instead of the photos. */
   photoMode?: 'count' | 'previews';
   onPress: () => void;
 };

@@ -35,7 +35,7 @@ export function ServicePriceList({ prices, onPricePress, pricesPhotos }: Service
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  /** The title above and the button below keep their distance to the texts. */
+  /** Keeps the distance between the texts and the title above, and the button below. */
   list: { marginTop: -spaces[3], marginBottom: -spaces[1] },
   row: { paddingVertical: spaces[3] },
 }));

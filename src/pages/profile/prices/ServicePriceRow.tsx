@@ -19,7 +19,7 @@ type ServicePriceRowProps = {
   serviceNameColor: ColorToken;
 };
 
-/** A service, and beside it what it costs. */
+/** A service with its price next to it. */
 export function ServicePriceRow({
   serviceName,
   price,
@@ -52,7 +52,7 @@ type ServiceFullPriceRowProps = PriceRowProps & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row that leads to the service. */
+/** A row that opens the service. */
 export function ServiceFullPriceRow({
   serviceName,
   price,
@@ -80,6 +80,6 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   row: { flexDirection: 'row', gap: spaces[2] },
   half: { flex: 1 },
   price: { textAlign: 'right' },
-  /** On phones an empty text is as high as a line. */
+  /** On phones, an empty text is as high as a line. */
   noUnit: { display: 'none' },
 }));

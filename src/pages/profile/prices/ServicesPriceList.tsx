@@ -31,7 +31,7 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
-/** All that a specialist offers. */
+/** All of a specialist's services. */
 export function ServicesPriceList() {
   const styles = useStyleSheet(sheet);
   const { fromSection, ...meeting } = useVeltoRoute<typeof SERVICES_PRICES_LIST>().params;

@@ -1,11 +1,11 @@
 import type { FullProfile } from '@entities/profile';
 import { pricesOf, type ProfilePriceItem } from './priceProps';
 
-/** Of the services that the customer hasn't asked for. */
+/** The number of services shown if the customer hasn't asked for any. */
 const LIST_LENGTH = 6;
 
 export type ChosenPrices = {
-  /** Several prices that the customer has asked for, one of them, or others. */
+  /** "carousel" for several prices the customer asked for, "card" for a single one, "list" for others. */
   layout: 'carousel' | 'card' | 'list';
   prices: ProfilePriceItem[];
   moreCount: number;
@@ -13,7 +13,7 @@ export type ChosenPrices = {
 
 type Prices = Pick<FullProfile, 'priceList' | 'pricesTreePreview'>;
 
-/** Which prices stand on the profile, and how. Null if the specialist names none. */
+/** Which prices the profile shows, and in which layout. Null if the specialist states none. */
 export function choosePrices(
   { priceList, pricesTreePreview }: Prices,
   servicesIds: readonly string[] = [],

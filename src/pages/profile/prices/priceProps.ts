@@ -4,7 +4,7 @@ import type { FullProfile, ProfilePricePhoto } from '@entities/profile';
 import type { Price } from '@libs/uikit-rn';
 
 export type ProfilePriceList = NonNullable<FullProfile['priceList']>;
-/** A service of the specialist, with its price. */
+/** One of the specialist's services, with its price. */
 export type ProfilePriceItem = NonNullable<NonNullable<ProfilePriceList['prices']>[number]>;
 type ItemPrice = NonNullable<ProfilePriceItem['price']>;
 
@@ -15,7 +15,7 @@ export type PriceValueProps = Pick<ComponentProps<typeof Price>, 'value' | 'curr
 export const pricesOf = (list: FullProfile['priceList'] | undefined): ProfilePriceItem[] =>
   (list?.prices ?? []).filter(nonNullable);
 
-/** Null without a price: then there is no row. */
+/** Null if there is no price, in which case there is no row. */
 export function preparePriceRowProps({ price, inTreeLevel }: ProfilePriceItem): PriceRowProps | null {
   if (!price) return null;
   const { name, from, to, isRange, edizm, currency } = price;

@@ -6,7 +6,7 @@ import { ServicePriceRow } from './ServicePriceRow';
 
 const { MEDIA_GALLERY, SERVICE_PRICE } = SCREENS.PROFILE;
 
-/** Where the customer has met the specialist: the screens that this one opens have to know, too. */
+/** Where the customer found the specialist. This must be passed on to the screens opened from here. */
 export type Meeting = ProfileMeeting & { wizardSessionId?: string };
 
 export function useOpenService({
@@ -30,7 +30,7 @@ export function useOpenService({
   };
 }
 
-/** Shows photos of a service over the whole screen, with its price. */
+/** Shows a service's photos on the whole screen, with its price. */
 export function useOpenServicePhotos({ profileId, orderId, wizardSessionId }: Meeting) {
   const { navigate } = useVeltoNavigation();
   return (priceItem: ProfilePriceItem, images: ProfilePricePhoto[], currentImageIndex: number): void =>

@@ -4,21 +4,21 @@ export const COLUMNS = 3;
 const PHOTO_GAP = 8;
 
 type Measures = {
-  /** Of the highest sheet. */
+  /** The maximum height of a sheet. */
   full: number;
   photosCount: number;
   photoWidth: number;
   /** 0 until it has been measured. */
   header: number;
   bottomInset: number;
-  /** Below the photos. */
+  /** The space below the photos. */
   space: number;
 };
 
 export const getPhotoWidth = (windowWidth: number, inset: number): number =>
   (windowWidth - 2 * inset - (COLUMNS - 1) * PHOTO_GAP) / COLUMNS;
 
-/** A sheet with few photos is as high as it needs. Others take the whole screen. */
+/** A sheet with few photos is as high as its content. Others fill the screen. */
 export function getServiceSheetHeight({
   full,
   photosCount,
@@ -33,7 +33,7 @@ export function getServiceSheetHeight({
   return height > full / 2 ? full : height;
 }
 
-/** Cells leave a gap to the next one in their row, and to the next row. The last three may stand in two rows. */
+/** The gap to the next cell in the row, and to the next row. The last three cells may be spread over two rows. */
 export const getCellGaps = (index: number, photosCount: number) => ({
   marginRight: (index + 1) % COLUMNS === 0 ? 0 : PHOTO_GAP,
   marginBottom: index < photosCount - COLUMNS ? PHOTO_GAP : 0,

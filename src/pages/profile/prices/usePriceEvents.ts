@@ -4,7 +4,7 @@ import { usePersistCallback } from '@core/hooks';
 import { useProfileContext } from '../ProfileContext';
 import type { ChosenPrices } from './choosePrices';
 
-/** Tells analytics which prices the customer has seen. */
+/** Reports which prices the customer has seen. */
 export function usePriceEvents({ layout, prices }: ChosenPrices) {
   const { analyticsFetchers } = useProfileContext();
   const servicesIds = useRef<string[]>([]);
@@ -25,7 +25,7 @@ export function usePriceEvents({ layout, prices }: ChosenPrices) {
     if (layout === 'carousel') trackSlide(0);
     else track({ prep_prices_block_type: 'list' });
   };
-  // The carousel keeps the function that it got first.
+  // The carousel only uses the function from its first render.
   const trackNewSlide = usePersistCallback((index: number) => {
     if (seenSlides.current.has(index)) return;
     seenSlides.current.add(index);

@@ -14,7 +14,7 @@ type ReviewContextMenuProps = {
   onPressAction: (action: 'complain_about_review') => void;
 };
 
-/** What can be done with somebody else's review. */
+/** The menu of actions for another customer's review. */
 export function ReviewContextMenu({ onPressAction }: ReviewContextMenuProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

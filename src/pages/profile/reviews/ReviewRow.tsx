@@ -7,11 +7,11 @@ import type { ReviewActions } from './useReviewActions';
 type ReviewRowProps = {
   row: ListedReview;
   actions: ReviewActions;
-  /** Below the last review. */
+  /** The space below the last review. */
   bottomPadding: number;
 };
 
-/** One of the first reviews, on the profile itself. */
+/** One of the first reviews, shown on the profile itself. */
 export function ReviewRow({ row: { review, isFirst, isLast }, actions, bottomPadding }: ReviewRowProps) {
   const styles = useStyleSheet(sheet);
   return (

@@ -4,7 +4,7 @@ import type { ReviewActions } from './useReviewActions';
 
 type ReviewWithActionsProps = { review: ReviewNode; actions: ReviewActions };
 
-/** A review on a specialist's page, with all that can be done with it. The space around it is the list's. */
+/** A review on a specialist's page, with its actions. The list adds the space around it. */
 export function ReviewWithActions({ review, actions }: ReviewWithActionsProps) {
   const authorId = review.authorInfo?.id ?? '';
   return (

@@ -11,7 +11,7 @@ import {
 
 type ReviewsHistogramProps = { marks: ReturnType<typeof useReviewsList>['histogram'] };
 
-/** How often each mark was given, the best one first. */
+/** How many times each rating was given, best first. */
 export function ReviewsHistogram({ marks }: ReviewsHistogramProps) {
   const styles = useStyleSheet(sheet);
   const counts = new Map(marks.map(({ value, count }) => [Number(value), count ?? 0]));

@@ -34,7 +34,7 @@ const SheetList = createMicroBottomSheetScrollableComponent('FlashList', List<Re
 const NONE: never[] = [];
 const keyOf = (entry: ReviewsListEntry, index: number) => entry.id || `${index}`;
 
-/** Every review of a specialist. */
+/** All reviews of a specialist. */
 export function ReviewsList() {
   const { params } = useVeltoRoute<typeof SCREENS.PROFILE.REVIEWS_LIST>();
   const { profileId, orderId, veerAnalyticsInfo, listingAnalyticsInfo, servicesIds, wizardSessionId } =
@@ -111,7 +111,7 @@ export function ReviewsList() {
             ListHeaderComponent={
               <ListHeaderComponent filtersChipsHeight={DEFAULT_FILTER_CHIP_HEIGHT} histogram={histogram} />
             }
-            // Not always the footer: for a while an emptied list keeps the space of a row above it.
+            // Not always in the footer, because an emptied list briefly keeps the space of a row above it.
             ListEmptyComponent={retry}
             ListFooterComponent={entries.length > 0 ? retry : null}
             contentContainerStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}
@@ -145,7 +145,7 @@ type ListHeaderProps = {
   histogram: ReturnType<typeof useReviewsList>['histogram'];
 };
 
-/** Begins below the filters, which lie over the list. */
+/** Starts below the filters, which are on top of the list. */
 function ListHeaderComponent({ filtersChipsHeight, histogram }: ListHeaderProps) {
   const { header } = useStyleSheet(sheet);
   return (

@@ -9,15 +9,15 @@ import { useProfileContext } from '../ProfileContext';
 const countReviews = (count: number) => `${count} ${plural(count, 'отзыв', 'отзыва', 'отзывов')}`;
 
 type ReviewsListHeaderProps = {
-  /** Whether the customer came for an order, or for one that is being made. */
+  /** Whether the customer is looking for a specialist for an order, or for one being created. */
   hasYourServices: boolean;
-  /** How many are about its services. Absent if those aren't known: then nothing is said of them. */
+  /** How many reviews are about the order's services. If this is undefined, the number isn't shown. */
   yourServiceReviewsCount?: number;
-  /** Opens all reviews. Absent if the page shows them all. */
+  /** Opens all reviews. Undefined if the page already shows them all. */
   onPress?: () => void;
 };
 
-/** Stands above the first reviews, on the same white. */
+/** The heading above the first reviews, on the same white background. */
 export function ReviewsListHeader({
   hasYourServices,
   yourServiceReviewsCount,

@@ -5,7 +5,7 @@ import { DividerWrap } from './DividerWrap';
 import { ReviewWithActions } from './ReviewWithActions';
 import type { ReviewActions } from './useReviewActions';
 
-/** Stands between the reviews of the searched services and those of all others. */
+/** Separates the reviews of the searched services from all others. */
 const ANOTHER_REVIEWS_TITLE = { type: 'anotherReviewsTitle', id: 'anotherReviewsTitle' } as const;
 
 export type ReviewsListEntry = ReviewNode | typeof ANOTHER_REVIEWS_TITLE;
@@ -24,8 +24,8 @@ type ReviewsListRowProps = {
 };
 
 /**
- * An entry of the list, below the line that parts it from the one before. So a row that is shown does not change when
- * further reviews come.
+ * An entry of the list, with the line that separates it from the previous one. This way, visible rows don't change
+ * when more reviews load.
  */
 export function ReviewsListRow({ entry, previous, actions }: ReviewsListRowProps) {
   const styles = useStyleSheet(sheet);

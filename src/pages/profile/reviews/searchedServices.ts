@@ -8,11 +8,11 @@ export const getServicesIds = (services: readonly FilterServiceOption[]): string
 type Wanted = {
   sorting: ReviewsSorting;
   selectedServices: readonly FilterServiceOption[];
-  /** Those for which the customer looks at the specialist. */
+  /** The services the customer is looking for. */
   servicesIds: readonly string[];
 };
 
-/** The ids of the services whose reviews come first. Without any, the reviews aren't divided. */
+/** The IDs of the services whose reviews come first. If there are none, the reviews aren't separated. */
 export function getSelectedServices({ sorting, selectedServices, servicesIds }: Wanted): string[] {
   const selected = getServicesIds(selectedServices);
   if (selected.length > 0) return selected;

@@ -6,7 +6,7 @@ import { getDefaultSorting } from './filters/sorting';
 
 type Known = { sortings: readonly ReviewsSorting[]; services?: readonly FilterServiceOption[] };
 
-/** The filters of the list. All services are chosen again whenever the specialist's services change. */
+/** The list's filters. When the specialist's services change, all of them are selected again. */
 export function useListFilters({ sortings, services }: Known) {
   const [sorting, setSorting] = useState(() => getDefaultSorting(sortings));
   const [chosen, setChosen] = useState<{ of: Known['services']; services: ReviewFilters['services'] }>();

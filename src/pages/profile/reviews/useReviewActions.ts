@@ -6,19 +6,18 @@ import type { ReviewNode } from '@entities/review';
 import { type Navigation, SCREENS } from '@libs/navigation';
 
 type ReviewedSpecialist = Omit<ComplainAboutReviewParams, 'authorId'> & {
-  /** Absent until it is loaded. */
+  /** Undefined until it has loaded. */
   profile?: Pick<FullProfile, 'avatar' | 'shortName'> | null;
   analyticsFetchers: AnalyticsFetcher[];
 };
 
 export type ReviewActions = ReturnType<typeof useReviewActions>;
 
-/** Where the reviews of a specialist lead to. */
 export function useReviewActions({ profile, analyticsFetchers, ...meeting }: ReviewedSpecialist) {
   const navigation = useNavigation<Navigation>();
   const { data: customer } = useClient();
   return {
-    /** `index` counts the photos that the review shows: those that lack an address are left out here, too. */
+    /** `index` counts the photos visible in the review, so photos without an address are skipped here too. */
     openPhoto(review: ReviewNode, index: number) {
       registerEvent('prep_photo_review_clicked', { review_id: review.id }, analyticsFetchers);
       navigation.navigate(SCREENS.PROFILE.REVIEWS_GALLERY, {

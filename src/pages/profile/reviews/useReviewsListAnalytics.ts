@@ -8,10 +8,10 @@ import type { ReviewFilters } from './filters/reviewFilters';
 import { getSortingForAnalytics } from './filters/sorting';
 import type { ReviewsCounts, ReviewsPage } from './useSearchedAndAnotherReviewsList';
 
-/** What the collector reads in place of the id of "all services". */
+/** The collector expects this instead of the ID for "all services". */
 const ALL_SERVICES = 0;
 
-/** The events of the list of all reviews. */
+/** Analytics events for the list of all reviews. */
 export function useReviewsListAnalytics({
   fromSection,
   servicesIds: _servicesIds,

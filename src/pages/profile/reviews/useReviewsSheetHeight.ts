@@ -3,6 +3,6 @@ import {
   useFullScreenBottomSheetHeightWithWindowInsets,
 } from '@libs/uikit-rn';
 
-/** The height of what is under the handle of a sheet that fills the screen. */
+/** The height of a full-screen sheet below its handle. */
 export const useReviewsSheetHeight = () =>
   useFullScreenBottomSheetHeightWithWindowInsets() - MICRO_BOTTOM_SHEET_HANDLE_HEIGHT;

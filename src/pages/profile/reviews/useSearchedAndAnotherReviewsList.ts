@@ -6,7 +6,7 @@ import type { FilterServiceOption } from './filters/filterServices';
 import { getSortingForAnalytics } from './filters/sorting';
 import { getSelectedServices, getServicesIds } from './searchedServices';
 
-/** For analytics: the order of the reviews, and the ids of the services that come first. */
+/** For analytics: how the reviews are sorted, and the IDs of the services that come first. */
 type Shown = { sorting: ReturnType<typeof getSortingForAnalytics>; services: string[] };
 export type ReviewsPage = Shown & { pageNumber: number };
 export type ReviewsCounts = Shown & { count: number; filteredCount: number };
@@ -14,11 +14,11 @@ export type ReviewsCounts = Shown & { count: number; filteredCount: number };
 type ReviewsOptions = {
   profileId: string;
   sorting?: ReviewsSorting;
-  /** Those that the customer has picked. */
+  /** The services selected in the filters. */
   selectedServices: readonly FilterServiceOption[];
-  /** Those of the specialist. Empty until they are loaded. */
+  /** All of the specialist's services. Empty until they have loaded. */
   allServices: readonly FilterServiceOption[];
-  /** Those for which the customer looks at the specialist. */
+  /** The services the customer is looking for. */
   servicesIds: readonly string[];
   wizardSessionId?: string;
   onLoadMoreReviews: (page: ReviewsPage) => void;
@@ -33,7 +33,7 @@ type Lists = {
 const areSameLists = equalizeFields<keyof Lists, Lists>(['searchedReviews', 'anotherReviews', 'histogram']);
 const NONE: never[] = [];
 
-/** A specialist's reviews about some services, and below them those about all others. */
+/** A specialist's reviews about certain services, followed by those about all others. */
 export function useSearchedAndAnotherReviewsList({
   profileId,
   sorting = DEFAULT_SORTING,
@@ -64,11 +64,11 @@ export function useSearchedAndAnotherReviewsList({
   const others = useReviewsList({
     ...asked,
     excludeServicesFilter: searchedIds,
-    // Their place is below the last of the searched ones.
+    // These are shown below the last searched review.
     enabled: hasOthers && isUpToDate && !searched.hasNextPage,
   });
 
-  // What is shown stays until all of it can be replaced.
+  // The visible reviews stay until all of them can be replaced.
   const loaded: Lists = {
     searchedReviews: searched.reviews ?? NONE,
     anotherReviews: (!others.isPreviousData && others.reviews) || NONE,
@@ -84,13 +84,13 @@ export function useSearchedAndAnotherReviewsList({
   useEffect(tellCounts, [tellCounts, searched.reviews]);
 
   const failed = [searched, others].find(({ failure }) => failure);
-  // Nor may it stay if that fails: it is not what the filters say.
+  // If that fails, they must not stay either, because they don't match the filters.
   const isLost = searched.failure && !isUpToDate;
   return {
     ...lists,
     ...(isLost && { searchedReviews: NONE, anotherReviews: NONE }),
     fetchMoreReviews: searched.hasNextPage ? searched.fetchMoreReviews : others.fetchMoreReviews,
-    /** What has failed, and a new try. */
+    /** The failed request, with a way to retry it. */
     failure: failed && { isTrying: failed.failure === 'retrying', onPress: failed.retry },
   };
 }

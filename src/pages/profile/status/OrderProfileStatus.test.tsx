@@ -9,7 +9,7 @@ import { OrderProfileStatus } from './OrderProfileStatus';
 import { StatusInOrder } from './StatusInOrder';
 
 const orderId = '812';
-/** A specialist who has nothing to do with the order yet. */
+/** A specialist who isn't involved in the order yet. */
 const profileId = '1020';
 
 function open(order: Partial<Order> = {}, params: { orderId?: string } = { orderId }) {

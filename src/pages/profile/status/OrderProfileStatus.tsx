@@ -8,13 +8,13 @@ import { useStatusInOrder } from './StatusInOrder';
 const entering = FadeInUp.duration(300);
 const exiting = FadeOutUp.duration(200);
 
-/** A line with what the specialist is to the customer's order. */
+/** A line with the specialist's status in the customer's order. */
 export function OrderProfileStatus() {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const { profile } = useProfileContext();
   const status = useStatusInOrder();
-  // The first one to arrive on an open page is just there; what changes later, moves.
+  // The first status on an open page appears without an animation. Later changes are animated.
   const [wasKnown, setWasKnown] = useState(status !== null);
   if (!status) return null;
   return (

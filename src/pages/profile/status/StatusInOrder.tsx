@@ -3,14 +3,14 @@ import type { OrderProfileStatus as OrderProfileStatusInfo, OrderProfileStatusTy
 import { type SCREENS, useVeltoRoute } from '@libs/navigation';
 import { useOrderProfileStatusInfo } from './useOrderProfileStatusInfo';
 
-/** The profile says it beside the name anyway. */
+/** The profile already shows this next to the name. */
 const STATUS_INFO_EXCLUDED_TYPES: readonly OrderProfileStatusType[] = ['online', 'wasOnline'];
 
 const StatusContext = createContext<OrderProfileStatusInfo | null>(null);
 
 /**
- * Follows what the specialist is to the order, once for both headers of the profile: one that comes into sight later
- * would not know who has been writing or viewing the order since before.
+ * Tracks the specialist's status in the order for both headers of the profile. A header that appears later would
+ * not know who was already writing or viewing the order.
  */
 export function StatusInOrder({ children }: { children: ReactNode }) {
   const { profileId, orderId } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;

@@ -12,7 +12,7 @@ import { selectReplyByProfileId, useMessengerChats, useWritingZayavkas } from '@
 import { selectSimpleProfileWithOrderFields, useSimpleProfileWithOrderFieldsQuery } from '@entities/profile';
 import { useFreshOnFocus } from '@libs/navigation';
 
-/** Only these need what the server knows of the specialist. */
+/** Only these statuses need the specialist's data from the server. */
 const typesOfSpecialist: readonly OrderProfileStatusType[] = [
   'online',
   'wasOnline',
@@ -25,7 +25,7 @@ const notifyOnChangeProps: ('data' | 'isFetched')[] = ['data', 'isFetched'];
 
 type Options = { orderId?: string; profileId: string; excludeTypes: readonly OrderProfileStatusType[] };
 
-/** What the specialist is to the order now. Null while that is not known, or if there is nothing to tell. */
+/** The specialist's current status in the order. Null if it is unknown, or if there is nothing to show. */
 export function useOrderProfileStatusInfo({
   orderId = '',
   profileId,
@@ -62,7 +62,7 @@ export function useOrderProfileStatusInfo({
     notifyOnChangeProps,
   });
   useFreshOnFocus(useSimpleProfileWithOrderFieldsQuery.getKey(ofSpecialist), { enabled: needsSpecialist });
-  // The order hears at once of a choice or a refusal.
+  // The order is updated immediately when the specialist is chosen or dropped.
   const item = items[profileId];
   const isOutdated =
     Boolean(specialist && item) &&
@@ -78,7 +78,7 @@ export function useOrderProfileStatusInfo({
   const isKnown = areChatsFetched && isOrderFetched && (isSpecialistFetched || !needsSpecialist);
   if (!hasOrder || !isKnown) return null;
   const isViewedOrder = item?.status === 'viewed';
-  // The chat may know of a reply before the order does.
+  // The chat may contain a reply before the order knows about it.
   const wroteLast = Boolean(reply?.lastMessage) && reply?.lastMessage?.authorId === reply?.profileChatUserId;
   return getOrderProfileStatusFiltered({
     hasNonEmptyChat: Boolean(reply?.lastMessageId),

@@ -12,18 +12,18 @@ export type AnswerRef = AnimatedRef<Animated.View>;
 type AnswerProps = {
   answer: SummaryAnswer;
   title: string;
-  /** Shakes once; `onShakeComplete` has to take the mark away. */
+  /** Shakes once. `onShakeComplete` must reset this. */
   invalid: boolean;
   disabled: boolean;
   last: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   onPress: () => void;
-  /** Gets the view that can be measured, and null before it goes. */
+  /** Called with the view to measure, and with null before it unmounts. */
   onMount: (ref: AnswerRef | null) => void;
   onShakeComplete: () => void;
 };
 
-/** One answer of a summary. */
+/** One answer in a summary. */
 export function Answer({
   answer,
   title,

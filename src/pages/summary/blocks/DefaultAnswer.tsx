@@ -45,7 +45,7 @@ type DefaultAnswerProps = {
   onPress: () => void;
 };
 
-/** An answer in words. A tap opens its question. */
+/** An answer in words. Tapping it opens its question. */
 export function DefaultAnswer({
   title,
   value,
@@ -72,7 +72,7 @@ export function DefaultAnswer({
         showErrorIcon={false}
         {...getInputIconProp(questionRole, invalid ? colors.error300 : colors.g500)}
         testID={SUMMARY_COMPONENTS_TEST_IDS.SUMMARY_DEFAULT_ANSWER}
-        // It only looks disabled: a tap tells why it is.
+        // Only looks disabled, because tapping it explains why.
         style={[disabled && styles.disabled, useSkeleton() && styles.hidden]}
         containerStyle={containerStyle}
         onPress={onPress}
@@ -84,7 +84,7 @@ export function DefaultAnswer({
 
 const sheet = createStyleSheet(({ theme: { radii } }) => ({
   disabled: { opacity: 0.5 },
-  /** It would shine through the skeleton. */
+  /** Otherwise, it would be visible through the skeleton. */
   hidden: { opacity: 0 },
   skeleton: { borderRadius: radii.m },
 }));

@@ -15,7 +15,7 @@ type FileAnswerProps = SummaryFileBlockAnswerFragment & {
   onPress: () => void;
 };
 
-/** Photos and documents. They are added and removed in the questionnaire, which any tile opens. */
+/** Photos and documents. They are added and removed in the questionnaire, which every tile opens. */
 export function FileAnswer({ files, placeholder, title, ...answer }: FileAnswerProps) {
   const styles = useStyleSheet(sheet);
   const isHidden = useSkeleton();

@@ -11,17 +11,17 @@ export type QuestionClick = { slideId: number | null; fieldDisabled: boolean; me
 
 type SummaryBlockProps = {
   block: Block;
-  /** Of the answers that are to be marked. */
+  /** The errors of the answers to highlight. */
   errors: ErrorsBySlide;
   nextBlockToggle: boolean;
-  /** Without it a switch is not drawn. */
+  /** Without it, switches aren't shown. */
   onToggleChanged?: (change: ToggleBlockChange) => void;
   onQuestionClick: (click: QuestionClick) => void;
   hideErrors: () => void;
   registerAnswerRef: (slideId: number, ref: AnswerRef | null) => void;
 };
 
-/** Answers under a title, or a switch. */
+/** A title with answers, or a switch. */
 export function SummaryBlock({
   block: { contents, title, type },
   errors,

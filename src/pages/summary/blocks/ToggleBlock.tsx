@@ -6,13 +6,13 @@ import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 import { AnswerSkeleton, useSkeleton } from './skeleton';
 
 export type ToggleBlockChange = {
-  /** What the switch answers now. */
+  /** The switch's current answer. */
   answer: AnswerChoice;
   questionId: string;
   questionRole: string | null;
   slideId: number | null;
   method: string | null;
-  /** Whether the switch was on before. */
+  /** Whether the switch was on before the change. */
   checked: boolean;
 };
 
@@ -25,7 +25,7 @@ type ToggleBlockProps = Pick<
   onToggleChanged: (change: ToggleBlockChange) => void;
 };
 
-/** Lets others than the chosen specialist make offers. */
+/** Lets specialists other than the chosen one make offers. */
 export function ToggleBlock({
   checked,
   variantForWizard,

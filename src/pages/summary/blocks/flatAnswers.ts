@@ -1,9 +1,9 @@
 import type { SummaryAnswer, SummaryContent, SummaryValidationError } from '../data/summary';
 
-/** What is wrong with the answers, by their slides. */
+/** Errors in the answers, keyed by slide. */
 export type ErrorsBySlide = ReadonlyMap<number, readonly SummaryValidationError[]>;
 
-/** An answer with what is known of its slide. */
+/** An answer with information about its slide. */
 export type FlatAnswer = {
   /** Unique among the answers of a block. */
   key: string;
@@ -18,7 +18,7 @@ export type FlatAnswer = {
 
 const noErrors: readonly never[] = [];
 
-/** The answers of a block, one under the other. */
+/** A block's answers as a flat list. */
 export function makeFlatAnswersWithExtraInfo(
   contents: readonly SummaryContent[],
   errors: ErrorsBySlide,

@@ -40,7 +40,7 @@ const toggle = (checked: boolean): SummaryAnswer => ({
   hasPersonalData: false,
   variantForWizard: { id: 'others', label: null },
 });
-/** A slide for each list of answers. */
+/** Creates one slide for each list of answers. */
 const block = (type: string, ...slides: SummaryAnswer[][]): SummaryBlock => ({
   type,
   title: null,

@@ -1,4 +1,4 @@
-// What a summary consists of, and what follows from it. An answer's kind is told by its `type`.
+// The contents of a summary, and rules based on them. An answer's type is in its `type`.
 import {
   DOMAINS,
   EVENTS,
@@ -40,7 +40,7 @@ const hasAnswer = (answer: SummaryAnswer): boolean => {
 export const summaryHasAnswers = (blocks: readonly SummaryBlock[]): boolean =>
   blocks.some(({ contents }) => contents?.some(({ answers }) => answers?.some(hasAnswer)));
 
-/** The files of the order. Should there be two such blocks, the last one has them. */
+/** The order's files. If there are two such blocks, the last one contains them. */
 export function extractFilesFromAnswers(blocks: readonly SummaryBlock[]): readonly SummaryFile[] {
   const fileAnswers = blocks
     .filter(({ type }) => type === SUMMARY_BLOCK_TYPES.GENERIC)
@@ -54,19 +54,19 @@ export function extractFilesFromAnswers(blocks: readonly SummaryBlock[]): readon
   return (last && isFileAnswer(last) && last.files) || [];
 }
 
-/** An error of the whole order, which no slide is to blame for. */
+/** An error that concerns the whole order, not a particular slide. */
 export const findCommonError = (
   errors: readonly SummaryValidationError[],
 ): SummaryValidationError | undefined => errors.find(({ slideId }) => !slideId);
 
-/** Whether the questionnaire changes an order that exists. */
+/** Whether the questionnaire is editing an existing order. */
 export const isNkDomain = (domain: string | null | undefined): boolean =>
   domain === DOMAINS.VOVERO_ORDER_UPDATE || domain === DOMAINS.VOVERO_ORDER_UPDATE_SIMPLE;
 
 export const orderGotUpdates = (events: readonly SummaryEvent[] | null | undefined): boolean =>
   events?.some((event) => event?.type === EVENTS.ORDER_UPDATED) ?? false;
 
-/** An order for a chosen specialist goes to others too only while its switch is on. */
+/** An order for a chosen specialist is only offered to others if its switch is on. */
 export function orderOnlyForChosenSpec(blocks: readonly SummaryBlock[]): boolean {
   const toggle = blocks.find(({ type }) => type === SUMMARY_BLOCK_TYPES.TOGGLE);
   return toggle !== undefined && !toggle.contents?.[0]?.answers?.find(isToggleAnswer)?.checked;

@@ -19,7 +19,7 @@ export type SummaryKey = readonly [typeof QUERY_KEY, string];
 export type UpdateSummary = (variables: SummaryQueryVariables) => Promise<SummaryQuery | undefined>;
 
 export type SummaryData = {
-  /** Absent until the first answer. */
+  /** Undefined until the first response. */
   editingEnabled: boolean | undefined;
   title: string;
   blocks: readonly SummaryBlock[];
@@ -31,17 +31,17 @@ export type SummaryData = {
   errors: readonly SummaryValidationError[];
   publishOrderErrors: readonly PublishOrderError[];
   events: readonly SummaryEvent[];
-  /** Why an order can't be edited. */
+  /** The reason why an order can't be edited. */
   editingDisabledErrorText: string | undefined;
   isLoading: boolean;
   isFetching: boolean;
   unknownErrorOccured: boolean;
-  /** Answers that are missing are marked. */
+  /** Missing answers are highlighted. */
   errorsShown: boolean;
   onShowErrors: () => void;
   onHideErrors: () => void;
   queryKey: SummaryKey;
-  /** Fetches the summary; nothing else does. A newer call takes the place of one that is still running. */
+  /** Fetches the summary, which nothing else does. A new call replaces one that is still running. */
   updateSummary: UpdateSummary;
   updateTitleInCache: (title: string) => void;
 };
@@ -56,12 +56,12 @@ function useUpdates(queryKey: SummaryKey) {
     async (variables) => {
       const call = (lastCall.current += 1);
       const log = { tags: ['#summary'], event: { action: 'updateSummary' }, msgData: variables };
-      // The running request has other variables, like the session of a draft.
+      // The running request has different variables, such as a draft's session.
       void queryClient.cancelQueries({ queryKey, exact: true }, { silent: true, revert: false });
       try {
         const answer = await queryClient.fetchQuery({
           queryKey,
-          // Without the query's signal, which would end the request when the screen is left.
+          // Doesn't pass the query's signal, which would cancel the request when the screen closes.
           queryFn: async () => {
             const found = await useSummaryQuery.fetcher(variables)();
             if (!found.summaryVoverO?.options) throw new Error('The summary has no options');
@@ -94,17 +94,23 @@ function useUpdates(queryKey: SummaryKey) {
 }
 
 type Options = {
-  /** The order's id. That of a new order's screen, so that another new order begins anew while the first one closes. */
+  /**
+   * The order's ID. For a new order, the ID of its screen, so that another new order starts from scratch while the
+   * first one closes.
+   */
   extraQueryKey: string;
-  /** Its summary is forgotten with its screen. */
+  /** Deletes the summary from the cache when its screen closes. */
   isNew?: boolean;
-  /** The title until the server tells one. */
+  /** The title until the server provides one. */
   initialTerm?: string | null;
-  /** An answer that comes while the screen opens would make that stutter, so it is drawn only then. */
+  /**
+   * A response that arrives while the screen is opening would make the animation stutter, so it is only rendered
+   * afterwards.
+   */
   hasOpened: boolean;
 };
 
-/** The summary of one screen. */
+/** The summary shown on one screen. */
 export function useSummaryData({
   extraQueryKey,
   isNew = false,
@@ -115,7 +121,7 @@ export function useSummaryData({
   const queryKey: SummaryKey = useMemo(() => [QUERY_KEY, extraQueryKey], [extraQueryKey]);
   const { data, isLoading, isFetching, isError } = useQuery<SummaryQuery>({
     queryKey,
-    queryFn: skipToken, // `updateSummary` fetches
+    queryFn: skipToken, // `updateSummary` fetches the data
     placeholderData: keepPreviousData,
     notifyOnChangeProps: hasOpened ? 'all' : [],
   });

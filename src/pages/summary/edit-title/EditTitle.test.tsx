@@ -6,7 +6,7 @@ import { EDIT_TITLE_TEST_DYNAMIC_IDS, EDIT_TITLE_TEST_IDS } from '../testIds';
 import { EditTitle } from './EditTitle';
 import { useEditTitleConnectedWithAnalytics } from './useEditTitle';
 
-/** Opens the editor of a draft, which is called "Уборка". */
+/** Opens the title editor for a draft named "Уборка". */
 async function edit() {
   const registerEvent = vi.fn();
   const onEdited = vi.fn();

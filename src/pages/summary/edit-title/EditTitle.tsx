@@ -29,7 +29,7 @@ type EditTitleProps = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'e
   analyticsEventAction: TrackSummaryEvent;
 };
 
-/** Covers a summary, to write a new title in the very place of the old one. */
+/** Covers the summary with a field for a new title, in exactly the same position as the old one. */
 export function EditTitle({
   currentTitle,
   editing,
@@ -40,7 +40,7 @@ export function EditTitle({
   const { isSavingTitle, forbiddenServiceTitleError, onCloseEditingTitle, onTitleChange, onSaveTitle } =
     editing;
   const paddingTop = useHeaderWithDropdownSafeTop();
-  // Its lines break as they did in the summary.
+  // Uses the same line breaks as the summary.
   const [text, setText] = useState(() => bindShortWords(currentTitle));
   const title = text.replaceAll(NBSP, ' ');
   const tags = useSuggestionsTags(title) ?? [];
@@ -49,7 +49,7 @@ export function EditTitle({
   useEffect(onTitleChange, [onTitleChange, title]);
 
   const submit = () => {
-    Keyboard.dismiss(); // it would cover a refusal
+    Keyboard.dismiss(); // it would cover an error message
     if (validation.charsLimitReached) return;
     if (title === currentTitle.replaceAll(NBSP, ' ')) onCloseEditingTitle();
     else void onSaveTitle(title);
@@ -118,7 +118,7 @@ export function EditTitle({
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: colors.g100 },
-  // As in the summary.
+  // The same as in the summary.
   header: { paddingHorizontal: spaces[2] },
   title: { paddingRight: spaces[4] },
   tags: { paddingTop: spaces[4] },

@@ -11,7 +11,7 @@ type TitleInputProps = TitleValidationInfo & {
   onSubmitEditing: () => void;
 };
 
-/** As large as its screen shows the title. It grows with the text and never shrinks. */
+/** Uses the same text size as the screen's title. It grows with the text and never shrinks. */
 export function TitleInput({
   title,
   setTitle,
@@ -23,14 +23,14 @@ export function TitleInput({
 }: TitleInputProps) {
   const { size, numberOfLines } = useOrderScreenTitleHeading(bindShortWords(title));
   const [minHeight, setMinHeight] = useState(0);
-  // A browser would begin before the text. As soon as the caret is there, it's the customer's.
+  // Browsers place the caret before the text. Once it has been placed correctly, the customer controls it.
   const [caret, setCaret] = useState<{ start: number } | undefined>({ start: title.length });
   return (
     <>
       <Shake needShake={charsLimitReached}>
         <InvisibleInput
           autoFocus
-          delayedAutoFocus // browsers give no focus to what has only begun to fade in
+          delayedAutoFocus // browsers can't focus a field that has only just started to fade in
           multiline
           blurOnSubmit
           returnKeyType="done"

@@ -1,6 +1,6 @@
-/** From this length on, the number of letters is shown. */
+/** From this length, the number of characters is shown. */
 const COUNTED_FROM = 100;
-/** A title must be shorter. */
+/** A title must be shorter than this. */
 const LIMIT = 120;
 
 export const TITLE_REACHED_LIMIT_TEXT = 'Попробуйте сократить название.\nДетали можно будет описать дальше';

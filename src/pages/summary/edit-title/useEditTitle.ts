@@ -9,20 +9,20 @@ type TitleEdited = { oldTitle: string; newTitle: string };
 type TitleEditFailed = TitleEdited & { error: string; reason: 'forbidden' | 'unspecified' };
 
 type EditTitleOptions = {
-  /** The order's title now. */
+  /** The order's current title. */
   title: string;
   sessionId?: string;
-  /** Absent for a new order. */
+  /** Missing for a new order. */
   orderId?: number | null;
   editingDisabled?: boolean;
-  /** Says why editing is disabled. */
+  /** Explains why editing is disabled. */
   editingDisabledErrorText?: string | null;
   unknownErrorOccuredAtSummaryUpdate?: boolean;
   onEdited?: (edited: TitleEdited) => void;
   onEditFailed?: (failed: TitleEditFailed) => void;
 };
 
-/** Opens the title's editor, and saves what was written there. */
+/** Opens the title editor and saves the new title. */
 export function useEditTitle({
   title: oldTitle,
   sessionId = '',
@@ -54,7 +54,7 @@ export function useEditTitle({
   });
 
   const onSaveTitle = async (headline: string) => {
-    // Whoever can't be asked has been reported by the query client. The editor stays open for another try.
+    // If the check fails, the query client has already reported it. The editor stays open for another attempt.
     const verdict = await getIsForbiddenService(headline).catch(() => undefined);
     if (!verdict) return;
     if (verdict.isForbiddenService)
@@ -74,7 +74,7 @@ export function useEditTitle({
     onTitleClicked,
     onEditTitleMenuClicked: onTitleClicked,
     onCloseEditingTitle: () => setShowEditTitlePage(false),
-    /** A refusal is only of the title that was refused. */
+    /** An error only applies to the rejected title. */
     onTitleChange: onResetForbiddenError,
     onSaveTitle,
   };
@@ -82,7 +82,7 @@ export function useEditTitle({
 
 export type TitleEditing = ReturnType<typeof useEditTitle>;
 
-/** The same, with its events for analytics. */
+/** The same, with its analytics events. */
 export function useEditTitleConnectedWithAnalytics({
   registerEvent,
   onEdited,

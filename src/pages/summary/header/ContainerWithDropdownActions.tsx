@@ -33,7 +33,7 @@ import { type FlickTitleHandle, Title } from './Title';
 import { useCalculateContentHeight } from './useCalculateContentHeight';
 
 const titleColors = [titleThemes.draft, titleThemes.created].map(({ color }) => TOKENS.colors[color]);
-/** What was pressed covers the menu by then. */
+/** In milliseconds. By then, the screen opened by the press covers the menu. */
 const MENU_CLOSES_AFTER = 700;
 
 type ContainerProps = {
@@ -48,7 +48,7 @@ type ContainerProps = {
   children: ReactNode;
 };
 
-/** The title with its menu, and under it a sheet with the content. */
+/** The title with its menu, above a sheet with the content. */
 export function ContainerWithDropdownActions({
   ref,
   actions,
@@ -141,7 +141,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   screen: { flex: 1 },
   actions: { paddingHorizontal: spaces[6] },
   action: { paddingVertical: spaces[3] },
-  // With the kit's own space, texts begin where those of the answers do.
+  // Together with the kit's own padding, this aligns the texts with the answers.
   header: { paddingHorizontal: spaces[2] },
   status: { paddingRight: HEADER_WITH_DROPDOWN_TOGGLE_WIDTH + spaces[2] },
   title: { paddingRight: spaces[4] },

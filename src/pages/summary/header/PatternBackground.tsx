@@ -15,7 +15,7 @@ const opacities = [ORDER_IMAGE_PATTERN_DRAFT_OPACITY, ORDER_IMAGE_PATTERN_DEFAUL
 
 type PatternBackgroundProps = { sessionId: string; showPattern: boolean };
 
-/** What lies behind a summary. While the order is published, it turns into what lies behind the order. */
+/** The summary's background. While the order is being published, it turns into the order's background. */
 export function PatternBackground({ sessionId, showPattern }: PatternBackgroundProps) {
   const { titleProgress } = useSummaryOrderTransitionData();
   const height = useFullScreenHeightWithWindowInsets({ safeHeight: false });
@@ -38,6 +38,6 @@ export function PatternBackground({ sessionId, showPattern }: PatternBackgroundP
 const styles = StyleSheet.create({
   behind: { zIndex: -1 },
   pattern: { position: 'absolute', width: '100%', overflow: 'hidden' },
-  // As on the order's screen.
+  // The same as on the order's screen.
   picture: { top: -PATTERN_LIFT, width: '100%', height: undefined, aspectRatio: 1 },
 });

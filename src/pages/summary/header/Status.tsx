@@ -7,7 +7,7 @@ import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 
 type StatusProps = { currentColor: ColorToken; style?: StyleProp<ViewStyle> };
 
-/** Whom the order is for, or how it is getting on. */
+/** Who the order is for, or its current status. */
 export function Status({ currentColor, style }: StatusProps) {
   const styles = useStyleSheet(sheet);
   const {

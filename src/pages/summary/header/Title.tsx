@@ -21,14 +21,16 @@ import { useSummaryCommonParams, useSummaryLayoutData } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 
 export type FlickTitleHandle = {
-  /** Blinks as soon as it is known where the title ends. `duration` is that of one fade, in milliseconds. */
+  /**
+   * Blinks once the position of the title's end is known. `duration` is the length of one fade, in milliseconds.
+   */
   flickIndicator: (times: number, duration: number) => void;
   cancelFlick: () => void;
 };
 
 const AnimatedHeading = createAnimatedFunctionComponent(DeprecatedHeading);
 
-/** A caret after the title's last letter, which tells that the title can be changed. */
+/** A caret after the end of the title, which shows that it can be edited. */
 function useIndicator(ref: Ref<FlickTitleHandle>) {
   const opacity = useSharedValue(0);
   const [lastLineWidth, setLastLineWidth] = useState<number>();
@@ -67,12 +69,12 @@ const keep = (ref: RefObject<number>, height: number) => {
 type TitleProps = {
   ref?: Ref<FlickTitleHandle>;
   title: string;
-  /** With the colour. */
+  /** Includes the colour. */
   style?: StyleProp<AnimatedStyle<TextStyle>>;
   onTitlePress: () => void;
 };
 
-/** The order's title, as the order's own screen will show it. */
+/** The order's title, with the same layout as on the order's screen. */
 export function Title({ ref = null, title, style, onTitlePress }: TitleProps) {
   const styles = useStyleSheet(sheet);
   const { canEdit } = useSummaryCommonParams();

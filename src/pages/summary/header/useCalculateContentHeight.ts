@@ -5,7 +5,7 @@ import { useElementLayout } from '@libs/uikit-rn';
 
 type Options = { setContentHeight?: (height: number) => void; safeTop: number };
 
-/** Tells how much room the header leaves. */
+/** Calculates how much space the header leaves. */
 export function useCalculateContentHeight({ setContentHeight, safeTop }: Options) {
   const header = useElementLayout();
   const container = useElementLayout();

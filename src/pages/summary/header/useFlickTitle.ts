@@ -2,12 +2,12 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { FlickTitleHandle } from './Title';
 
 type Options = {
-  /** Nothing lies over the title. */
+  /** Nothing covers the title. */
   enabled: boolean;
   hasOpened: boolean;
 };
 
-/** Shows once that the title can be changed, when its screen has opened. */
+/** Shows once that the title can be edited, when the screen has opened. */
 export function useFlickTitle({ enabled, hasOpened }: Options): RefObject<FlickTitleHandle | null> {
   const title = useRef<FlickTitleHandle>(null);
   const hasBlinked = useRef(false);

@@ -13,7 +13,7 @@ type Options = {
   sessionId: string;
 };
 
-/** The rows that the menus of both summaries have. */
+/** The rows that the menus of both summaries share. */
 export function useSharedDropdownActions({
   chosenSpec,
   iconColor = TOKENS.colors.g400,

@@ -17,7 +17,7 @@ type Options = {
   trackAnalyticsEventAction: TrackSummaryEvent;
 };
 
-/** The menu of a new order's summary. What has no answers yet is no draft. */
+/** The menu of a new order's summary. Without any answers, there is no draft to save or delete. */
 export function useUKDropdownActions({
   blocks,
   chosenSpec,

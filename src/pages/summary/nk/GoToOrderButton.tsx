@@ -1,6 +1,6 @@
 import { Button, createStyleSheet, Icon24ArrowUp, TitleRow, useStyleSheet, useTheme } from '@libs/uikit-rn';
 
-/** The bar at the foot of an order's summary, which leads back to its offers. */
+/** The bar at the bottom of an order's summary, which returns to its offers. */
 export function GoToOrderButton({ onPress }: { onPress: () => void }) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

@@ -28,10 +28,10 @@ import { useCloseSummary } from './useCloseSummary';
 
 export type SummaryNkRouteParams = {
   orderId: string;
-  /** The order's title, until the server tells it. */
+  /** The order's title, until the server provides it. */
   term?: string | null;
   city?: { id?: string | null } | null;
-  /** Of the questionnaire that the order was made in, until the server tells it. */
+  /** The questionnaire that the order was created with, until the server provides it. */
   sessionId?: string | null;
   isPublishToBo?: boolean;
   orderStatus?: OrderSimpleStatus;
@@ -48,7 +48,10 @@ declare module '@libs/navigation/routeParams' {
 
 type Props = ScreenProps<typeof SCREENS.SUMMARY.NK>;
 
-/** What an order says. When a link brings another order to the screen, the first one is left as on any other way. */
+/**
+ * The summary of an existing order. If a link opens another order on this screen, the first one is closed in the
+ * usual way.
+ */
 export function OrderSummary({ navigation }: Props) {
   const { params } = useVeltoRoute<typeof SCREENS.SUMMARY.NK>();
   const hasOpened = useHasOpened();

@@ -5,7 +5,10 @@ import { useIsFocused } from '@libs/navigation';
 
 type Options = { showEditTitlePage: boolean; goBackToOrderScreen: () => void };
 
-/** Android's back button leads to the order, wherever the summary was opened from. The title's editor has its own. */
+/**
+ * Android's back button returns to the order, wherever the summary was opened from. The title editor handles the
+ * button itself.
+ */
 export function useBackHardwareButton({ showEditTitlePage, goBackToOrderScreen }: Options): void {
   const isFocused = useIsFocused();
   const isActive = Platform.OS === 'android' && isFocused && !showEditTitlePage;

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useCloseSummaryScreenQuery } from '@features/wizard';
 
-/** Tells the server that an order's summary was left, also when another order takes its place on the screen. */
+/** Tells the server when an order's summary closes, or is replaced by another order on the same screen. */
 export function useCloseSummary({ sessionId, orderId }: { sessionId: string; orderId: string }): void {
   useEffect(
     () => () => {
       if (!sessionId) return;
-      // Nobody is there to hear of a failure.
+      // There is nobody left to be told about a failure.
       useCloseSummaryScreenQuery
         .fetcher({ input: { sessionId, orderId } })()
         .catch(() => {});

@@ -29,20 +29,20 @@ const spokenTitles: Record<OrderCreateStatus, string | undefined> = {
 
 type ActiveCreateButtonProps = {
   status: OrderCreateStatus;
-  /** Of the whole curtain. */
+  /** The full height of the curtain. */
   screenHeight: number;
   validationError?: PublishFailureInfo;
   orderForChosenSpec: boolean;
   onPress: () => void;
-  /** The failure shows now. */
+  /** Called when the error appears. */
   onError: () => void;
-  /** The success has been shown. */
+  /** Called when the success message has been shown. */
   onAnimationComplete: () => void;
   onGoToMainScreen: () => void;
   onGoToSupportScreen: () => void;
 };
 
-/** A curtain over the foot of a new order's summary. A tap publishes the order, and so does pulling it up. */
+/** A curtain at the bottom of a new order's summary. Tapping it or pulling it up publishes the order. */
 export function ActiveCreateButton({
   status,
   screenHeight,

@@ -1,4 +1,4 @@
-// What the publish buttons are made of.
+// The building blocks of the publish buttons.
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -16,18 +16,18 @@ const { colors, grid, radius, deprecatedShadows } = TOKENS;
 type ButtonContentProps = Omit<ComponentProps<typeof Animated.View>, 'ref' | 'children' | 'testID'> & {
   ref?: Ref<View>;
   children?: ReactNode;
-  /** Drawn behind the children, over the whole panel. */
+  /** Drawn behind the children, across the whole panel. */
   background?: ReactNode;
   backgroundColor?: string;
-  /** The whole area is one button. Otherwise its children can be pressed. */
+  /** Makes the whole area a single button. Otherwise, its children can be pressed. */
   interceptPress?: boolean;
   onPress?: () => void;
-  /** What the button is called, for screen readers. */
+  /** The button's name for screen readers. */
   label?: string;
   testID?: string;
 };
 
-/** The panel at the foot of a summary. */
+/** The panel at the bottom of a summary. */
 export function ButtonContent({
   children,
   background,
@@ -80,7 +80,7 @@ type OrderIconButtonProps = {
   borderSize?: number;
 };
 
-/** Looks like a button. The panel around it is the one that is pressed. */
+/** Looks like a button, but the panel around it handles the press. */
 export const OrderIconButton = ({
   children,
   backgroundColor,

@@ -7,17 +7,17 @@ import { calculateOrderCreateStatus } from './publishSteps';
 import { type OrderCreationCallbacks, useOrderCreation } from './useOrderCreation';
 
 type CreateOrderProps = OrderCreationCallbacks & {
-  /** "CAN_ORDER_CREATE", or what the order still lacks. */
+  /** "CAN_ORDER_CREATE", or what is still missing from the order. */
   orderButtonState: string;
   contentLayoutHeight: number;
   sessionId: string;
   title: string;
   titleHeightRef: RefObject<number>;
-  /** Nobody but the chosen specialist gets the order, so that it need not be published. */
+  /** Only the chosen specialist receives the order, so it doesn't have to be published. */
   orderForChosenSpec?: boolean;
   setOrderCreateStatus: (status: OrderCreateStatus) => void;
   onPressDisabledCreateButton: () => void;
-  /** Runs before the request. */
+  /** Called before the request. */
   onOrderCreationStarted: () => void;
   onErrorPublishGoToMainScreenButtonClick: (failure: PublishFailureInfo) => void;
   onErrorPublishGoToSupportScreenButtonClick: (failure: PublishFailureInfo) => void;
@@ -64,7 +64,7 @@ export function CreateOrder({
       screen: SCREENS.ORDER.DETAIL_NEW,
       params: { orderId, title, wizardSessionId: sessionId, titleHeight: titleHeightRef.current },
       startRemoveIndex: 1,
-      removeCount: navigation.getState().routes.length - 2, // all but the first and this one
+      removeCount: navigation.getState().routes.length - 2, // all except the first and the current one
     });
   };
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { TOKENS } from '@libs/uikit-rn';
 
-/** A sprout. At rest the curtain hides it, and the higher it is pulled, the further the sprout has grown. */
+/** A sprout behind the curtain. The higher the curtain is pulled, the more it has grown. */
 export const CurtainPattern = () => (
   <Svg
     viewBox="0 0 390 640"

@@ -23,12 +23,12 @@ const textsByState: Record<string, Texts | undefined> = {
 
 type DisabledCreateButtonProps = {
   orderForChosenSpec: boolean;
-  /** Why the order can't be published yet. */
+  /** The reason why the order can't be published yet. */
   orderButtonState?: string | null;
   onPress: () => void;
 };
 
-/** Says what an order still lacks. */
+/** Explains what is still missing from an order. */
 export function DisabledCreateButton({
   orderForChosenSpec,
   orderButtonState,

@@ -14,15 +14,15 @@ import type { OrderCreateStatus } from './publishStatus';
 type ErrorPublishProps = {
   title: string;
   description: string;
-  /** Hides the view until it is "error". */
+  /** Hides the view unless this is "error". */
   orderStatus?: SharedValue<OrderCreateStatus>;
-  /** With it, the buttons stand at the lower edge, and long texts can be scrolled. */
+  /** If set, the buttons are at the bottom, and long texts scroll. */
   height?: number;
   onGoToMainScreen: () => void;
   onGoToSupportScreen?: () => void;
 };
 
-/** Says why an order was not published, and where to go from here. */
+/** Explains why an order wasn't published, and offers ways to continue. */
 export function ErrorPublish({
   title,
   description,
@@ -31,7 +31,7 @@ export function ErrorPublish({
   onGoToMainScreen,
   onGoToSupportScreen,
 }: ErrorPublishProps) {
-  const Texts = height === undefined ? View : ScrollView; // a sheet is pulled down by them
+  const Texts = height === undefined ? View : ScrollView; // dragging them pulls down the sheet
   const opacity = useSharedValue(0);
   useAnimatedReaction(
     () => !orderStatus || orderStatus.get() === 'error',
@@ -59,7 +59,7 @@ export function ErrorPublish({
   );
 }
 
-/** Of the view in a curtain of this full height: from its upper edge to that of the system's bar. */
+/** The height of this view in a curtain of the given full height, from its upper edge to the system's bar. */
 export function useErrorPublishHeight(maxHeight: number): number {
   const { bottom } = useSafeAreaInsets();
   return Math.max(0, ERROR_POINT_HEIGHT * maxHeight - TOP - getBottomBarBottomPadding(bottom));

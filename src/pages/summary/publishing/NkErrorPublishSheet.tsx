@@ -9,11 +9,11 @@ const { g100 } = TOKENS.colors;
 type NkErrorPublishSheetProps = {
   header: string;
   text: string;
-  /** The customer has pulled the sheet down, and stays. */
+  /** Called when the customer closes the sheet to stay on the summary. */
   onClosed?: () => void;
 };
 
-/** Why an existing order can't be published. */
+/** Explains why an existing order can't be published. */
 export function NkErrorPublishSheet({ header, text, onClosed }: NkErrorPublishSheetProps) {
   const { goBack } = useVeltoNavigation();
   const { animatedSnapPoints, animatedHandleHeight, animatedContentHeight, handleContentLayout } =

@@ -1,4 +1,4 @@
-// What the curtain says while it is shown for one status. The views lie over each other and take turns.
+// The curtain's content for each status. The views are on top of each other, and one is visible at a time.
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
@@ -35,7 +35,7 @@ const CHECK_AND_SPINNER_DIMENSION = 40;
 type StateProps = { orderStatus: SharedValue<OrderCreateStatus> };
 type IdleStateProps = StateProps & { orderForChosenSpec: boolean };
 
-/** Invites to publish. */
+/** Invites the customer to publish the order. */
 export function IdleState({ orderStatus, orderForChosenSpec }: IdleStateProps) {
   const { chosenSpec } = useSummaryCommonParams();
   const appearance = useStateAppearance({
@@ -107,7 +107,7 @@ type OrderStateInfoProps = {
   title: string;
   subtitle: string;
   underTextAdditional?: ReactNode;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   children: ReactNode;
   contentStyle: AnimatedStyle<ViewStyle>;
   additionalStyle: AnimatedStyle<ViewStyle>;
@@ -139,12 +139,12 @@ const OrderStateInfo = ({
 
 const arrivalTime = 500;
 const leaving = { duration: 350, easing: Easing.out(Easing.ease) };
-/** A view comes from so far below its place and leaves as far above it. */
+/** How far below its final position a view enters, and how far above it leaves. */
 const distance = 32;
 
 type StateAppearance = {
   statusStateBelongsTo: OrderCreateStatus;
-  /** It is there from the start. */
+  /** Shown from the start, without an animation. */
   firstState?: boolean;
   currentStatus: SharedValue<OrderCreateStatus>;
 };

@@ -10,12 +10,12 @@ const entering = FadeIn.duration(300);
 type ProfilesRowProps = {
   avatarStrokeColor: ColorToken;
   overflowChipColor: ColorToken;
-  /** Of the text. */
+  /** The text colour. */
   chipColor: ColorToken;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Faces of specialists who would see the order. */
+/** Pictures of specialists who would see the order. */
 export function ProfilesRow({ avatarStrokeColor, overflowChipColor, chipColor, style }: ProfilesRowProps) {
   const { colors } = useTheme();
   const row = useProfilesRow();

@@ -21,7 +21,7 @@ queryClient.setQueryData([PROFILES_ROW_QUERY_KEY], {
 });
 
 const headerHeight = 207;
-/** Milliseconds until the server answers. */
+/** How many milliseconds the simulated server takes to respond. */
 const answersAfter = 1000;
 
 function Summary({ children }: { children: (contentHeight: number) => ReactNode }) {

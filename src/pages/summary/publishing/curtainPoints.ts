@@ -1,13 +1,13 @@
-// Where the publish curtain stands, for each status that it shows.
+// The position of the publish curtain for each status.
 import { TOKENS } from '@libs/uikit-rn';
 import type { OrderCreateStatus } from './publishStatus';
 
 const { radius, colors } = TOKENS;
 
 type CurtainAnimatedPoint = {
-  /** Of the two upper corners. */
+  /** The radius of the two upper corners. */
   borderRaidus: number;
-  /** The part of the curtain that shows, from 0 to 1. */
+  /** The visible part of the curtain, from 0 to 1. */
   pointHeight: number;
   backgroundColor: string;
 };
@@ -27,13 +27,13 @@ export function getCurtainAnimatedPoints(
   'worklet';
   const idle = {
     borderRaidus: radius.xl,
-    pointHeight: maxHeight > 0 ? restingHeight / maxHeight : 0, // without a height nothing has been measured yet
+    pointHeight: maxHeight > 0 ? restingHeight / maxHeight : 0, // without a height, nothing has been measured yet
     backgroundColor: colors.veltoBrand,
   };
   return { idle, ...raisedPoints };
 }
 
-/** How far down the curtain has to lie so that this part of it shows. */
+/** How far to move the curtain down so that this part of it is visible. */
 export function convertPointHeightRatioToTranslateY(ratio: number, maxHeight: number): number {
   'worklet';
   return (1 - ratio) * maxHeight;

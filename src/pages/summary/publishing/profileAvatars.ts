@@ -7,7 +7,7 @@ import { PROFILES_ROW_QUERY_KEY } from '../constants';
 const mostAvatars = 5;
 const mostCounted = 10;
 
-/** Some specialists' pictures, and how many more there are. */
+/** Pictures of some specialists, and the number of others. */
 export type ProfileAvatarsRow = {
   profileAvatars: { profileAvatar: string; profileId: string }[];
   overflowValue?: string;
@@ -30,7 +30,7 @@ export function selectProfileAvatarsFromListing(
   return { profileAvatars, totalCount, ...(rest > 0 && { overflowValue }) };
 }
 
-/** Of the specialists who would see the order. The new order's summary fetches them. */
+/** The specialists who would see the order. The summary of a new order loads them. */
 export const useProfilesRow = (): ProfileAvatarsRow | null | undefined =>
   useQuery({
     queryKey: [PROFILES_ROW_QUERY_KEY],

@@ -78,7 +78,7 @@ describe('the status that the curtain shows', () => {
   const pulled = { type: 'pulled' } as const;
   type Timeless = typeof pulled | ReturnType<typeof is>;
 
-  /** Plays the events and tells when each new status was shown. */
+  /** Plays the events, and records when each new status appeared. */
   function film(events: [at: number, event: Timeless][]) {
     const shown: [number, string][] = [];
     let now: Shown = { status: 'idle', movingSince: 0 };

@@ -1,4 +1,4 @@
-// How an order is published. It happens once: whatever a step has no answer to changes nothing.
+// The steps for publishing an order. It is only published once: events that don't fit the current step are ignored.
 import type { OrderCreateStatus, PublishFailureInfo } from './publishStatus';
 
 type Step = 'ready' | 'creating' | 'awaitingPublication' | 'published' | 'failed';
@@ -7,9 +7,9 @@ export type Publishing = { step: Step; orderId?: string; failure?: PublishFailur
 
 export type PublishEvent =
   | { type: 'pressed' }
-  /** There is an order. Specialists don't see it yet. */
+  /** The order exists, but specialists can't see it yet. */
   | { type: 'created'; orderId: string }
-  /** There is an order for one specialist, who needs no publication to see it. */
+  /** The order exists, for a single specialist, who can see it without publication. */
   | { type: 'createdForChosenSpec'; orderId: string }
   | { type: 'publicationSeen' }
   | { type: 'failed'; failure: PublishFailureInfo };
@@ -27,7 +27,7 @@ const steps: Record<Step, { status: OrderCreateStatus; on: Partial<Record<Publis
 
 export const notYetPublished: Publishing = { step: 'ready' };
 
-/** The same object if the event means nothing now. */
+/** Returns the same object if the event is irrelevant now. */
 export function publishingAfter(now: Publishing, { type, ...news }: PublishEvent): Publishing {
   const step = steps[now.step].on[type];
   return step ? { ...now, ...news, step } : now;
@@ -35,7 +35,7 @@ export function publishingAfter(now: Publishing, { type, ...news }: PublishEvent
 
 export const calculateOrderCreateStatus = ({ step }: Publishing): OrderCreateStatus => steps[step].status;
 
-/** The request itself went wrong: nobody knows whether there is an order now. */
+/** The request itself failed, so we don't know whether the order exists. */
 export const serverError = (message = ''): PublishFailureInfo => ({
   type: 'server_error',
   error_message: message,

@@ -1,11 +1,14 @@
-// What the curtain shows of the publishing. What comes while it is still on its way has to wait, so that nobody sees it
-// turn round, and so that "Публикуем заказ" can be read.
+// The status shown on the curtain. A new status has to wait while the curtain is still moving, so that it never
+// turns back midway, and so that "Публикуем заказ" can be read.
 import type { OrderCreateStatus } from './publishStatus';
 
 type Timing = {
-  /** Of the curtain's move to the status' point. */
+  /** The duration of the curtain's movement to this status. */
   animationDurationToThatPoint: number;
-  /** How long the status shows at least, from the beginning of the move. Without it, until the end of the move. */
+  /**
+   * The minimum time to show the status, from the start of the movement. By default, it is shown until the movement
+   * ends.
+   */
   minTimeOnScreen?: number;
 };
 
@@ -18,7 +21,7 @@ export const timings: Record<OrderCreateStatus, Timing> = {
 
 export type Shown = {
   status: OrderCreateStatus;
-  /** When the curtain has set out for the status' point. A pull has brought it there without a move of its own. */
+  /** When the curtain started moving towards the status. Not set if the customer pulled it there. */
   movingSince?: number;
   waiting?: OrderCreateStatus;
 };
@@ -29,7 +32,7 @@ export type ShownEvent = { at: number } & (
   | { type: 'waited' }
 );
 
-/** When the waiting status may show. */
+/** When the waiting status can be shown. */
 export function waitsUntil({ status, movingSince = 0 }: Shown): number {
   const { minTimeOnScreen, animationDurationToThatPoint } = timings[status];
   return movingSince + (minTimeOnScreen ?? animationDurationToThatPoint);

@@ -14,25 +14,25 @@ import type { OrderCreateStatus } from './publishStatus';
 import { timings } from './shownStatus';
 
 const spring = { ...settle, damping: 30 };
-/** How much slower than the finger the curtain is pushed down. */
+/** The resistance when pushing the curtain down: it moves this many times slower than the finger. */
 const pushResistance = 3;
-/** A pull counts from so many times the resting height. */
+/** The curtain counts as pulled from this multiple of its resting height. */
 const pullThreshold = 1.5;
 
 type AnimatedCurtainOptions = {
   sharedStatus: SharedValue<OrderCreateStatus>;
   gestureEnabled: boolean;
-  /** Of the whole curtain. */
+  /** The full height of the curtain. */
   maxHeight: number;
-  /** What shows of it at rest. */
+  /** Its visible height at rest. */
   restingHeight: number;
-  /** Runs on the UI thread, as soon as the curtain has been pulled far enough. */
+  /** Runs on the UI thread as soon as the curtain has been pulled far enough. */
   onReachedThreshold: () => void;
-  /** The curtain has risen after a pull. Called once, also if its screen is closed meanwhile. */
+  /** Called once when the curtain has risen after being pulled, even if its screen closes in the meantime. */
   onPulled: () => void;
 };
 
-/** Moves the curtain to the point of the shown status, and lets a finger pull it up. */
+/** Moves the curtain to the position for the current status, and lets the customer pull it up. */
 export function useAnimatedCurtain({
   sharedStatus,
   gestureEnabled,
@@ -46,7 +46,7 @@ export function useAnimatedCurtain({
   const threshold = convertPointHeightRatioToTranslateY(pullThreshold * points.idle.pointHeight, maxHeight);
   const offset = useSharedValue(resting);
   const borderRadius = useSharedValue(points.idle.borderRaidus);
-  /** For good: nobody publishes the same order twice. */
+  /** Never reset, because an order is only published once. */
   const isPulled = useSharedValue(false);
 
   useAnimatedReaction(
@@ -63,7 +63,7 @@ export function useAnimatedCurtain({
   const gesture = Gesture.Pan()
     .enabled(gestureEnabled && maxHeight > 0)
     .activeOffsetY([-10, 10])
-    .failOffsetX([-20, 20]) // a swipe back may begin here too
+    .failOffsetX([-20, 20]) // this may also be the start of a swipe back
     .onUpdate(({ translationY, velocityY: velocity }) => {
       if (isPulled.get()) return;
       const pulledTo = resting + (translationY > 0 ? translationY / pushResistance : translationY);

@@ -5,7 +5,7 @@ import { usePersistCallback } from '@core/hooks';
 import type { OrderCreateStatus } from './publishStatus';
 import { shownAfter, waitsUntil } from './shownStatus';
 
-/** What the curtain shows of the publishing's `status`, which it may have to hold back for a while. */
+/** The status shown on the curtain, which may lag behind the real `status`. */
 export function useAnimationManager(status: OrderCreateStatus) {
   const [shown, tell] = useReducer(shownAfter, status, () => ({ status, movingSince: Date.now() }));
   const sharedStatus = useSharedValue(shown.status);

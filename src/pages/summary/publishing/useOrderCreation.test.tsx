@@ -7,7 +7,7 @@ import { type StandOptions, withStand } from '../../../../tests/withStand';
 import { calculateOrderCreateStatus } from './publishSteps';
 import { useOrderCreation } from './useOrderCreation';
 
-/** A customer at the summary of an order that nobody has published yet. */
+/** A customer on the summary of an unpublished order. */
 function atSummary({
   title,
   orderForChosenSpec = false,
@@ -109,7 +109,7 @@ it('counts an answer with neither an order nor a reason as a failure', async () 
 
 it.each([
   ['after', ['press', 'unmount']],
-  ['before', ['unmount', 'press']], // a pulled curtain presses when it has risen
+  ['before', ['unmount', 'press']], // a pulled curtain triggers a press when it has risen
 ] as const)('hands the order over when its summary is left right %s the press', async (_when, steps) => {
   const { order, tell, ...customer } = atSummary();
   steps.forEach((step) => customer[step]());

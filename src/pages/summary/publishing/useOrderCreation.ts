@@ -10,9 +10,9 @@ import {
 import type { PublishFailureInfo } from './publishStatus';
 import { notYetPublished, type PublishEvent, publishingAfter, serverError } from './publishSteps';
 
-/** Milliseconds after which an order that exists counts as published, also if nobody has told. */
+/** In milliseconds. After this time, an existing order counts as published, even without confirmation. */
 const PUBLICATION_TIMEOUT = 10_000;
-/** Milliseconds without an answer after which the customer may leave. Some phones would wait for it for ever. */
+/** In milliseconds. If there is no response by then, the customer can leave. Some phones would wait forever. */
 const ANSWER_TIMEOUT = 30_000;
 
 export type OrderCreationCallbacks = {
@@ -22,7 +22,7 @@ export type OrderCreationCallbacks = {
 
 type OrderCreationOptions = OrderCreationCallbacks & { sessionId: string; orderForChosenSpec: boolean };
 
-/** Makes an order of a questionnaire's session: once, however often it is asked to. */
+/** Creates an order from a questionnaire's session. This only happens once, however many times it is called. */
 export function useOrderCreation({
   sessionId,
   orderForChosenSpec,
@@ -30,7 +30,7 @@ export function useOrderCreation({
   onOrderCreationFailed,
 }: OrderCreationOptions) {
   const [publishing, setPublishing] = useState(notYetPublished);
-  // Two presses may come before the next render.
+  // There may be two presses before the next render.
   const latest = useRef(publishing);
   const tell = usePersistCallback((event: PublishEvent) => {
     const before = latest.current;
@@ -48,7 +48,7 @@ export function useOrderCreation({
       'Creating order in summary failure',
     );
 
-  // These callbacks also run when the customer has left the summary meanwhile.
+  // These callbacks also run if the customer has left the summary in the meantime.
   const { mutate } = useCreateOrderMutation({
     onSuccess({ createOrderVoverO: answer }, variables) {
       const refusal = answer?.publishOrderErrors?.[0];
@@ -97,7 +97,7 @@ export function useOrderCreation({
 
   return {
     publishing,
-    /** `onStart` runs before the request, and only if there is going to be one. */
+    /** `onStart` runs before the request, and only if there will be one. */
     createOrder: (onStart: () => void) => {
       if (!tell({ type: 'pressed' })) return;
       onStart();

@@ -13,7 +13,7 @@ type OverlayOptions = {
   exitingDuration?: number;
 };
 
-/** Of a layer over the summary, which takes its touches for as long as it shows. */
+/** The style of a layer on top of the summary, which blocks its touches while visible. */
 export function useOverlayStyle({ sharedStatus, visibleAtStatuses, exitingDuration = 0 }: OverlayOptions) {
   const opacity = useDerivedValue(() =>
     visibleAtStatuses.includes(sharedStatus.get())

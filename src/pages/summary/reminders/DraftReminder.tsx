@@ -12,7 +12,7 @@ type DraftReminderProps = Pick<SummaryBlock, 'contents'> & {
   analyticsEventAction: TrackSummaryEvent;
 };
 
-/** Shows what the customer had answered before, and offers to go on with it. */
+/** Shows the customer's earlier answers, and offers to continue with them. */
 export function DraftReminder({
   contents,
   onGoWithCleanStart,

@@ -16,12 +16,12 @@ type ReminderSheetProps = {
   title: string;
   goOnLabel: string;
   onGoOn: () => void;
-  /** Also when the sheet is pulled down. */
+  /** Also called if the sheet is pulled down. */
   onGoWithCleanStart: () => void;
   children?: ReactNode;
 };
 
-/** Asks whether to go on with what there is already, or to start a new order. */
+/** Asks whether to continue with what already exists or to start a new order. */
 export function ReminderSheet({
   title,
   goOnLabel,
@@ -33,7 +33,7 @@ export function ReminderSheet({
   const { additionalBottom } = useWindowInsets();
   const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const choice = useRef(onGoWithCleanStart);
-  /** Acts when the sheet has closed, so that it does not vanish at once. */
+  /** Acts once the sheet has closed, so that it doesn't disappear abruptly. */
   const choose = (action: () => void) => () => {
     choice.current = action;
     sheet.current?.close();

@@ -11,7 +11,7 @@ type Options = {
   updateSummaryWithVars: (options: { createNewSummarySession: boolean; draftSessionId?: string }) => unknown;
 };
 
-/** A draft of the same service, until the customer has said what to do with it. */
+/** A draft for the same service, until the customer has decided what to do with it. */
 export function useDraft({ blocks, trackAnalyticsEventAction, updateSummaryWithVars }: Options) {
   const [isDismissed, dismiss] = useBool(false);
   const [hasWentOnWithOldSession, setHasWentOn] = useState(false);

@@ -5,7 +5,7 @@ import type { SummaryEvent } from '../data/summary';
 
 type Options = { events: readonly SummaryEvent[]; createNewOrder: () => unknown };
 
-/** An order of the same service, until the customer wants another one. */
+/** An existing order for the same service, until the customer decides to create another one. */
 export function useOrderExists({ events, createNewOrder }: Options) {
   const navigation = useVeltoNavigation();
   const [isDismissed, dismiss] = useBool(false);

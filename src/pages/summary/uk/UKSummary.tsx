@@ -33,14 +33,14 @@ import { useUKHandlers } from './useUKHandlers';
 
 export type SummaryUkRouteParams = {
   pserviceId?: string | number;
-  /** The title until the server tells one, and what was searched for. */
+  /** The search text, which is also the title until the server provides one. */
   term?: string;
   city?: { id?: string | null } | null;
   fromSection?: string;
   chosenSpec?: ChosenSpec;
-  /** A session to go on with. */
+  /** An existing session to continue. */
   sessionData?: { sessionId: string; domain?: WizardDomainsEnum };
-  /** False keeps the questionnaire from opening by itself. */
+  /** If false, the questionnaire doesn't open automatically. */
   openPlayerAtOnce?: boolean;
 };
 
@@ -52,7 +52,7 @@ declare module '@libs/navigation/routeParams' {
 
 type SummaryRequest = { createNewSummarySession?: boolean; draftSessionId?: string };
 
-/** Shows faces of specialists who could do the work. Nobody waits for them. */
+/** Loads pictures of specialists who could do the job. Nothing waits for them. */
 function usePrefetchedFaces(geoCityId: string) {
   const queryClient = useQueryClient();
   useMount(() => () => queryClient.removeQueries({ queryKey: [PROFILES_ROW_QUERY_KEY] }));
@@ -72,7 +72,7 @@ function usePrefetchedFaces(geoCityId: string) {
   };
 }
 
-/** What a new order will say, before it is published. */
+/** The summary of a new order, before it is published. */
 export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>) {
   const { key, params: route = {} } = useVeltoRoute<typeof SCREENS.SUMMARY.UK>();
   const { term, city, fromSection, sessionData, openPlayerAtOnce = true } = route;
@@ -248,7 +248,7 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    // A browser would scroll the screen to show the whole curtain when the tab key reaches it.
+    // Otherwise, browsers scroll the screen to show the whole curtain when it is reached with the Tab key.
     ...(Platform.OS === 'web' && { overflow: 'clip' as ViewStyle['overflow'] }),
   },
   aboveButton: { marginBottom: DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT },

@@ -21,7 +21,7 @@ type Options = {
   domain: WizardDomainsEnum;
 };
 
-/** What follows when an order was published, or could not be. */
+/** What happens after an order was published, or failed to be. */
 export function useOrderCreationHandlers({ blocks, trackAnalyticsEventAction, sessionId, domain }: Options) {
   const { navigate } = useVeltoNavigation();
   const { goToChatSupportScreen } = useChatSupportRouter();

@@ -12,7 +12,7 @@ type Options = Parameters<typeof useOrderCreationHandlers>[0] & {
   updateSummaryWithVars: () => Promise<unknown>;
 };
 
-/** What the customer can do on the summary of a new order. */
+/** The actions available on the summary of a new order. */
 export function useUKHandlers({ errors, onShowErrors, updateSummaryWithVars, ...order }: Options) {
   const { trackAnalyticsEventAction, sessionId } = order;
   const [isToggleChanging, setIsToggleChanging] = useState(false);
@@ -33,7 +33,7 @@ export function useUKHandlers({ errors, onShowErrors, updateSummaryWithVars, ...
         nodeId: slideId,
         sessionId,
       },
-    }).catch(() => {}); // the summary tells whether the switch has changed
+    }).catch(() => {}); // the summary shows whether the switch has changed
     await updateSummaryWithVars();
     setIsToggleChanging(false);
   });

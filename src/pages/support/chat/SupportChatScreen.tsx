@@ -38,7 +38,7 @@ import { EmptyChatDrawing, SupportAvatar } from './drawings';
 
 const { SUPPORT_CHAT_SCREEN } = SCREENS.ROOT;
 
-/** Whoever has written gets back to the chat from now on, not to the questions. */
+/** Once the customer has written, support opens with the chat instead of the questions. */
 function useFreshConversation(): void {
   const cache = useQueryClient();
   useFocusEffect(
@@ -49,7 +49,7 @@ function useFreshConversation(): void {
   );
 }
 
-/** The customer's conversation with the support. It begins when this screen is first opened. */
+/** The customer's chat with support. It is created when this screen first opens. */
 export function SupportChatScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
@@ -61,7 +61,7 @@ export function SupportChatScreen() {
         logger.error({ error, tags: ['#chat', 'SupportChat'] }, 'Failed to create intercom chat');
     },
   });
-  // Not before the device has been asked: it may know the chat.
+  // Waits until the device has been checked, because it may know the chat.
   const isMissing = isFetched && !chat;
   useEffect(() => {
     if (isMissing) mutate({});
@@ -130,7 +130,7 @@ function SupportChat(chat: SupportChatProps) {
     }, []),
   );
 
-  // Another component would load the photos anew.
+  // A new component would reload the photos.
   const options = useMemo<ChatOptionsOverride>(
     () => ({
       ...supportOptions,

@@ -23,7 +23,7 @@ import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const pageOptions = '?mobile_version=yes&mobileApp=true';
 
-/** The update that runs; null without one, and until it is known. */
+/** The running update. Null if there is none, or until it is known. */
 function useCodepushMetadata(): RunningUpdate | null {
   const [update, setUpdate] = useState<RunningUpdate | null>(null);
   useMount(() => {
@@ -40,14 +40,14 @@ function useCodepushMetadata(): RunningUpdate | null {
 const describeUpdate = ({ label, appVersion, description = '' }: RunningUpdate) =>
   `, сборка ${label} (${appVersion}). ${description}`;
 
-/** The rules that hold for the app, and which one it is. */
+/** The app's legal documents and version. */
 export function AboutApplicationScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const { navigate } = useUserSettingsNavigation();
   const host = useUserGeo(({ geoCity }) => geoCity?.hostname);
   const update = useCodepushMetadata();
-  // Cities have no encrypted site only where the whole site has none, as in development.
+  // City websites are only unencrypted if the main website is, as in development.
   const site = host ? `${webSite.startsWith('http:') ? 'http' : 'https'}://${host}` : webSite;
   const openPolicy = (title: string, path: string) => () =>
     navigate(SCREENS.ROOT.WEBVIEW, { title, url: `${site}/documents/${path}/${pageOptions}` });

@@ -25,7 +25,10 @@ async function forgetCustomer(cache: QueryClient): Promise<void> {
   await forgetUnsentMessages();
 }
 
-/** Both ways out end at the sign-in, which the main screen shows as soon as nobody is signed in. */
+/**
+ * Signing out and deleting the account both lead to the sign-in, which the main screen opens as soon as nobody is
+ * signed in.
+ */
 export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -68,7 +71,7 @@ export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
 }
 
 type WithConfirmationProps = {
-  /** What the names of the events have in common. */
+  /** The common prefix of the event names. */
   event: string;
   testID: string;
   questionTestID?: string;

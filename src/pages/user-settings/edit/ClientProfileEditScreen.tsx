@@ -43,7 +43,7 @@ import { ActionButtons } from './ActionButtons';
 
 const { CHANGE_EMAIL, CHANGE_PHONE, GENDER_SELECT } = SCREENS.USER_SETTINGS;
 
-/** The customer changes what is known of them, or leaves. */
+/** Lets customers edit their data, sign out or delete the account. */
 export function ClientProfileEditScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
@@ -149,7 +149,7 @@ function NameEdit({ client }: { client: ClientInfo }) {
   const styles = useStyleSheet(sheet);
   const { id: kk_id, name: savedName } = client;
   const [text, setText] = useState(savedName);
-  // The answer to a former change must not take away what has been typed since.
+  // The response to an earlier change must not overwrite what has been typed since.
   const [known, setKnown] = useState(savedName);
   if (known !== savedName) {
     setKnown(savedName);
@@ -159,7 +159,7 @@ function NameEdit({ client }: { client: ClientInfo }) {
   const cache = useQueryClient();
   const update = useClientOptimisticUpdate();
   const { isPending, mutate, variables } = useSetClientDataMutation({
-    scope: { id: 'name' }, // one after the other, so that the last one stays
+    scope: { id: 'name' }, // one after another, so that the last one wins
     onMutate: () => registerEvent('profile_name_submitted', { kk_id }),
     onSuccess(_answer, { name } = {}) {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });

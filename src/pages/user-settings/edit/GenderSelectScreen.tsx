@@ -18,7 +18,7 @@ const genders = [
   { value: 'female', title: 'Женский' },
 ] as const;
 
-/** The answer comes after the sheet has gone. */
+/** The response arrives after the sheet has closed. */
 export function GenderSelectScreen() {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;

@@ -24,7 +24,7 @@ import { trackProfileError } from '../trackers';
 
 const SENT = 'Отправили письмо для подтверждения почты';
 
-/** The customer gives an address, or waits for the letter that confirms it. */
+/** Asks for an email address, or waits for the customer to confirm it. */
 export function ChangeEmailScreen() {
   const styles = useStyleSheet(sheet);
   const { data: client } = useClient();
@@ -52,7 +52,7 @@ export function ChangeEmailScreen() {
             </View>
           )}
           <EnterEmail
-            key={client ? 'known' : 'unknown'} // the field takes the address once
+            key={client ? 'known' : 'unknown'} // the field only uses its initial value
             email={email}
             kk_id={kk_id}
             title={email && !isWaiting ? 'Изменить почту' : 'Электронная почта'}
@@ -129,7 +129,7 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
   const update = useClientOptimisticUpdate();
   useShownEvent('profile_email_shown', kk_id);
   const { mutate, isPending } = useSetClientDataMutation({
-    scope: { id: 'email' }, // the customer may leave, and come back with another address
+    scope: { id: 'email' }, // the customer may leave and return with another address
     onSuccess(_answer, { email: saved } = {}) {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
       if (saved) update('email', saved, kk_id);

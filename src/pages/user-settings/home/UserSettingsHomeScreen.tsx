@@ -25,7 +25,7 @@ import { getHasSentFeedback, setHasSentFeedback } from './feedbackFlag';
 const { ABOUT_APP, CLIENT_PROFILE, CLIENT_PROFILE_EDIT, NOTIFICATIONS, ORDERS_LIST } = USER_SETTINGS_SCREENS;
 const fromSection = 'side_menu';
 
-/** False until it is known that the customer has said nothing about the app yet. */
+/** False until we know that the customer hasn't given feedback about the app yet. */
 function useIsFeedbackWanted(clientId: string | undefined): boolean {
   const [isWanted, setIsWanted] = useState(false);
   useFocusEffect(
@@ -37,14 +37,14 @@ function useIsFeedbackWanted(clientId: string | undefined): boolean {
           if (!hasSent && clientId)
             registerEvent('feedback_notification_shown', { kk_id: clientId, from_section: fromSection });
         },
-        () => {}, // then there is no badge
+        () => {}, // in that case there is no badge
       );
     }, [clientId]),
   );
   return isWanted;
 }
 
-/** Where the customer finds all that isn't about one order. */
+/** Everything that isn't about a particular order. */
 export function UserSettingsHomeScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();

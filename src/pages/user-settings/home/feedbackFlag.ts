@@ -3,7 +3,7 @@ import { keyValue } from '@platform/storage';
 
 const FEEDBACK_KEY = 'hasSentVoverOAppFeedback';
 
-/** Of this phone, whoever is signed in. */
+/** Applies to this phone, whoever is signed in. */
 export const getHasSentFeedback = async (): Promise<boolean> => Boolean(await keyValue.get(FEEDBACK_KEY));
 
 export const setHasSentFeedback = (): void =>

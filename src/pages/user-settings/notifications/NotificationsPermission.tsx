@@ -11,7 +11,7 @@ import {
 } from '@libs/uikit-rn';
 import { permissions } from '@platform/permissions';
 
-/** Only the phone's own settings allow notifications again. */
+/** Notifications can only be allowed again in the phone's settings. */
 export function NotificationsPermission() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();

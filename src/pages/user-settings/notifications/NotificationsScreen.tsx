@@ -30,7 +30,7 @@ import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const { CHANGE_EMAIL, NOTIFICATIONS_PERMISSION } = SCREENS.USER_SETTINGS;
 
-/** What the customer wants to hear of, and how. */
+/** Which notifications the customer wants, and how they are sent. */
 export function NotificationsScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
@@ -41,7 +41,7 @@ export function NotificationsScreen() {
   );
   const { updatePermissions } = usePushNotificationsContext();
   useEffect(() => {
-    // The customer may come back from the phone's settings.
+    // The customer may be returning from the phone's settings.
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') void updatePermissions();
     });
@@ -125,7 +125,7 @@ function Section({
 
 type Toggled = { type: 'sms' | 'email'; notification_type: string; clientId: string };
 
-/** The switch waits until the customer's data say the same. */
+/** The switch waits until the customer's data has been updated. */
 function useToggled({ type, notification_type, clientId }: Toggled) {
   const cache = useQueryClient();
   return async (isOn: boolean) => {
@@ -157,9 +157,9 @@ function useMarketingEmail(clientId: string) {
 
 type RowProps = {
   title: string;
-  /** What the row is pressed for, or shows. */
+  /** Content at the end of the row, which is pressed together with it. */
   trailing?: ReactNode;
-  /** Stands there as well, but is pressed by itself: no button may lie in another. */
+  /** A separate control at the end of the row, because buttons can't be nested. */
   control?: ReactNode;
   warning?: string;
   onPress?: () => void;

@@ -30,12 +30,12 @@ import { BackButton, EmptyState } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { groupByYear, type OrdersRow } from './groupByYear';
 
-/** All orders that the customer has ever made. */
+/** All of the customer's orders. */
 export function OrdersScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const { data: orders, isError, isFetching, refetch } = useClientOrders();
-  // Reviews, cancels and new replies happen on the screens above.
+  // Reviews, cancellations and new replies happen on the screens on top.
   useFreshOnFocus(useClientOrders.getKey());
   const rows = useMemo(() => groupByYear(orders ?? []), [orders]);
   const dividerTop = useRef(0);
@@ -149,7 +149,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   title: { paddingTop: spaces[4], paddingLeft: spaces[2] },
   thisYear: { height: spaces[4] },
   year: { marginTop: spaces[8], marginBottom: spaces[2], marginLeft: spaces[3] },
-  /** Where the first cards of this year will be. */
+  /** The position of the current year's first cards. */
   waiting: { gap: spaces[4], paddingTop: spaces[6] },
   skeleton: { height: 175, borderRadius: radii.xl },
   failure: { alignItems: 'flex-start', gap: spaces[4], padding: spaces[2], paddingTop: spaces[6] },

@@ -2,7 +2,7 @@ import type { ClientOrder } from '@entities/client';
 
 export type OrdersRow = { type: 'sectionHeader'; year: number } | { type: 'order'; data: ClientOrder };
 
-/** Newest years first. Orders without a date come last, without a label. */
+/** Newest years first. Orders without a date come last and have no heading. */
 export function groupByYear(orders: readonly ClientOrder[]): OrdersRow[] {
   const years = new Map<number, ClientOrder[]>();
   for (const order of orders) {

@@ -20,7 +20,7 @@ import { trackProfileError } from '../trackers';
 
 const uiElements = { ErrorFallback, Finish, PinStep, RegistrationStep, StrategySelector, WidgetWrapper };
 
-/** The sign-in's own steps, by which the signed-in customer gets another number. */
+/** Changes the signed-in customer's phone number, with the steps of the sign-in. */
 export function ChangePhoneScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
@@ -43,7 +43,7 @@ function ChangePhone({ client }: { client: ClientInfo }) {
     ({ auth_widget_step_id }: { auth_widget_step_id: string }) => {
       if (auth_widget_step_id === 'pin') registerEvent(name, { kk_id });
     };
-  // Other props would begin the change anew.
+  // New props would restart the change.
   const [props] = useState(() => ({
     settings: {
       baseUrl,

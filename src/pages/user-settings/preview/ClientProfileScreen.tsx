@@ -39,7 +39,7 @@ import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const firstPage = { input: { limit: 5 } };
 
-/** What specialists have said of the customer, five at a time. */
+/** Specialists' reviews of the customer, five at a time. */
 const useReviews = () =>
   useInfiniteClientReviewsQuery(firstPage, {
     select: selectReviewsOnClient,
@@ -88,7 +88,7 @@ export function ClientProfileScreen() {
         style={styles.screen}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        // What doesn't fill the screen is never scrolled.
+        // Content that doesn't fill the screen can't be scrolled.
         onContentSizeChange={(_width, height) => mayLoadMore && height < windowHeight + 50 && loadMore()}
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
       >

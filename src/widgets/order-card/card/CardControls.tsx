@@ -7,14 +7,14 @@ import { type CardGestureOptions, type Movement, useCardGesture } from './useCar
 type CardControlsProps = CardGestureOptions & {
   movement: Movement;
   label: string;
-  /** For a card that can be removed. */
+  /** Set if the card can be removed. */
   archiveName?: string;
   mark?: RateMark;
-  /** For a card with stars to choose from. */
+  /** Set if the customer can choose a rating. */
   onMark?: (mark: RateMark) => void;
 };
 
-/** Takes the touches of a card, and tells screen readers what it is. Lies over its texts, invisible. */
+/** Handles a card's touches and describes it to screen readers. An invisible layer on top of the texts. */
 export function CardControls({ movement, label, archiveName, mark, onMark, ...gestures }: CardControlsProps) {
   const { press, leave } = movement;
   return (
@@ -24,7 +24,7 @@ export function CardControls({ movement, label, archiveName, mark, onMark, ...ge
           accessible
           role="link"
           aria-label={label}
-          // The gesture knows touches and keys, but no screen readers.
+          // The gesture supports touch and keyboard, but not screen readers.
           accessibilityActions={[
             { name: 'activate' },
             ...(archiveName ? [{ name: 'archive', label: archiveName }] : []),
@@ -41,7 +41,7 @@ export function CardControls({ movement, label, archiveName, mark, onMark, ...ge
 }
 
 const styles = StyleSheet.create({
-  // A little more than the stars, which are hard to hit at the card's edge.
+  // Slightly larger than the stars, which are hard to tap at the card's edge.
   stars: {
     position: 'absolute',
     bottom: 0,

@@ -2,6 +2,9 @@ import type { ComponentProps } from 'react';
 import { useIsDrawn } from '@core/hooks';
 import { OrderPart } from '../OrderPart';
 
-/** What the order's screen has in this place. It is only seen on the way there, so the card is drawn first. */
+/**
+ * The corresponding element of the order's screen. It is only visible during the animation, so the card is drawn
+ * first.
+ */
 export const LateCopy = (props: Omit<ComponentProps<typeof OrderPart>, 'isCopy'>) =>
   useIsDrawn() && <OrderPart {...props} isCopy />;

@@ -30,7 +30,7 @@ import {
 } from './useCardMovement';
 
 const CARD_HEIGHT = 174;
-/** With stars. */
+/** Including the stars. */
 const CARD_FULL_HEIGHT = 233;
 
 const moveIcon = moveStyle();
@@ -45,30 +45,30 @@ export type OrderCardProps = CardGestureOptions &
     icon?: ReactNode;
     views?: number;
     replies?: number;
-    /** Unread messages. */
+    /** The number of unread messages. */
     updates?: number;
     isRatingVisible?: boolean;
     reviewRating?: RateMark;
-    /** Without it the stars only show the mark. */
+    /** Without this, the stars only show the rating. */
     onRatingChange?: (mark: RateMark) => void;
-    /** Has no status and no counts, and can always be removed. */
+    /** A draft has no status or counts, and can always be removed. */
     isDraft?: boolean;
-    /** The card can be pulled to the left and removed. */
+    /** Lets the customer remove the card by swiping it to the left. */
     isSwipable?: boolean;
-    /** Stands under the bin. */
+    /** Shown below the bin. */
     toArchiveTitle?: ReactNode;
     backgroundImage?: ImageSourcePropType;
     backgroundImageOpacity?: number;
     orderId?: string;
-    /** With one, the parts of the card travel to the order's screen. */
+    /** If set, the card's elements move to the order's screen when it opens. */
     sharedId?: string;
-    /** Of the screen that the card is on. */
+    /** The screen that contains the card. */
     routeKey?: string;
     testID?: string;
     style?: StyleProp<ViewStyle>;
   };
 
-/** An order, or the draft of one, in a list. */
+/** An order or a draft in a list. */
 export function OrderCard({
   isDraft = false,
   isSwipable = false,
@@ -86,7 +86,10 @@ export function OrderCard({
   ...card
 }: OrderCardProps) {
   const styles = useStyleSheet(sheet);
-  /** Right after the first drawing, but before all that `useIsDrawn` puts off: whoever sees a card may press it. */
+  /**
+   * Set right after the first render, before anything that waits for `useIsDrawn`: a visible card should respond to
+   * a press.
+   */
   const [isTouchable, setIsTouchable] = useState(false);
   useMount(() => setIsTouchable(true));
   const canLeave = isSwipable || isDraft;

@@ -5,7 +5,7 @@ import { Image, TOKENS } from '@libs/uikit-rn';
 import { OrderPart, type OrderPartPlace } from '../OrderPart';
 import { patternLeavesCard } from '../patternFlight';
 
-/** The card becomes the whole screen. */
+/** Expands the card to the whole screen. */
 const grow =
   (backgroundColor: string): TransitionStyle =>
   ({ position, startPositionSize, endPositionSize }) => {
@@ -24,7 +24,7 @@ type OrderCardBackgroundProps = OrderPartPlace & {
   backgroundImageOpacity?: number;
 };
 
-/** The card's colour and, over it, the pattern of its order. */
+/** The card's colour, with the order's pattern on top. */
 export function OrderCardBackground({
   backgroundColor,
   backgroundImage,

@@ -15,7 +15,7 @@ const fadeIn: TransitionStyle = (flight) => {
   return { ...move(flight), opacity: flight.position };
 };
 
-/** The number of unread messages. The menu of the order's screen grows out of its place. */
+/** The number of unread messages. On the order's screen, its place is taken by the menu. */
 export const OrderCardCounter = ({ updates, ...place }: OrderPartPlace & { updates?: number }) => (
   <>
     {Boolean(updates) && (

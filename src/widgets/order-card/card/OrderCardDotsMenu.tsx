@@ -4,7 +4,7 @@ import { createStyleSheet, Icon24DotsMenu, useStyleSheet, useTheme } from '@libs
 
 type OrderCardDotsMenuProps = ViewProps & {
   ref?: Ref<View>;
-  /** For news in the menu. */
+  /** Indicates that there is something new in the menu. */
   withDot?: boolean;
 };
 

@@ -13,7 +13,7 @@ export function OrderCardStatus({ status, color, ...place }: OrderCardStatusProp
     </DeprecatedTypography>
   );
   return (
-    // The copy lies over the text, not over the icon beside it.
+    // The copy is on top of the text, not the icon next to it.
     <View style={styles.text}>
       <OrderPart {...place} name="Status-Text-Small" isDirect transitionStyle={useSharedDisappearanceStyle()}>
         {text}

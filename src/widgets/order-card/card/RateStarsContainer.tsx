@@ -6,7 +6,7 @@ import { useLateSharedValue } from '@libs/uikit-rn/animation/useLateSharedValue'
 import { PADDING_BODY, PADDING_ORDER_CARD } from '../layout';
 import { OrderPart, type OrderPartPlace } from '../OrderPart';
 
-/** Stars have no place on the order's screen: they sink behind it. */
+/** The order's screen has no stars, so they move behind it. */
 const sink: TransitionStyle = ({ position, startPositionSize: start, endPositionSize: end }) => {
   'worklet';
   return {
@@ -18,7 +18,7 @@ const sink: TransitionStyle = ({ position, startPositionSize: start, endPosition
 
 type RateStarsContainerProps = OrderPartPlace & {
   reviewRating?: RateMark;
-  /** Then the card's controls say what the stars are. */
+  /** If true, the card's controls describe the stars to screen readers. */
   canChange: boolean;
 };
 
@@ -31,7 +31,7 @@ export function RateStarsContainer({ reviewRating, canChange, ...place }: RateSt
         {...place}
         name="RateStars"
         transitionStyle={sink}
-        // They come back only after the card.
+        // They only reappear once the card is back.
         onTransition={({ direction, state }) => {
           if (direction === 'closing') fade(state === 'inProgress' ? 0 : withTiming(1, { duration: 500 }));
         }}
@@ -39,7 +39,7 @@ export function RateStarsContainer({ reviewRating, canChange, ...place }: RateSt
         <View aria-hidden={canChange} style={styles.container}>
           <Divider color="g450" style={styles.row} />
           <RateStarsWithoutAnimation
-            // On the smallest phones five large ones don't fit in.
+            // On the smallest phones, five large stars don't fit.
             height={Math.min(48, (width - 2 * (PADDING_BODY + PADDING_ORDER_CARD)) / 6)}
             theme="dark"
             value={reviewRating}
@@ -52,7 +52,7 @@ export function RateStarsContainer({ reviewRating, canChange, ...place }: RateSt
 }
 
 const styles = StyleSheet.create({
-  // Touches are for the controls behind it.
+  // The controls behind it handle touches.
   picture: { pointerEvents: 'none' },
   container: { justifyContent: 'space-between', alignItems: 'center' },
   row: { width: '100%', marginTop: 12 },

@@ -13,7 +13,7 @@ const vanish: TransitionStyle = ({ position, startPositionSize, endPositionSize 
   };
 };
 
-/** A card's title with the counts beside it, once there is something to count. */
+/** A card's title. The counts appear next to it once there is something to count. */
 export function TitleWithIcons(props: OrderCardTitleProps) {
   const { sharedId, routeKey, viewsCount, repliesCount } = props;
   return (

@@ -9,7 +9,7 @@ import {
 
 const { g300, g400, g500 } = TOKENS.colors;
 const big = { width: 24, height: 24 };
-/** Lighter than the counts beside them, which are hard to read on a dark card. */
+/** Lighter than the counts next to them, because icons are hard to see on a dark card. */
 const small = { width: 16, height: 16, color: g300 };
 
 export const IconTrash = pictureIcon(Icon24TrashAsPng, { ...big, color: g400 });

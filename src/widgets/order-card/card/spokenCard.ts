@@ -8,7 +8,7 @@ export type SpokenCard = {
   replies?: number;
 };
 
-/** What a screen reader says of a card: its numbers have only icons beside them. */
+/** The card's description for screen readers, because its numbers only have icons next to them. */
 export function spokenCard({ status, title, updates, views, replies }: SpokenCard): string {
   const count = (value: number | undefined, ...forms: [string, string, string]) =>
     value ? `${value} ${plural(value, ...forms)}` : '';

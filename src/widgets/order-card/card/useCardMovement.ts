@@ -14,18 +14,21 @@ import { usePersistCallback } from '@core/hooks';
 import { settle } from '@libs/uikit-rn/animation/motion';
 import { CARD_PRESS_SCALE, MARGIN_ORDER_CARD } from '../layout';
 
-/** The width of what a card uncovers when it is pulled to the left. */
+/** The width of the area revealed by swiping a card to the left. */
 export const SLIDE_OFFSET = 90;
-/** A card that is pulled this far leaves by itself. */
+/** A card swiped this far is removed automatically. */
 const leavesAt = -2.5 * SLIDE_OFFSET;
-/** For so long a pressed card takes no second press. */
+/** In milliseconds. After a press, further presses are ignored for this long. */
 const pressPause = 2000;
 const pressTiming = { duration: 200 };
-/** People who press slowly mean it too. */
+/** A slow press still counts as a press. */
 const longestPress = 10_000;
 
 const leaveDuration = 800;
-/** A third of the way the card slides out, a third its place closes. In the rest the list can settle. */
+/**
+ * The card slides out during the first third, and its space closes during the second. The rest lets the list
+ * settle.
+ */
 const leaveDistance = 3;
 const leaveEasing = Easing.inOut(Easing.quad);
 const closeEasing = (time: number) => {
@@ -34,27 +37,27 @@ const closeEasing = (time: number) => {
 };
 
 export type CardMovementOptions = {
-  /** Of what the card shows. Another one finds the card at rest, whatever was done to it before. */
+  /** Identifies the card's content. New content starts at rest, whatever happened to the card before. */
   itemId: string;
   height: number;
   canLeave: boolean;
   onPress?: () => unknown;
-  /** Called once the card has left. It stays away until it shows something else or is mounted anew. */
+  /** Called once the card has left. It stays hidden until its content changes or it is mounted again. */
   onArchivePress?: () => unknown;
 };
 
 export type CardGestureOptions = {
-  /** Runs on the UI thread, in the frame of the press. */
+  /** Runs on the UI thread, in the same frame as the press. */
   onPressWorklet?: () => void;
-  /** Gestures that must have failed before the card counts as pressed. */
+  /** Gestures that must fail before a touch counts as a press. */
   waitForTap?: GestureType[];
 };
 
-/** Whether the last press was a moment ago. Otherwise this is the last one. */
+/** Whether the last press was only a moment ago. If not, this press is recorded as the last one. */
 function isPause(pressedAt: SharedValue<number>): boolean {
   'worklet';
   const now = Date.now();
-  // The clock may have been set back.
+  // The phone's clock may have been set back.
   if (Math.abs(now - pressedAt.get()) < pressPause) return true;
   pressedAt.set(now);
   return false;
@@ -67,7 +70,10 @@ type Leaving = {
   isOver: boolean;
 };
 
-/** How a card answers to a finger. Its animated styles are made by the first touch: most cards never get one. */
+/**
+ * How a card responds to touch. Its animated styles are created on the first touch, because most cards are never
+ * touched.
+ */
 export function useCardMovement({ itemId, height, canLeave, onPress, onArchivePress }: CardMovementOptions) {
   const [isTouched, setIsTouched] = useState(false);
   const [lastLeaving, setLeaving] = useState<Leaving>();
@@ -96,7 +102,7 @@ export function useCardMovement({ itemId, height, canLeave, onPress, onArchivePr
     const closing = { duration: leaveDuration, easing: closeEasing };
     place.height.set(withTiming(0, closing));
     place.margin.set(withTiming(0, closing));
-    // Also called when the row gets another item on the way. This one was archived nevertheless.
+    // Also called if the row is reused for another item during the animation. This one was still archived.
     const finish = () => {
       setLeaving((now) => (now?.itemId === itemId ? { ...now, isOver: true } : now));
       void onArchivePress?.();
@@ -123,7 +129,7 @@ export function useCardMovement({ itemId, height, canLeave, onPress, onArchivePr
 
 export type Movement = ReturnType<typeof useCardMovement>['movement'];
 
-/** The presses and pulls that move a card. */
+/** The gestures for pressing and swiping a card. */
 export function useCardGesture(
   { slide, scale, pressedAt, touch, press, leave, canLeave, isLeaving }: Movement,
   { onPressWorklet, waitForTap = [] }: CardGestureOptions,

@@ -1,4 +1,4 @@
-// What lies under the titles of a header: a colour, a faint pattern and a tint that hides it.
+// The background of a header: a colour, a faint pattern, and a tint that hides the pattern.
 import type { ComponentProps } from 'react';
 import { type ColorValue, type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -30,7 +30,7 @@ export const BackgroundOverlay = ({
 type BackgroundProps = {
   patternImage?: ImageSourcePropType;
   backgroundColor?: ColorValue;
-  /** Of the pattern. */
+  /** The pattern's style. */
   style?: AnimatedViewProps['style'];
   overlayStyle?: AnimatedViewProps['style'];
 };
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   layers: { flex: 1 },
   wide: { width: '100%', aspectRatio: 1, top: -PATTERN_LIFT },
   colour: { flex: 1, zIndex: -1 },
-  // Also covers what a pull uncovers above the screen.
+  // Also covers the area above the screen, which becomes visible when it is pulled down.
   overlay: { position: 'absolute', top: -1000, right: 0, bottom: 0, left: 0 },
 });

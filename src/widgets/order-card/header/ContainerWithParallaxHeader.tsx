@@ -25,34 +25,37 @@ import { useCombinedAnimation, useScrollAnimation } from './useScrollAnimation';
 
 export type ContainerWithParallaxHeaderProps = {
   scrollOffset: SharedValue<number>;
-  /** Gets the header's height, with the end that is behind the content and the way that the content has to rise. */
+  /**
+   * Receives the header's height. This includes the part behind the content, and the distance the content still has
+   * to rise.
+   */
   headerHeight: SharedValue<number>;
-  /** How far the content is below its place. The header reaches down to it. */
+  /** How far the content is below its final position. The header extends down to it. */
   contentTranslateY: SharedValue<number>;
   dropdownIsOpened: SharedValue<boolean>;
-  /** Of the content's upper corners. */
+  /** The radius of the content's upper corners. */
   contentBorderRadius: number;
   bigTitle?: ReactNode;
-  /** Seen while the header is open. */
+  /** Visible while the header is expanded. */
   smallTitleOnTop?: ReactNode;
-  /** Seen once it has collapsed. */
+  /** Visible once the header has collapsed. */
   smallTitleOnBottom?: ReactNode;
   smallTitleIcon?: ReactNode;
-  /** Without both icons there is no toggle for the menu. */
+  /** If both icons are missing, there is no menu button. */
   dropdownOpenIcon?: ReactNode;
   dropdownCloseIcon?: ReactNode;
   dropdownOptions?: ReactNode;
   optionsStyle?: ViewStyle;
   backgroundPatternImage?: ImageSourcePropType;
   backgroundColor?: ColorValue;
-  /** Stays over the content while that is scrolled. */
+  /** Stays above the content while it scrolls. */
   stickyContentHeader?: ReactNode;
   contentComponentStyle?: AnimatedStyle<ViewStyle>;
   onContainerLayout?: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
 };
 
-/** A header that collapses while the content under it is scrolled. Only layouts and taps need React for that. */
+/** A header that collapses while the content scrolls. React only renders for layout changes and taps. */
 export function ContainerWithParallaxHeader({
   scrollOffset,
   headerHeight,
@@ -105,7 +108,7 @@ export function ContainerWithParallaxHeader({
   });
   const menu = useToggleDropdownAnimation({ dropdownIsOpened });
 
-  // The header's end goes with the content, all else in it stands still.
+  // The bottom of the header moves with the content. The rest stays still.
   const following = useAnimatedStyle(() => ({
     transform: [{ translateY: contentTranslateY.get() - initialTranslateY }],
   }));
@@ -169,7 +172,7 @@ export function ContainerWithParallaxHeader({
                 />
               }
               title={
-                // What the content reaches of the title is cut off.
+                // Clips the part of the title that the content has reached.
                 <Animated.View
                   pointerEvents="none"
                   style={[styles.titleWindow, dropdownHeaderBackgroundContainerStyle]}
@@ -188,7 +191,7 @@ export function ContainerWithParallaxHeader({
           {children}
           <DropdownOverlay dropdownIsOpened={dropdownIsOpened} />
         </Animated.View>
-        {/* Touches on the header don't reach the content that is scrolled under it. */}
+        {/* Touches on the header don't reach the content behind it. */}
         <Animated.View style={[styles.shield, shield]} />
         {stickyContentHeader && (
           <StickyContentHeaderWrapper
@@ -202,16 +205,16 @@ export function ContainerWithParallaxHeader({
   );
 }
 
-/** Covers what a pull uncovers above the screen. */
+/** Covers the area above the screen, which becomes visible when it is pulled down. */
 const OVERHEAD = 1000;
-/** A hair's breadth of the content would show above a header that begins between two pixels. */
+/** Prevents a thin line of content from showing above a header at a fractional position. */
 const overlap = { position: 'absolute', top: -1, left: 0, right: 0, paddingTop: 1 } as const;
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: { ...overlap, zIndex: 2 },
   mask: { position: 'absolute', top: -OVERHEAD, right: 0, bottom: 0, left: 0 },
   background: { position: 'absolute', top: OVERHEAD, left: 0, right: 0 },
-  /** With the kit's own space, texts begin where those of the panels do. */
+  /** Together with the kit's own padding, this aligns the texts with those in the panels. */
   titles: { paddingHorizontal: 8 },
   titleWindow: { overflow: 'hidden' },
   title: { paddingRight: 16 },

@@ -7,7 +7,7 @@ type HeaderMaskProps = Omit<ComponentProps<typeof Animated.View>, 'children'> & 
   children: ReactNode;
 };
 
-/** Cuts the lower edge of a header along the round corners of the panel that lies on it. */
+/** Clips the bottom of a header along the round corners of the panel on top of it. */
 export const HeaderMask = ({ borderRadius = 20, children, ...props }: HeaderMaskProps) => (
   <Animated.View {...props} pointerEvents="none">
     <AbovePanel radius={borderRadius}>{children}</AbovePanel>

@@ -7,13 +7,13 @@ type AnimatedViewProps = ComponentProps<typeof Animated.View>;
 type StatusProps = {
   titleIcon?: ReactNode;
   topTitle?: ReactNode;
-  /** Style and measuring of the titles, which lie on the same place. */
+  /** The style and layout handler of each title. Both titles have the same position. */
   topTitleProps?: AnimatedViewProps;
   bottomTitle?: ReactNode;
   bottomTitleProps?: AnimatedViewProps;
 };
 
-/** One line with an icon and the one or the other title. */
+/** A line with an icon and one of two titles. */
 export function Status({ titleIcon, topTitle, topTitleProps, bottomTitle, bottomTitleProps }: StatusProps) {
   const smallTitle = (title: ReactNode, { style, ...props }: AnimatedViewProps = {}) => (
     <Animated.View {...props} style={[styles.title, Boolean(titleIcon) && styles.afterIcon, style]}>

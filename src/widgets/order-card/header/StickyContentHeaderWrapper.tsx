@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 type StickyContentHeaderWrapperProps = {
-  /** Includes the end that is behind the content. */
+  /** Includes the part behind the content. */
   headerHeight: SharedValue<number>;
   dropdownHeaderBackgroundTranslateY: Readonly<SharedValue<number>>;
   contentBorderRadius: number;
   children: ReactNode;
 };
 
-/** Keeps the head of the content right under a header that collapses. */
+/** Keeps the content's heading directly below a collapsing header. */
 export function StickyContentHeaderWrapper({
   headerHeight,
   dropdownHeaderBackgroundTranslateY,

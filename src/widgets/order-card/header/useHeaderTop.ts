@@ -1,10 +1,10 @@
 import { useSafeAreaViewHeaderHeight } from '@libs/navigation';
 import { MODAL_HEADER_HANDLER, SAFE_TOP_FOR_UNSAFE_HEADER, useWindowInsets } from '@libs/uikit-rn';
 
-/** Where the header of an order begins, and that of its summary, which turns into it. */
+/** The top position of an order's header. An order's summary uses the same one, because it turns into the order. */
 export function useHeaderTop(): number {
   const { top } = useWindowInsets();
   const { height: grabberTop } = useSafeAreaViewHeaderHeight();
-  // Where the system takes no room at the top, the grabber keeps some nevertheless.
+  // If the system needs no space at the top, the grabber still does.
   return Math.max(top + SAFE_TOP_FOR_UNSAFE_HEADER + 8, grabberTop + MODAL_HEADER_HANDLER.HEIGHT + 10);
 }

@@ -12,9 +12,9 @@ import {
 } from '@libs/uikit-rn';
 import { parallax } from './parallax';
 
-/** What stays of the big title's place. */
+/** The space that remains where the big title was. */
 const BIG_TITLE_AFTER_SCROLL_PADDING = 16;
-/** The small titles change places one after the other. */
+/** One small title leaves before the other appears. */
 const SMALL_TITLE_ENTERING_DELAY = 150;
 
 type ReadOnly<Value> = Readonly<SharedValue<Value>>;
@@ -23,7 +23,7 @@ type Heights = Record<
   SharedValue<number>
 >;
 
-/** How a header collapses while its content is scrolled. */
+/** The animation that collapses a header while its content scrolls. */
 export function useScrollAnimation({
   scrollOffset,
   bigTitleHeight,
@@ -59,7 +59,7 @@ export function useScrollAnimation({
     const { way, titleLift } = parallax(scrollOffset.get(), scrollAnimationDistance.get());
     return { opacity: 1 - way, transform: [{ translateY: -titleLift }] };
   });
-  // The background stands still while its edge rises.
+  // The background stays still while its edge moves up.
   const dropdownHeaderBackgroundContainerStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: dropdownHeaderBackgroundTranslateY.get() }],
   }));
@@ -83,7 +83,7 @@ type Tint = {
   scrollAnimationDistance: ReadOnly<number>;
 };
 
-/** The tint over the header's pattern, which deepens under an open menu and with the scrolling finger. */
+/** The tint over the header's pattern, which gets darker under an open menu and while scrolling. */
 export function useCombinedAnimation({ scrollOffset, dropdownIsOpened, scrollAnimationDistance }: Tint) {
   const backgroundOverlayStyle = useAnimatedStyle(() => {
     const scrolled = scrollOffset.get();

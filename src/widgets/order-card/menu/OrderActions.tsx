@@ -27,14 +27,14 @@ type OrderActionsProps = {
   orderId: string;
   wizardSessionId?: string;
   orderTitle?: string | null;
-  /** The chosen specialist's. */
+  /** The chosen specialist's ID. */
   appointedPrepId?: string;
   router: OrderScreenContextValue['router'];
   resolveOrderStatus: () => OrderSimpleStatus;
   onActionPress: (action: OrderMenuActionId) => void;
 };
 
-/** The server tells of a new status, but not of what can be done with the order from then on. */
+/** The server announces a new status, but not which actions the order then allows. */
 function useActionsOfStatus(orderId: string): void {
   const { data: order, refetch } = useOrderInfo(orderId);
   const status = order?.status;
@@ -45,7 +45,7 @@ function useActionsOfStatus(orderId: string): void {
   }, [status, refetch]);
 }
 
-/** What the customer can do with an order. */
+/** The actions available for an order. */
 export function OrderActions({
   orderId,
   wizardSessionId,
@@ -57,7 +57,7 @@ export function OrderActions({
 }: OrderActionsProps) {
   const styles = useStyleSheet(sheet);
   useActionsOfStatus(orderId);
-  // The menu is made when the screen has nothing else to do.
+  // The menu is only created once the screen is idle.
   const isRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   if (!isRaised) return null;
   const row = (action: OrderMenuActionId) => ({

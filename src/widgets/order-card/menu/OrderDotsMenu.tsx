@@ -23,7 +23,7 @@ const counterAppears: TransitionStyle = ({ position, startPositionSize, endPosit
   };
 };
 
-/** Opens the menu of an order. On the order's card the number of unread messages is in its place. */
+/** Opens an order's menu. On the order's card, its place is taken by the number of unread messages. */
 export function OrderDotsMenu() {
   const styles = useStyleSheet(sheet);
   const orderId = useContextAtomValue(({ order }) => order.orderId);
@@ -55,7 +55,7 @@ export function OrderDotsMenu() {
   );
 }
 
-/** The support has written. It waits until the card has become the screen. */
+/** Shown when support has written. It waits until the card has turned into the screen. */
 function SupportDot() {
   const styles = useStyleSheet(sheet);
   const isOpen = useOrderScreenContext(({ render }) => render.isNavigationAnimationFinished);

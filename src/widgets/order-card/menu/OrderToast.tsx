@@ -4,7 +4,7 @@ import { Button, createStyleSheet, Typography, useStyleSheet } from '@libs/uikit
 
 type OrderToastProps = { children: ReactNode };
 
-/** Says what has become of an order. */
+/** Tells the customer the result of an action on an order. */
 export function OrderToast({ children }: OrderToastProps) {
   const styles = useStyleSheet(sheet);
   return (
@@ -18,7 +18,7 @@ export function OrderToast({ children }: OrderToastProps) {
   );
 }
 
-/** Says what has failed, and offers to do it again. */
+/** Tells the customer what has failed, with a button to try again. */
 export function OrderToastWithTryAgain({ children, tryAgain }: OrderToastProps & { tryAgain: () => void }) {
   const styles = useStyleSheet(sheet);
   return (

@@ -1,4 +1,4 @@
-// The rows of an order's menu. Each knows whether it is possible, and draws nothing otherwise.
+// The rows of an order's menu. Each checks whether its action is available, and otherwise draws nothing.
 import { useIsMutating } from '@tanstack/react-query';
 import { useDebouncedCallback } from '@core/hooks';
 import { canCancelOrder, type OrderSimpleStatus } from '@entities/order';
@@ -66,10 +66,12 @@ export function OrderActionStopSpecSearch({ orderId, onPress, ...rowProps }: Row
   );
 }
 
-/** The menu closes first. Its rows stay, so that only leaving the screen stops a navigation. */
+/**
+ * The menu closes first. Its rows stay mounted, so navigation is only cancelled if the customer leaves the screen.
+ */
 const MENU_CLOSES_IN = 300;
 
-/** Opens what the order says when the menu has closed. Whoever has gone back meanwhile stays where they are. */
+/** Opens the order's summary once the menu has closed, unless the customer has gone back in the meantime. */
 function useSummaryLater() {
   const { isFocused, navigateAsGoBack } = useVeltoNavigation();
   return useDebouncedCallback((params: ParamsOf<typeof SCREENS.SUMMARY.NK>) => {
@@ -77,7 +79,7 @@ function useSummaryLater() {
   }, MENU_CLOSES_IN);
 }
 
-/** What the order says, to read. */
+/** Opens the order's details for reading. */
 export function OrderActionShow({
   orderId,
   onPress,
@@ -114,7 +116,7 @@ type EditProps = RowProps & {
 
 const { cardStyleInterpolator } = rootScreenOptions();
 
-/** What the order says, to change it. */
+/** Opens the order's details for editing. */
 export function OrderActionEdit({
   orderId,
   wizardSessionId,
@@ -129,7 +131,7 @@ export function OrderActionEdit({
   if (!order || !canEditOrder(order)) return null;
   const { appointedProfile, isBoostedRecently, statusDescription, toggleBo } = order;
   const edit = () => {
-    // What comes next is no card that the screen could close into.
+    // The next screen isn't a card that this one could close into.
     navigation.setOptions({ cardStyleInterpolator });
     navigation.setParams({ animationEnabled: false });
     editLater({
@@ -180,7 +182,7 @@ export function OrderActionHelp({ orderId, fromSection, goToChatSupport, onPress
 export function OrderActionCancel({ orderId, onPress, ...rowProps }: RowProps) {
   const { data: order } = useOrderInfo(orderId);
   const cancelOrder = useCancelOrder(orderId, 'order');
-  // A choice that is under way may change whether the order can be cancelled.
+  // If a specialist is being chosen right now, this may change whether the order can be cancelled.
   const isChoosing = useIsMutating({ mutationKey: useOrderChatAction.getKey() }) > 0;
   if (!order || !canCancelOrder(order)) return null;
   return (

@@ -5,15 +5,17 @@ import { useOrderInfo } from './useOrderInfo';
 
 type Options = {
   orderId: string;
-  /** Whether specialists are to see the order. */
+  /** Whether specialists should see the order. */
   isPublished: boolean;
   failure: string;
-  /** Called at the beginning of every try. */
+  /** Called at the start of every attempt. */
   onStart?: () => void;
   onSuccess?: () => void;
 };
 
-/** Shows an order to specialists, or hides it from them. The result is told wherever the customer is by then. */
+/**
+ * Shows an order to specialists or hides it from them. The result is announced wherever the customer is by then.
+ */
 export function useChangeSpecSearch({ orderId, isPublished, failure, onStart, onSuccess }: Options) {
   const { refetch } = useOrderInfo(orderId);
   const { mutate } = useChangeOrderBoStatus({

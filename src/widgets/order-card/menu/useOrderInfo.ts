@@ -1,6 +1,6 @@
 import { selectOrderScreenInfo, useOrderByIdWithoutSubscriptions } from '@entities/order';
 
-/** The order as the menu sees it. The order's screen hears of changes, and the menu with it. */
+/** The order's data for its menu. The order's screen subscribes to changes, which also update the menu. */
 export const useOrderInfo = (orderId: string) =>
   useOrderByIdWithoutSubscriptions(
     { orderId },

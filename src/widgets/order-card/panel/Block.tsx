@@ -1,4 +1,4 @@
-// The panels that a screen's content stands on, and their titles.
+// The panels behind a screen's content, and their titles.
 import type { ComponentProps } from 'react';
 import { View, type ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -18,7 +18,7 @@ export const TitleRowStyled = ({ style, ...props }: ComponentProps<typeof TitleR
   <TitleRow {...props} style={[useStyleSheet(sheet).titleRow, style]} />
 );
 
-/** A title with what stands beside it. */
+/** A title with content next to it. */
 export const TitleContainer = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[useStyleSheet(sheet).title, style]} />
 );
@@ -35,7 +35,7 @@ type BlockPartContentProps = AnimatedViewProps & {
   withBottomPadding?: boolean;
 };
 
-/** A slice of a block whose rows are those of a long list. */
+/** Part of a block whose rows belong to a long list. */
 export function BlockPartContent({
   withHeader = false,
   withFooter = false,
@@ -67,10 +67,10 @@ const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
   slice: { paddingHorizontal: 24, backgroundColor: colors.g100 },
   head: { borderTopLeftRadius: radii.xxl, borderTopRightRadius: radii.xxl },
   foot: { borderBottomLeftRadius: radii.xxl, borderBottomRightRadius: radii.xxl, marginBottom: 4 },
-  /** Above the corners of the list. */
+  /** On top of the list's corners. */
   block: { zIndex: 2 },
   spaceAbove: { paddingTop: 24 },
   spaceBelow: { paddingBottom: 24 },
-  /** Seen beside the round corners. */
+  /** Visible next to the round corners. */
   ground: { backgroundColor: colors.g200 },
 }));

@@ -30,7 +30,7 @@ import {
 
 const fromSection = 'order_menu';
 
-/** Logs and counts each time that the menu opens. */
+/** Logs and reports each time the menu opens. */
 function useReportOpening(isOpened: SharedValue<boolean>): void {
   const trackShown = useTrackOrderMenuShown();
   const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
@@ -46,7 +46,7 @@ function useReportOpening(isOpened: SharedValue<boolean>): void {
   );
 }
 
-/** Closes the menu when something in it is pressed, and reports that. */
+/** Closes the menu when one of its rows is pressed, and reports the press. */
 function useReportAction(isOpened: SharedValue<boolean>): (action: OrderMenuActionId) => void {
   const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
   const trackers: Partial<Record<OrderMenuActionId, (place: { fromSection: string }) => void>> = {
@@ -85,7 +85,7 @@ function Menu({ isOpened }: { isOpened: SharedValue<boolean> }) {
 
 type ContainerWithHeaderWrapperProps = { containerStyle: AnimatedStyle<ViewStyle>; children: ReactNode };
 
-/** The header of an order's screen, with its menu, and under it the order's content. */
+/** The header of an order's screen with its menu, and the order's content below. */
 export function ContainerWithHeaderWrapper({ containerStyle, children }: ContainerWithHeaderWrapperProps) {
   const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
   const scrollOffset = useOrderScreenContext(({ render }) => render.scrollOffset);
@@ -117,5 +117,5 @@ export function ContainerWithHeaderWrapper({ containerStyle, children }: Contain
   );
 }
 
-/** The menu's rows have their own space. */
+/** The menu's rows have their own padding. */
 const edgeToEdge = { paddingHorizontal: 0 };

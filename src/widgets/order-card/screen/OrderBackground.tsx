@@ -11,16 +11,16 @@ import { PATTERN_LIFT, patternLeavesScreen } from '../patternFlight';
 import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
 import { useOrderScreenContext } from './orderScreenContext';
 
-/** The most that the content can be scrolled over the header. */
+/** The maximum distance that the content can scroll over the header. */
 const ORDER_CONTAINER_MAX_HEADER_HEIGHT = 120;
-/** Where in the window the content goes while the screen becomes a card. */
+/** How far down the content moves while the screen turns into a card, as a fraction of the window's height. */
 const CURTAIN_END = 0.85;
 
 const shrink = orderCardResizeStyle({
   additionalStyle: { borderRadius: TOKENS.radius.xl, overflow: 'hidden' },
 });
 
-/** Stands in for the content on the way to the card, and slides off it. */
+/** Represents the content during the animation to the card, and slides off it. */
 function useCurtain(routeKey: string): TransitionStyle {
   const { height } = useWindowDimensions();
   const gesture = useScreenTransition(routeKey)?.gesture.progress;
@@ -39,13 +39,13 @@ function useCurtain(routeKey: string): TransitionStyle {
 }
 
 type OrderBackgroundProps = {
-  /** Of the order's screen. */
+  /** The order's screen. */
   routeKey: string;
-  /** Of the colour. */
+  /** The style of the coloured area. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** What is behind an order's screen. It becomes the order's card when the screen is left. */
+/** The background of an order's screen. It turns into the order's card when the screen closes. */
 export function OrderBackground({ routeKey, style }: OrderBackgroundProps) {
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
@@ -78,7 +78,7 @@ export function OrderBackground({ routeKey, style }: OrderBackgroundProps) {
         </OrderPart>
       )}
       <OrderPart {...layer} childTransitionStyle={curtain}>
-        {/* At rest it would hide the header. */}
+        {/* At rest, it would hide the header. */}
         <View style={styles.curtain} />
       </OrderPart>
     </ImageBackgroundFiller>

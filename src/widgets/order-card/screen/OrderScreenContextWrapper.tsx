@@ -11,7 +11,7 @@ import { OrderScreenContextWrapperInner } from './OrderScreenContextWrapperInner
 import { useOrderScreenRenderCalc } from './useOrderScreenRenderCalc';
 import { useOrderScreenStageCalc } from './useOrderScreenStageCalc';
 
-/** What the screen before knows of the order. The header shows it until the order has come. */
+/** What the previous screen knows about the order. The header shows it until the order has loaded. */
 type OrderScreenOpening = {
   title?: string;
   titleHeight?: number;
@@ -51,7 +51,7 @@ function useStage() {
 type OrderScreenContextWrapperProps = {
   routeName: string;
   routeParams: OrderScreenOpening;
-  /** The order's card has become the screen. */
+  /** The order's card has finished turning into the screen. */
   isSharedAnimationComplete: boolean;
   children: ReactNode;
 };

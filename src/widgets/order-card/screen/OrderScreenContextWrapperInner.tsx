@@ -13,7 +13,7 @@ import {
 } from './stageChangers';
 import { useStageChanger, useStageChangerAtTop } from './useStageChanger';
 
-/** How long a new order's screen tells how specialists are found, in milliseconds. */
+/** How many milliseconds a new order's screen explains how specialists are found. */
 const REPLIES_AFTER = 6000;
 
 function useFacts(): ChangerFacts {
@@ -47,7 +47,7 @@ function useMilestone(isReached: boolean, message: string): void {
   }, [isReached, message, logFetchers]);
 }
 
-/** Moves the screen on while the customer watches it. */
+/** Changes what the screen shows while the customer watches. */
 export const OrderScreenContextWrapperInner = memo(function OrderScreenContextWrapperInner() {
   const facts = useFacts();
   useStageChangerAtTop(replies, facts, useDeferredTrue(replies.isDue(facts), { ms: REPLIES_AFTER }));

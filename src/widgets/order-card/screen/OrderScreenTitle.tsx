@@ -21,7 +21,7 @@ import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
 import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from '../titleHeading';
 import { useOrderScreenContext } from './orderScreenContext';
 
-/** The order's title. It is there at once if the screen was opened from a card. */
+/** The order's title. It appears immediately if the screen was opened from a card. */
 export function OrderScreenTitle() {
   const styles = useStyleSheet(sheet);
   const orderId = useContextAtomValue(({ order }) => order.orderId);
@@ -48,7 +48,7 @@ export function OrderScreenTitle() {
           {title}
         </DeprecatedHeading>
       </OrderPart>
-      {/* Measured out here: a title on its way is laid out anew. */}
+      {/* Measured on the outer view, because the title's layout changes during the animation. */}
       <View onLayout={hasTitle ? (event) => mainTitleHeight.set(getLayoutHeight(event)) : undefined}>
         <OrderPart
           {...place}

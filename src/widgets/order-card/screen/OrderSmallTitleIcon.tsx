@@ -9,7 +9,7 @@ import { OrderPart } from '../OrderPart';
 import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
 import { useChosenSpecialist, useSpecialist } from './useStatusOfOrder';
 
-/** Back to the card, also from a screen that a finger has made smaller. */
+/** Moves back to the card, even from a screen that was shrunk by dragging. */
 function useIconFlight(routeKey: string): TransitionStyle {
   const gesture = useScreenTransition(routeKey)?.gesture.progress;
   return useMemo(
@@ -27,7 +27,7 @@ function useIconFlight(routeKey: string): TransitionStyle {
   );
 }
 
-/** What stands before the order's status. */
+/** The icon before the order's status. */
 export function OrderSmallTitleIcon() {
   const { colors } = useTheme();
   const orderId = useContextAtomValue(({ order }) => order.orderId);

@@ -3,7 +3,7 @@ import { createStyleSheet, DeprecatedTypography, Skeleton, useStyleSheet } from 
 
 const SMALL_HEADER_SKELETON_WIDTH = 100;
 
-/** The order's title, once the large one has been scrolled away. */
+/** The order's title, shown once the large one has scrolled out of sight. */
 export function OrderSmallTitleOnScroll() {
   const styles = useStyleSheet(sheet);
   const title = useContextAtomValue(({ order }) => order.title);

@@ -12,7 +12,7 @@ export function OrderSmallTitleOnTop() {
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const routeKey = useContextAtomValue(({ page }) => page.routeKey);
   const place = { sharedId: getOrderSharedId(orderId), routeKey };
-  // On the card it looks the same.
+  // Looks the same on the card.
   const text = (
     <Typography font="BodyMSemiBold" color="g100" numberOfLines={1} style={styles.text}>
       {useStatusTitle()}

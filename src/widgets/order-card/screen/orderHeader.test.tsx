@@ -21,7 +21,7 @@ const { CANCEL_POLL } = SCREENS.ORDER;
 const { COMPLAIN_ABOUT_PROFILE } = SCREENS.PROFILE;
 const { SUPPORT_ROOT_SCREEN } = SCREENS.ROOT;
 const { NK } = SCREENS.SUMMARY;
-/** Where the menu leads. */
+/** The screens that the menu opens. */
 const others = (Stack: RootNavigator) =>
   [CANCEL_POLL, COMPLAIN_ABOUT_PROFILE, SUPPORT_ROOT_SCREEN, NK].map((name) => (
     <Stack.Screen key={name} name={name} component={Nothing} />
@@ -45,7 +45,7 @@ function openOrder({ title, orderId = '812' }: { title?: string; orderId?: strin
   );
   return openScreen(Header, { others });
 }
-/** The large title, as it is read aloud. */
+/** The large title, as announced by screen readers. */
 const shownTitle = () => screen.queryByRole('heading')?.textContent?.replaceAll('\u00A0', ' ');
 const isWaiting = () => screen.queryByRole('progressbar') !== null;
 
@@ -101,7 +101,7 @@ const pressInMenu = async (row: string) => {
   fireEvent.click(await screen.findByRole('button', { name: 'Открыть меню' }));
   const action = await screen.findByText(row);
   fireEvent.click(action);
-  fireEvent.click(action); // a double tap counts once
+  fireEvent.click(action); // a double tap only counts once
   await waitFor(() =>
     expect(screen.getByTestId(HEADER_TOGGLE_TEST_ID).getAttribute('aria-expanded')).toBe('false'),
   );
@@ -112,7 +112,7 @@ it.each([
   ['Отменить заказ', 2, CANCEL_POLL, { ...aboutOrder, fromSection: 'order' }, ['order_cancel_clicked']],
   ['Пожаловаться', 2, COMPLAIN_ABOUT_PROFILE, { ...aboutOrder, profileId: '1001' }, []],
   ['Поддержка', 2, SUPPORT_ROOT_SCREEN, { intercomOrderId: '812', fromSection: 'order_menu' }, []],
-  // In the order's place, and as if the customer went back to it.
+  // Replaces the order, with the animation of going back.
   ['Детали заказа', 1, NK, aboutOrder, []],
 ])('leads on by "%s"', async (row, depth, name, params, events) => {
   const { navigation, world } = openOrder({});

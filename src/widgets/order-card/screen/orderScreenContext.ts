@@ -4,10 +4,10 @@ import type { useChatSupportNavigate } from '@entities/support';
 import type { OrderScreenRenderValues } from './useOrderScreenRenderCalc';
 import type { useOrderScreenStageCalc } from './useOrderScreenStageCalc';
 
-/** `fromSection` is the place that opened the sheet. */
+/** `fromSection` is where the sheet was opened from. */
 export type ListingSheet = { visible: boolean; fromSection: string };
 
-/** What an order's screen decides and measures. What the server says of the order is in the order's store. */
+/** The state and measurements of an order's screen. The order's data is in its store. */
 export type OrderScreenContextValue = {
   stage: ReturnType<typeof useOrderScreenStageCalc>;
   render: OrderScreenRenderValues;
@@ -15,10 +15,10 @@ export type OrderScreenContextValue = {
     goToComplainAboutProfile: (profileId: string) => void;
     goToChatSupport: ReturnType<typeof useChatSupportNavigate>;
   };
-  /** They tell each log entry of the screen which order it is about. */
+  /** Add the order to each of the screen's log entries. */
   logFetchers: LogFetcher[];
   shared: { initTitle?: string; viewsCount?: number; repliesCount?: number };
-  /** The sheet with all specialists who suit the order. */
+  /** The sheet with all suitable specialists. */
   prigsAndListingBottomSheet: {
     settings: [settings: ListingSheet, setSettings: (settings: ListingSheet) => void];
   };

@@ -15,7 +15,7 @@ it.each([
 });
 
 const window = 844;
-/** Its visible part ends at 216. */
+/** The visible part of the header ends at 216. */
 const measured = (raise: number) => ({ headerHeight: raise === 0 ? 280 : 280 + window, raise });
 
 it.each([

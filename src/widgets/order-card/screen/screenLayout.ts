@@ -1,33 +1,33 @@
 import { HEADER_MASK_HEIGHT, STATUS_HEIGHT } from '../layout';
 
-/** The rest of an order's header, without its title and status. */
+/** The height of an order's header without its title and status. */
 const FIXED_HEADER_HEIGHT = 133;
 const MIN_HEIGHT_THRESHOLD_OFFSET = 5;
 
-/** Before the header was measured: as high as the title that the screen before has measured makes it. */
+/** The header's height before it has been measured, estimated from the title's height on the previous screen. */
 export const expectedHeaderHeight = (titleHeight: number | undefined, safeHeaderHeight: number): number =>
   titleHeight ? titleHeight + FIXED_HEADER_HEIGHT + STATUS_HEIGHT + safeHeaderHeight : 0;
 
 type Measured = {
-  /** With the end that is behind the content, and `raise`. */
+  /** Includes the part behind the content, and `raise`. */
   headerHeight: number;
-  /** How far the content begins below its place. */
+  /** How far below its final position the content starts. */
   raise: number;
 };
 
-/** Where the content begins. */
+/** The position where the content starts. */
 export function scrollListTopOffset({ headerHeight, raise }: Measured): number {
   'worklet';
   return headerHeight - HEADER_MASK_HEIGHT - raise;
 }
 
-/** The same while the content rises. */
+/** The same while the content is rising. */
 export function totalHeight(measured: Measured, translateY: number): number {
   'worklet';
   return scrollListTopOffset(measured) + translateY - MIN_HEIGHT_THRESHOLD_OFFSET;
 }
 
-/** `containerHeight` is 0 until it was measured. */
+/** `containerHeight` is 0 until it has been measured. */
 export function containerHeightWithoutHeader(
   { headerHeight, raise }: Measured,
   containerHeight: number,

@@ -1,16 +1,16 @@
-// Which of the three sections of an order's screen are shown, and how.
+// Decides which of the three sections of an order's screen are shown, and how.
 import { produce } from 'immer';
 
 export type SectionStage = 'hide' | 'showWithAnimation' | 'showWithoutAnimation' | 'minimized';
 
 export type OrderScreenStage = {
-  /** False until enough is known of the order to choose. */
+  /** False until enough is known about the order to decide. */
   isReady: boolean;
   /** Suitable specialists. */
   prigs: { stage: SectionStage };
   replies: {
     stage: SectionStage;
-    /** The room that they take at least: all, or all but the title of the suitable specialists. */
+    /** The minimum height of the replies: the whole screen, or all but the title of the suitable specialists. */
     showOptions: { height: 'fullScreen' | 'fullScreenExceptPlaceForPrigsTitle' };
   };
   /** The chosen specialist. */
@@ -21,19 +21,19 @@ type RepliesOption = 'hidden' | 'visible' | 'minimized';
 type PrigsOption = RepliesOption | 'visibleWithAnimation';
 type SectionOptions = { replies?: RepliesOption; prigs?: PrigsOption };
 
-/** What the screen turns to. "current" stays with what is shown, and changes only the sections that it names. */
+/** What the screen changes to. "current" keeps what is shown, and only changes the given sections. */
 export type StageMove =
   | [type: 'prigs', options?: undefined]
   | [type: 'replies', options: { prigs?: PrigsOption; isInitial?: boolean }]
   | [type: 'selectedSpec' | 'current', options: SectionOptions];
 
-/** Edits a stage, or returns another one in its place. */
+/** Edits a stage, or returns a new one. */
 type StageChange = (stage: OrderScreenStage) => OrderScreenStage | void;
 
 export type StageFacts = {
   isNewOrder: boolean;
   hasSelectedSpec: boolean;
-  /** The order was offered to certain specialists only. Null until it has come. */
+  /** The order was only offered to certain specialists. Null until it has loaded. */
   isChosenScenario: boolean | null;
   repliesMoreThanOne: boolean;
   isEverythingFetched: boolean;
@@ -134,6 +134,6 @@ export function getStageInitial({
   });
 }
 
-/** Sections that the change leaves alone stay the same objects. */
+/** Sections that don't change remain the same objects. */
 export const changeStage = (stage: OrderScreenStage, change: StageChange): OrderScreenStage =>
   produce(stage, change);

@@ -1,33 +1,36 @@
-// Who moves an order's screen on by themselves, when, and to what.
+// The rules that change an order's screen automatically: when, and to what.
 import type { OrderScreenStage, StageMove } from './stage';
 
 export type ChangerFacts = {
   stage: OrderScreenStage;
   isOrderFetched: boolean;
   isChosenScenario: boolean | null;
-  /** The order was offered to certain specialists first, and then to all. */
+  /** The order was first offered to certain specialists, and then to all. */
   isChangedFromChosenScenarioToPublished: boolean;
   isInBo: boolean;
   hasSelectedSpec: boolean;
   repliesMoreThanOne: boolean;
   hasEnoughElements: boolean;
   isRepliesAppearanceAnimationFinished: boolean;
-  /** Then the customer has opened them again. */
+  /**
+   * Whether the replies have already been minimised once. If they are visible now, the customer has opened them
+   * again.
+   */
   wereRepliesMinimized: boolean;
 };
 
 export type StageChanger = {
-  /** In the log. */
+  /** For the log. */
   name: string;
   isDue: (facts: ChangerFacts) => boolean;
   move: (facts: ChangerFacts) => StageMove;
-  /** Once for each screen. */
+  /** Only runs once per screen. */
   isOnce?: true;
-  /** What it has gone by, for the log. */
+  /** The facts behind the change, for the log. */
   reasons?: readonly (keyof ChangerFacts)[];
 };
 
-/** First a new order's screen tells how specialists are found. */
+/** A new order's screen first explains how specialists are found. */
 export const replies: StageChanger = {
   name: 'useGoToRepliesForListingOnTimeout',
   isDue: ({ stage, isOrderFetched, isChosenScenario, isChangedFromChosenScenarioToPublished }) =>
@@ -46,7 +49,7 @@ export const replies: StageChanger = {
 export const publishedListing: StageChanger = {
   name: 'useShowListingOnPublicateToBo',
   isOnce: true,
-  // The two news, that it is published and that it is for all now, come in any order.
+  // The two updates (the order is published, and it is now open to everyone) can arrive in any order.
   isDue: ({ stage, isChosenScenario, isChangedFromChosenScenarioToPublished, isInBo }) =>
     stage.isReady &&
     (isChosenScenario !== false || isChangedFromChosenScenarioToPublished) &&

@@ -1,4 +1,4 @@
-// What the customer sees and does on an order's screen. Each event tells of the order as it is at that moment.
+// Analytics events for an order's screen. Each includes the order's current state.
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
 import { registerEvent } from '@core/analytics';
@@ -14,7 +14,7 @@ import type { SectionStage } from './stage';
 
 type Source = { store: Store; data: OrderDataContextValue; prigsStage: { readonly current: SectionStage } };
 
-/** The fields of events, and what they say. */
+/** Event fields, and how to compute them. */
 const facts = {
   preps_count: ({ store, data }: Source) => store.get(data.lists.sortedAndSlicedListing).length,
   listing_preps_count: ({ store, data }: Source) => store.get(data.listingTotal.totalCount),
@@ -42,7 +42,7 @@ function seamlessOrderBase({ store, data: { order } }: Source) {
   };
 }
 
-/** An event with these facts, with `own` fields, and with what identifies the order. */
+/** An event with these facts, the `own` fields, and the order's identifiers. */
 const createTracker = <Args extends unknown[]>(
   event: string,
   names: readonly Fact[],
@@ -99,7 +99,7 @@ export const useTrackListingPrepClicked = createTracker(
   'order_listing_prep_clicked',
   ['listing_preps_count'],
   ({ store, data: { profiles, machineryTotal } }, prep_id: string) => ({
-    // Here it is whether the server itself has found enough specialists, shown or not.
+    // Here, this means whether the server itself has found enough specialists, even if they aren't shown.
     has_veer: store.get(machineryTotal.hasEnoughVeerPrigs),
     prep_machinery_status: getMapAtomNullable(store, profiles.orderStatus, prep_id)?.default.text,
     prep_id,
@@ -154,7 +154,7 @@ export const useTrackOrderVisibleInBoTurnedOn = createTracker(
 
 const noAdvice = 'no_advice';
 
-/** Of the management centre, which has an event for each thing that happens there. */
+/** For the management centre, which has a separate event for everything that happens there. */
 export function useTrackOrderManagementCenter(): (event: string, own?: object) => void {
   const store = useStore();
   const data = useOrderDataContext();

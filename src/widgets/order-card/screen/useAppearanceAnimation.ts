@@ -17,23 +17,23 @@ import { useOrderScreenContext } from './orderScreenContext';
 
 const flash = { duration: 200, easing: Easing.in(Easing.ease) };
 /**
- * Does not swing beyond its place. The content waits for the end, so it ends within a point of that: the last point alone
- * would take a quarter of the time.
+ * Doesn't overshoot. The content waits for the animation to end, so it ends within a point of the target: the last
+ * point alone would take a quarter of the time.
  */
 const raise = { stiffness: 70, mass: 0.5, damping: 12, energyThreshold: 1e-6 };
 
-/** Browsers draw the thinnest border as a whole point. */
+/** Browsers draw even the thinnest border one point wide. */
 const borderWidth = Platform.OS === 'web' ? 0 : 0.01;
 
 type Appearance = { routeKey: string; onRaiseAnimationFinished?: (isFinished: boolean) => void };
 
-/** The content rises once the screen has opened. That of a new order is there at once, and flashes. */
+/** Raises the content once the screen has opened. For a new order, the content is there immediately and flashes. */
 export function useAppearanceAnimation({ routeKey, onRaiseAnimationFinished }: Appearance) {
   const { g200, error500 } = useTheme().colors;
   const isNew = useContextAtomValue(({ order }) => order.isNew);
   const translateY = useOrderScreenContext(({ render }) => render.bottomSheetTranslateY);
   const transition = useScreenTransition(routeKey);
-  // Without a transition there is nothing to wait for.
+  // Without a transition, there is nothing to wait for.
   const isOpened = transition?.gesture.isOpened;
   const dragged = transition?.gesture.value;
   const mayRise = !isNew && !transition?.isClosing;

@@ -12,12 +12,15 @@ import {
 
 type RenderOptions = {
   titleHeight?: number;
-  /** The content rises from below the screen once that has opened. */
+  /** The content rises from below once the screen has opened. */
   isWithRaiseBottomSheetAnimation: boolean;
   isSharedAnimationComplete: boolean;
 };
 
-/** The layout of an order's screen. All numbers live on the UI thread: header, content and background follow them. */
+/**
+ * The layout of an order's screen. All its numbers are on the UI thread, where the header, content and background
+ * follow them.
+ */
 export function useOrderScreenRenderCalc({
   titleHeight,
   isWithRaiseBottomSheetAnimation,

@@ -10,8 +10,7 @@ import {
 } from './stage';
 
 /**
- * What the screen shows. The facts choose it once, when everything has been fetched; from then on it is moved by those who
- * watch the order.
+ * What the screen shows. This is first determined once everything has loaded. After that, stage changers update it.
  */
 export function useOrderScreenStageCalc(facts: StageFacts) {
   const [state, setState] = useState(() => changeStage(getStageWithDefault(), getStageInitial(facts)));

@@ -6,10 +6,10 @@ import { logger } from '@core/logger';
 import { useOrderScreenContext } from './orderScreenContext';
 import type { ChangerFacts, StageChanger } from './stageChangers';
 
-/** Up to here the list counts as being at its top. */
+/** Up to this scroll offset, the list counts as being at its top. */
 const MAX_SCROLL_FOR_READY = 10;
 
-/** Calls `fn` when the list is at its top, or gets there, while `isAwaited`. */
+/** While `isAwaited`, calls `fn` as soon as the list is at its top. */
 function useOnScrollTopPosition(isAwaited: boolean, fn: () => void): void {
   const scrollOffset = useOrderScreenContext(({ render }) => render.scrollOffset);
   const call = usePersistCallback(fn);
@@ -27,7 +27,7 @@ function useChange({ name, isDue, isOnce, move, reasons = [] }: StageChanger, fa
   const setStateSimple = useOrderScreenContext(({ stage }) => stage.setStateSimple);
   const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
   return usePersistCallback(() => {
-    // The call may come late, from the UI thread.
+    // This call comes from the UI thread and may be late.
     if (!isDue(facts) || (isOnce && hasRun.current)) return;
     hasRun.current = true;
     const extraData = {
@@ -39,7 +39,7 @@ function useChange({ name, isDue, isOnce, move, reasons = [] }: StageChanger, fa
   });
 }
 
-/** Moves the screen on as soon as the changer is due. */
+/** Changes the screen as soon as the changer is due. */
 export function useStageChanger(changer: StageChanger, facts: ChangerFacts): void {
   const change = useChange(changer, facts);
   const isDue = changer.isDue(facts);
@@ -48,7 +48,7 @@ export function useStageChanger(changer: StageChanger, facts: ChangerFacts): voi
   }, [isDue, change]);
 }
 
-/** Does not move what the customer reads: waits until the list is at its top. */
+/** Waits until the list is at its top, so that nothing moves while the customer is reading. */
 export function useStageChangerAtTop(
   changer: StageChanger,
   facts: ChangerFacts,

@@ -1,7 +1,7 @@
 import { getTitleForSimpleStatus } from '@entities/order';
 import { useContextAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
 
-/** What is known of a specialist. Before the replies have come, that may be nothing. */
+/** What is known about a specialist. This may be nothing until the replies have loaded. */
 export function useSpecialist(id: string | undefined) {
   const dependencies = [useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched)];
   const banned = useContextMapAtomValueNullable(({ profiles }) => profiles.banned, id, dependencies);
@@ -11,7 +11,7 @@ export function useSpecialist(id: string | undefined) {
   return { isBanned: banned?.isBanned ?? false, fullName: name?.fullName, avatar: main?.avatar ?? '' };
 }
 
-/** The first one to whom the customer offered the order. */
+/** The first specialist the customer offered the order to. */
 export const useChosenSpecialist = () => useSpecialist(useContextAtomValue(({ lists }) => lists.chosen)[0]);
 
 export function useStatusTitle(): string {

@@ -5,7 +5,7 @@ import type { Draft } from './useDrafts';
 
 type DraftListProps = { drafts: Draft[]; onDraftPressed: (draft: Draft) => void };
 
-/** What the customer has begun to describe, to go on with. */
+/** Unfinished orders that the customer can continue. */
 export const DraftList = memo(function DraftList({ drafts, onDraftPressed }: DraftListProps) {
   const styles = useStyleSheet(sheet);
   const { g400 } = useTheme().colors;
@@ -39,6 +39,6 @@ const sheet = createStyleSheet(({ theme: { grids, spaces } }) => ({
   row: {
     gap: spaces[3],
     paddingHorizontal: grids.containerHorizontalContent,
-    paddingBottom: grids.containerVerticalContent + spaces[2], // the widget ends that much below the keyboard's edge
+    paddingBottom: grids.containerVerticalContent + spaces[2], // the widget ends this far below the keyboard's edge
   },
 }));

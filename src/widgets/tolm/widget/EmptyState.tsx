@@ -10,7 +10,7 @@ import {
 import { ForbiddenServiceInfo } from '../ForbiddenServiceInfo';
 import { useTolmShareableData } from './TolmShareableContext';
 
-/** Stands in place of the list while it has no rows. */
+/** Shown instead of the list while it is empty. */
 export function EmptyState() {
   const styles = useStyleSheet(sheet);
   const { loading, suggestionsHaveBeenShown, forbiddenServiceError, retry } = useTolmShareableData();

@@ -10,7 +10,7 @@ import {
 import type { SuggestionRow } from './suggestions';
 import { useTolmShareableData } from './TolmShareableContext';
 
-/** Rows of a new list come one after another. */
+/** The rows of a new list appear one after another. */
 const appear = (index: number) =>
   FadeIn.delay(index * 50)
     .duration(350)

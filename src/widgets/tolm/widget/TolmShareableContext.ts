@@ -2,13 +2,13 @@ import { createContext, useContext } from 'react';
 import type { ForbiddenServiceError } from '../useCheckForbiddenServices';
 import type { DraftsMap } from './useDrafts';
 
-/** What the parts of the list know of the whole. */
+/** The search state shared with the parts of the list. */
 type TolmShareableData = {
   loading: boolean;
   suggestionsHaveBeenShown: boolean;
   forbiddenServiceError: ForbiddenServiceError | null;
   draftsMap: DraftsMap;
-  /** Given when the last search has failed. */
+  /** Set if the last search failed. */
   retry: (() => void) | undefined;
 };
 

@@ -35,24 +35,24 @@ const noRows: SuggestionRow[] = [];
 export type TolmWidgetProps = {
   title?: string;
   initialSearchTerm: string;
-  /** Searches in one project only. */
+  /** Limits the search to one branch. */
   projectId?: string;
   /** Where the customer came from, for analytics. */
   fromSection?: string;
   chosenSpec?: ChosenSpec;
   style?: StyleProp<ViewStyle>;
-  /** Gets the chosen row, or the typed text. Where this leads is the caller's business. */
+  /** Called with the chosen row or the typed text. The caller decides what to open. */
   onTolmItemSelected: (suggestion: SuggestionRow) => void;
   onDraftSelected?: (draft: Draft) => void;
-  /** The list that fits the place, like that of a sheet. */
+  /** The type of list to use, for example one for a sheet. */
   FlatListComponent?: ComponentProps<typeof AutoSuggestView<SuggestionRow>>['FlatListComponent'];
-  /** Offers the typed text itself. */
+  /** Also offers the typed text itself. */
   needWhiteModeSuggest?: boolean;
   needDrafts?: boolean;
   showSuggestionsAtStart?: boolean;
 };
 
-/** Searches for a service or a specialist while one types. */
+/** Searches for services and specialists while the customer types. */
 export const TolmWidget = memo(function TolmWidget({
   title,
   initialSearchTerm,
@@ -83,7 +83,8 @@ export const TolmWidget = memo(function TolmWidget({
   const { submit, forget } = useSubmit(
     { getIsForbiddenService, ...useGetSuggestByTerm({ city, projectId }) },
     (found) => {
-      // A search that was left is still there while it closes: what it leads to would take the place of the screen below.
+      // When the customer leaves, the search is still mounted while it closes, and must not replace the screen
+      // below.
       if (isFocused()) onTolmItemSelected(found);
     },
   );
@@ -94,7 +95,7 @@ export const TolmWidget = memo(function TolmWidget({
   });
   const aboveKeyboard = useCalculateStyleForContainer(INPUT_PADDING_BOTTOM_INPUT);
 
-  // Only the first choice counts. The second tap of a quick pair comes before anything is drawn again.
+  // Only the first choice counts. The second of two quick taps arrives before anything renders.
   const hasChosen = useRef(false);
   const [isChosen, setIsChosen] = useState(false);
   const choose = (row: SuggestionRow, index: number) => {
@@ -103,7 +104,7 @@ export const TolmWidget = memo(function TolmWidget({
     const suggest = { ...row, text: row.inputValue ?? row.text };
     Keyboard.dismiss();
     onTolmItemSelected(suggest);
-    // Whoever is still here was led nowhere, and may choose again.
+    // If this screen is still focused, nothing was opened, and the customer may choose again.
     hasChosen.current = !isFocused();
     setIsChosen(hasChosen.current);
     analytics.onSuggestionSelected({ positionInList: index + 1, suggest });
@@ -204,7 +205,7 @@ export const TolmWidget = memo(function TolmWidget({
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   widget: { flex: 1, paddingTop: spaces[8] },
-  // The row is higher than what it shows.
+  // The row is taller than its content.
   specialist: {
     marginTop: -spaces[3],
     paddingVertical: 0,

@@ -3,7 +3,7 @@ import { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useKeyboard } from '@libs/keyboard';
 import { useWindowInsets } from '@libs/uikit-rn';
 
-/** On Android the keyboard stands on the system's bar. */
+/** On Android, the keyboard is on top of the system's bar. */
 function useTolmKeyboardHeight() {
   const { keyboardHeight } = useKeyboard();
   const { bottom } = useWindowInsets();
@@ -11,7 +11,7 @@ function useTolmKeyboardHeight() {
   return useDerivedValue(() => keyboardHeight.get() + below, [below]);
 }
 
-/** Ends the widget above the keyboard. */
+/** Keeps the widget above the keyboard. */
 export function useCalculateStyleForContainer(totalPaddingWithinContainer = 0) {
   const height = useTolmKeyboardHeight();
   return useAnimatedStyle(() => ({ paddingBottom: Math.max(0, height.get() - totalPaddingWithinContainer) }));

@@ -1,11 +1,11 @@
-// What stands in the list under the search field, and what stands above it.
+// The rows of the list under the search field, and its heading.
 import { MAX_HITS_COUNT, type TolmEntity, type TolmSuggest } from '../tolm';
 import type { TolmData } from '../useFetchTolmData';
 
 export type SuggestionRow = Omit<TolmSuggest, 'entity'> & {
-  /** The customer's own words have none. */
+  /** Missing for the customer's own words. */
   entity?: TolmEntity & { avatar?: string };
-  /** The customer's own words, as they were typed. */
+  /** The customer's own words, exactly as typed. */
   inputValue?: string;
   description?: string;
 };
@@ -27,7 +27,7 @@ const inOwnWords = (inputValue: string): SuggestionRow => ({
   description: 'Описать задачу своими словами',
 });
 
-/** Services come first, then the customer's own words, then specialists, as far as there is room. */
+/** Services come first, then the customer's own words, then specialists, up to the maximum. */
 export function composeSuggestions({
   tolmData,
   inputValue,
@@ -52,7 +52,7 @@ type ListState = {
   chosenSpecId?: string;
   inputValue: string;
   suggestionsCount: number;
-  /** Tutors teach subjects. */
+  /** Whether to search for tutors, who teach subjects. */
   isTutors: boolean;
   suggestionsHaveBeenShown: boolean;
   loading: boolean;
@@ -78,6 +78,6 @@ export function getSuggestionsListTitle({
   return suggestionsHaveBeenShown ? 'Популярные запросы' : undefined;
 }
 
-/** A row that stays in the next list stays where it is, and does not fade in again. */
+/** A row that is also in the next list keeps its key, so that it doesn't fade in again. */
 export const getRowKey = ({ entity, text }: SuggestionRow): string =>
   entity ? `${entity.kind} ${entity.id} ${text}` : 'own words';

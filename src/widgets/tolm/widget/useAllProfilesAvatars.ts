@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useProfilesAvatar } from '@entities/profile';
 
-/** The avatars of all specialists who have been found so far, by their ids. Each is asked for once. */
+/** The avatars of all specialists found so far, keyed by ID. Each is only requested once. */
 export function useAllProfilesAvatars(profileIds: string[]): Readonly<Record<string, string>> {
   const [avatars, setAvatars] = useState<Readonly<Record<string, string>>>({});
   const unknownIds = profileIds.filter((id) => !(id in avatars));

@@ -11,7 +11,7 @@ const typeOf = ({ whiteModeSuggest, entity }: SuggestionRow): string => {
   return entity?.kind === 'profile' ? 'prep' : 'unknown';
 };
 
-/** Tells what is searched for, what is found and what is taken. */
+/** Reports what the customer searches for, finds and chooses. */
 export function useAnalytics({ term, suggestions, projectId, fromSection }: Search) {
   const report = usePersistCallback((name: string, fields?: object) =>
     registerEvent(name, {

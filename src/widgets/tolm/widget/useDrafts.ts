@@ -3,9 +3,9 @@ import { useMemo } from 'react';
 import { useMount } from '@core/hooks';
 import { type AbandonedUserWizardSessionsQuery, useAbandonedUserWizardSessionsQuery } from '@features/wizard';
 
-/** A questionnaire that the customer has begun. */
+/** An unfinished questionnaire. */
 export type Draft = { pserviceId: string; title: string; sessionId: string };
-/** By the service that each is about. */
+/** Keyed by service. */
 export type DraftsMap = ReadonlyMap<string, Draft>;
 
 const variables = { maxCountBlocks: 10 };
@@ -18,7 +18,7 @@ const selectDrafts = (answer: AbandonedUserWizardSessionsQuery): Draft[] =>
       : [],
   );
 
-/** They are asked for once, and again when somebody else wants to know after this. */
+/** Drafts are requested once, and again the next time a component needs them. */
 export function useDrafts(enabled: boolean): { drafts: Draft[]; draftsMap: DraftsMap } {
   const cache = useQueryClient();
   const { data = none } = useAbandonedUserWizardSessionsQuery(variables, {

@@ -14,7 +14,7 @@ export const SERVICE_LIST_FOR_PLACEHOLDER = [
   'Греется зарядка',
 ];
 
-/** Milliseconds between two letters, and between two names. */
+/** Milliseconds between letters, and between examples. */
 const LETTER = 200;
 const PAUSE = 4000;
 
@@ -23,13 +23,13 @@ type Writing = { name: number; letters: number };
 const nameAt = ({ name }: Writing): string => SERVICE_LIST_FOR_PLACEHOLDER[name]!;
 const whole = ({ name }: Writing): Writing => ({ name, letters: nameAt({ name, letters: 0 }).length });
 
-/** What is written next, and after how long. */
+/** What to type next, and after how long. */
 const writeOn = (writing: Writing): { next: Writing; after: number } =>
   writing.letters < nameAt(writing).length
     ? { next: { ...writing, letters: writing.letters + 1 }, after: LETTER }
     : { next: { name: (writing.name + 1) % SERVICE_LIST_FOR_PLACEHOLDER.length, letters: 0 }, after: PAUSE };
 
-/** Examples of what can be searched for, written one after another while the field is empty. */
+/** Search examples that are typed out one after another while the field is empty. */
 export function usePlaceholder({ isPaused }: { isPaused: boolean }): string {
   const [writing, setWriting] = useState(() => whole({ name: 0, letters: 0 }));
   if (isPaused && writing.letters < nameAt(writing).length) setWriting(whole(writing));

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useProfilesServices } from '@entities/profile';
 import type { SuggestionRow } from './suggestions';
 
-/** What a specialist offers, as rows of the list. */
+/** A specialist's services, as rows of the list. */
 export function useProfileServicesSuggests(profileId?: string) {
   const { data, isFetching } = useProfilesServices(profileId);
   const rows = useMemo(

@@ -11,15 +11,18 @@ import type { SuggestionRow } from './suggestions';
 type Questions = Pick<ReturnType<typeof useCheckForbiddenServices>, 'getIsForbiddenService'> &
   ReturnType<typeof useGetSuggestByTerm>;
 
-/** What a finished text stands for: a service, or the customer's own words. A specialist's name stands for nothing. */
+/**
+ * Converts a finished text into a service or the customer's own words. A specialist's name doesn't count as a
+ * match.
+ */
 function readMatch(text: string, match: TolmSuggest | null | undefined): SuggestionRow | undefined {
   if (!match) return { whiteModeSuggest: true, text, inputValue: text };
   return match.entity?.kind === 'service' ? { ...match, text: '' } : undefined;
 }
 
 /**
- * Finds out what a finished text stands for. What is found counts only until the customer goes on typing, chooses a row
- * or leaves.
+ * Finds out what a finished text means. The result is ignored if the customer continues typing, chooses a row or
+ * leaves.
  */
 export function useSubmit(
   { getIsForbiddenService, getSuggestByTerm }: Questions,

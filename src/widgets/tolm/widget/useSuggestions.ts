@@ -11,9 +11,9 @@ import { useAllProfilesAvatars } from './useAllProfilesAvatars';
 import { useProfileServicesSuggests } from './useProfileServicesSuggests';
 import { useSuggestionsHaveBeenShown } from './useSuggestionsHaveBeenShown';
 
-/** Milliseconds without typing before a search. */
+/** How many milliseconds to wait after the last letter before searching. */
 const TYPING_PAUSE = 100;
-/** Rows stay in sight so long while the next ones are on their way. */
+/** How many milliseconds the old rows stay visible while the next ones load. */
 const PATIENCE = 2000;
 
 const everybody: TolmKind[] = ['profile', 'service'];
@@ -48,7 +48,7 @@ export function useSuggestions({
     kinds: chosenSpec ? onlyServices : everybody,
   });
   const search = () => void fetchTolmData(text);
-  // It asks for what the field holds by then, so it can't bring back a text that is gone.
+  // This searches for the field's text at that time, so it can't bring back a text that has been deleted.
   const searchLater = useDebouncedCallback(search, TYPING_PAUSE);
   useMount(() => {
     if (showSuggestionsAtStart) searchLater();
@@ -91,7 +91,7 @@ export function useSuggestions({
     loading,
     suggestionsHaveBeenShown,
     retry: hasFailed ? search : undefined,
-    /** The first letter is searched for at once, a longer text when the typing pauses. */
+    /** The first letter is searched for immediately, and longer texts when the customer stops typing. */
     onTextChanged: (newText: string) => {
       if (newText.length > 1) searchLater();
       else void fetchTolmData(newText);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 type Reasons = { searchTerm: string; hasChosenSpec?: boolean; suggestionsHaveBeenLoadedAtStart: boolean };
 
-/** Once there was a reason to show suggestions, they stay, also when the field is empty again. */
+/** Once suggestions have been shown they stay, even if the field is empty again. */
 export function useSuggestionsHaveBeenShown({
   searchTerm,
   hasChosenSpec = false,

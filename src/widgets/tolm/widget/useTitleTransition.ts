@@ -4,7 +4,7 @@ const TITLE_FADE_OUT_TIME = 250;
 const TITLE_Y_OFFSET_BEFORE_FADE_OUT = 150;
 const shift = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
-/** Fades the title away for good, and moves the field and the list into its place. */
+/** Fades out the title permanently, and moves the field and the list into its place. */
 export function useTitleTransition({ isTitleHiddenDefault }: { isTitleHiddenDefault: boolean }) {
   const titleHeight = useSharedValue(0);
   const isHidden = useSharedValue(false);
@@ -18,7 +18,7 @@ export function useTitleTransition({ isTitleHiddenDefault }: { isTitleHiddenDefa
   });
   const autoSuggestStyle = useAnimatedStyle(() => {
     const offset = isHidden.get() ? titleHeight.get() : 0;
-    // The margin keeps the end of the list where it was.
+    // The margin keeps the end of the list in place.
     return { marginBottom: -offset, transform: [{ translateY: withTiming(-offset, shift) }] };
   });
   return {

@@ -4,7 +4,7 @@ import { useStrategyInfo } from '../strategyInfo';
 import { useUiElements } from '../uiElements';
 import { useResendDelay } from './useCountdownTimer';
 
-/** The customer confirms on a page of the mobile operator, and the server hears of it. */
+/** The customer confirms on the mobile operator's page, which notifies the server. */
 export function MobileIdStepContainer({ step }: { step: StepOf<'AuthStrategyStepValidateMobileId'> }) {
   const { MobileIdStep } = useUiElements('MobileIdStep');
   const { controller, eventNotifier, state, errors } = useStrategyInfo();

@@ -12,7 +12,7 @@ export const useOAuthStep = ({ controller }: StepTools) => ({
   },
 });
 
-/** The customer confirms in the window of a social network, and the server hears of it. */
+/** The customer confirms in a social network's window, which notifies the server. */
 export function OAuthStepContainer() {
   const { OAuthStep } = useUiElements('OAuthStep');
   const { controller, eventNotifier, state, errors, availableStrategies, startStrategy } = useStrategyInfo();

@@ -1,4 +1,4 @@
 import type { StrategyInfo } from '../strategyInfo';
 
-/** What a step's hook works with. */
+/** The tools that each step's hook receives. */
 export type StepTools = Pick<StrategyInfo, 'controller' | 'eventNotifier'>;

@@ -6,7 +6,7 @@ import { useUiElements } from '../uiElements';
 
 type Options = Pick<StepOf<'AuthStrategyStepRequestYandex'>, 'appId' | 'scopes'>;
 type Authorization = { userInfo?: { jwtToken?: string } };
-/** Only a page inside that service's own app has it. */
+/** Only exists on pages inside that service's own app. */
 type YandexApp = { app?: { auth?: { authorize: (options: Options) => Promise<Authorization> } } };
 
 async function getToken({ appId, scopes }: Options): Promise<string> {

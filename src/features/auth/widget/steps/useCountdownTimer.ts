@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { StepOf } from '../../strategy/types';
 
-/** A new record restarts the countdown, even with the same number. */
+/** A new object restarts the countdown, even with the same number of seconds. */
 type Duration = { of: object; seconds: number };
 
 export function useCountdownTimer({ duration }: { duration: Duration }): number {
@@ -10,7 +10,7 @@ export function useCountdownTimer({ duration }: { duration: Duration }): number 
   const isRunning = countdown.left > 0;
   useEffect(() => {
     if (!isRunning) return;
-    // By the clock, because phones stop all timers while the customer looks for the code in another app.
+    // Uses the clock, because phones stop all timers while the customer looks for the code in another app.
     const end = Date.now() + duration.seconds * 1000;
     const timer = setInterval(
       () => setCountdown({ duration, left: Math.max(0, Math.round((end - Date.now()) / 1000)) }),
@@ -23,7 +23,7 @@ export function useCountdownTimer({ duration }: { duration: Duration }): number 
 
 type CodeStep = StepOf<'AuthStrategyStepValidatePincode' | 'AuthStrategyStepValidateMobileId'>;
 
-/** Seconds until another code may be asked for. Each step that the server sends has its own wait. */
+/** Seconds until the customer can request another code. Each step from the server has its own wait. */
 export function useResendDelay(step: CodeStep): number {
   const duration = useMemo(() => ({ of: step, seconds: Math.floor((step.resendDelay ?? 0) / 1000) }), [step]);
   return useCountdownTimer({ duration });

@@ -4,13 +4,13 @@ import { useWizardData, WizardDataContext } from '../../player/wizardData';
 import { Methods } from '../../slide/Methods';
 
 type Props = {
-  /** In place of the slide's own step. */
+  /** Replaces the slide's own step. */
   onSubmit: () => void;
-  /** The customer has pressed "next", and waits for the address. */
+  /** The customer has pressed "next" and is waiting for the address. */
   isAwaited: boolean;
 };
 
-/** The slide's buttons, which know that an address may still be looked up. */
+/** The slide's buttons, for when an address may still be loading. */
 export function AddressMethods({ onSubmit, isAwaited }: Props) {
   const data = useWizardData();
   const { g100: backgroundColor } = useTheme().colors;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DeprecatedTypography, Icon24Warning, useTheme } from '@libs/uikit-rn';
 
-/** Says what to do while a service fails. */
+/** Tells the customer what to do while a service isn't working. */
 export function GeoFailErrorMessage({ text }: { text: string }) {
   const { warning500 } = useTheme().colors;
   return (

@@ -20,7 +20,7 @@ type ListProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Below the search, with their regions. */
+/** Shown below the search, with regions. */
 export function RecentAddressList({ recentAddresses, onAddressSelected, style }: ListProps) {
   const styles = useStyleSheet(sheet);
   const { g400 } = useTheme().colors;
@@ -51,7 +51,7 @@ type TagsProps = Pick<QuestionWidgetProps, 'analyticsAction'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Below the field, to be chosen with one touch. */
+/** Shown below the field, to choose with a single tap. */
 export function RecentAddressesTags({ recentAddresses, onAddressPress, analyticsAction, style }: TagsProps) {
   const styles = useStyleSheet(sheet);
   const { g400 } = useTheme().colors;

@@ -9,7 +9,7 @@ import { getCurrentGeolocation } from './getCurrentGeolocation';
 type Props = Omit<ComponentProps<typeof Button>, 'children' | 'onPress'> &
   Pick<QuestionWidgetProps, 'analyticsAction'> & { onGeolocationReceived: (position: Position) => void };
 
-/** Brings the map to where the customer is. */
+/** Moves the map to the customer's position. */
 export function RequestGeolocation({ onGeolocationReceived, analyticsAction, ...props }: Props) {
   const { g500 } = useTheme().colors;
   const findCustomer = async (event: GestureResponderEvent) => {

@@ -12,15 +12,15 @@ import { tellSizesOnce } from '../../../../../tests/sizes';
 
 type Point = platform.Point;
 
-/** Longer than the map has to lie still. */
+/** Longer than the map must rest before it is looked up. */
 const STILL = 700;
 const garden: Point = { lat: 55.7574, lon: 37.617 };
 const park: Point = { lat: 55.7617, lon: 37.599 };
 
-/** The address slide, with a map that only tells what the real one would tell. */
+/** The address slide, with a simulated map that only sends events. */
 async function openMap(...[name, number]: Parameters<typeof openSlide> | []) {
-  tellSizesOnce(); // or the map doesn't know that its slide is there
-  // A sheet has to know how high the window is.
+  tellSizesOnce(); // otherwise the map doesn't know that its slide is visible
+  // A sheet needs the window's height.
   vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
   window.dispatchEvent(new Event('resize'));
   let map: platform.MapViewProps | undefined;
@@ -55,7 +55,7 @@ async function openMap(...[name, number]: Parameters<typeof openSlide> | []) {
 }
 
 const field = () => screen.getByTestId('YangexGeoInput').textContent;
-/** Types into the search, which is opened first. */
+/** Opens the search and types into it. */
 async function search(value: string) {
   fireEvent.click(screen.getByTestId('YangexGeoInput'));
   fireEvent.change(await screen.findByTestId('YandexGeoBottomSheetInput'), { target: { value } });
@@ -79,7 +79,7 @@ it('looks up each movement once, and no place whose address is known', async () 
   await wait(STILL);
   expect(asked('ReverseGeoCode')).toBe(2);
 
-  // Shown again, the address stays as it was chosen.
+  // When shown again, the address must still be the chosen one.
   fireEvent.click(screen.getByRole('button', { name: 'Дальше' }));
   await screen.findAllByText('Когда удобно?');
   fireEvent.click(screen.getByRole('button', { name: 'Назад' }));
@@ -157,7 +157,7 @@ it('leads from a search that fails to the map, from there to typing, and back', 
   for (const point of [garden, park]) {
     const failures = log.mock.calls.length;
     press(point);
-    // Only the newest choice counts, so the first one has to fail before the second.
+    // Only the latest choice counts, so the first must fail before the second.
     await waitFor(() => expect(log.mock.calls.length).toBeGreaterThan(failures));
   }
   await screen.findAllByText(/введите полный адрес вручную/);
@@ -198,7 +198,7 @@ it('asks where the customer is, and says how to allow it', async () => {
   ask.mockResolvedValue('granted');
   const coords = { latitude: park.lat, longitude: park.lon };
   vi.spyOn(location, 'getCurrentPosition').mockResolvedValue({ coords });
-  await wait(300); // a second press in this time is taken for one of a double tap
+  await wait(300); // a second press before this would count as a double tap
   find();
   await waitFor(() => expect(answer()).toMatchObject({ coords: park }));
   expect(told().slice(-2)).toEqual(['wizard_location_permission_success', 'wizard_use_my_location_success']);

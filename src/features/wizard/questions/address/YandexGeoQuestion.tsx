@@ -29,12 +29,12 @@ import { YandexSuggestCurtain } from './YandexSuggestCurtain';
 
 const logoPosition = { horizontal: 'right', vertical: 'top' } as const;
 
-/** One address: where the map is moved to, or one that is searched, or one of before. */
+/** Asks for an address, chosen on the map, with a search, or from recent ones. */
 export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
   const { label, view, hasPersonalData, errors, values, analyticsAction } = props;
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  /** What is typed into the search, until something is chosen. */
+  /** The search text, until something is chosen. */
   const [term, setTerm] = useState<string>();
   const { state, geoTotalFailure, ...handlers } = useAddressHandlers(props);
   const curtain = useCurtain();
@@ -160,5 +160,5 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   },
   field: { marginHorizontal: spaces[4], maxHeight: 90 },
   error: { marginTop: spaces[2], marginHorizontal: spaces[7] },
-  failure: { flexDirection: 'row', marginHorizontal: spaces[2] }, // in line with the errors
+  failure: { flexDirection: 'row', marginHorizontal: spaces[2] }, // aligned with the errors
 }));

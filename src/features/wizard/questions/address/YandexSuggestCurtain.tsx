@@ -18,10 +18,13 @@ import type { AddressSuggestItem, RecentAddressItem } from './addresses';
 import { GeoFailErrorMessage } from './GeoFailErrorMessage';
 import { RecentAddressList } from './RecentAddresses';
 
-/** Milliseconds without typing before a search, and those that a search may take before it is shown. */
+/**
+ * In milliseconds: how long to wait after the last letter before searching, and how long a search can take before a
+ * loader appears.
+ */
 const PAUSE = 300;
 
-/** The list stays as it is until the next one has arrived. */
+/** The list doesn't change until the next one has loaded. */
 function useSuggestions(onSuggestionsRequested: (query: string) => Promise<AddressSuggestItem[]>) {
   const { isLoading, ...suggestions } = useSuggestionsFetcher({
     onSuggestionsRequested,
@@ -31,7 +34,7 @@ function useSuggestions(onSuggestionsRequested: (query: string) => Promise<Addre
 }
 
 type Props = Pick<ComponentProps<typeof BottomSheetWrapper>, 'ref'> & {
-  /** What is typed. */
+  /** The typed text. */
   address: string;
   onChangeInputTerm: (text: string) => void;
   /** Never fails. */
@@ -40,15 +43,15 @@ type Props = Pick<ComponentProps<typeof BottomSheetWrapper>, 'ref'> & {
   recentAddresses: readonly RecentAddressItem[];
   onRecentAddressSelected: (item: RecentAddressItem) => void;
   onClose: () => void;
-  /** Nothing is searched any more: what is typed is the address. */
+  /** There is no search any more: the typed text is the address. */
   geoTotalFailure: boolean;
   geoFailText?: string;
   onGeoFailureManualTextEntry: (text: string) => void;
-  /** The slide's buttons, for an address that is typed here. */
+  /** The slide's buttons, for an address typed here. */
   methods: ReactNode;
 };
 
-/** Searches for an address, over the whole map. */
+/** An address search that covers the whole map. */
 export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
   ref,
   address,
@@ -112,7 +115,7 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
             testID: 'YandexGeoBottomSheetInput',
             placeholder: 'Введите ваш адрес',
             leading: <Icon24Search color={colors.g500} />,
-            trailing: undefined, // one magnifier is enough
+            trailing: undefined, // one magnifying glass is enough
             selectionColor: colors.veltoBrand,
             value: address,
             onChangeText: geoTotalFailure ? onGeoFailureManualTextEntry : search,

@@ -1,4 +1,4 @@
-// What the address question makes of the server's records and of the texts of addresses.
+// Converts the server's records and address strings for the address question.
 import type { AddressSearch } from '@libs/map';
 import type { Answer, QuestionYandexGeo } from '../../model';
 import { answersOf } from '../../model';
@@ -7,37 +7,37 @@ import { sliceRegionFromFullAddress } from '../../sliceRegionFromFullAddress';
 export type Point = { lat: number; lon: number };
 export type GeoCity = { id: string; name: string; uId: string; coords: Point };
 
-/** Where the customer had something done before. */
+/** An address the customer has used before. */
 export type RecentAddressItem = {
   type: 'recent_address';
   /** The region. */
   location: string;
-  /** The address in it. */
+  /** The address within the region. */
   value: string;
   fullAddress: string;
   coords: Point;
   precision: number;
 };
 
-/** What the search offers. Some places have no coordinates before they are chosen. */
+/** A search result. Some places have no coordinates until they are chosen. */
 export type AddressSuggestItem = Partial<Point> & { text: string; description: string };
 
 const defaultCenter: Point = { lat: 55.753767, lon: 37.620742 };
 
 type GivenPoint = { lat?: number | null; lon?: number | null } | null | undefined;
 
-/** Nobody lives at latitude or longitude 0: it means that there is none. */
+/** Nobody lives at latitude or longitude 0, so 0 means there are no coordinates. */
 const toPoint = (given: GivenPoint): Point | undefined =>
   given?.lat && given.lon ? { lat: given.lat, lon: given.lon } : undefined;
 
-/** A city without one of these fields counts as unknown. */
+/** A city that lacks one of these fields counts as unknown. */
 export function selectGeoCity(city: QuestionYandexGeo['geoCity'] | undefined): GeoCity | undefined {
   const { id, name, uId } = city ?? {};
   const coords = toPoint(city?.coords);
   return id && name && uId && coords ? { id, name, uId, coords } : undefined;
 }
 
-/** One for each place. */
+/** Contains each place only once. */
 export function selectRecentAddresses(
   addresses: QuestionYandexGeo['recentAddresses'] | undefined,
 ): RecentAddressItem[] {
@@ -73,11 +73,11 @@ export const getYandexSuggestOptions = (
   userPosition: city?.coords,
 });
 
-/** "Россия, Москва, Лесная улица, 7" without its country. */
+/** Removes the country from an address like "Россия, Москва, Лесная улица, 7". */
 export const cropCountryFromFullAddress = (fullAddress: string): string =>
   fullAddress.slice(fullAddress.indexOf(', ') + 1).trim();
 
-/** The search tells the nearest part first, an address the farthest. */
+/** The search lists the most specific part first, while an address lists it last. */
 export const reverseLocation = (location: string | undefined): string =>
   (location ?? '').split(', ').toReversed().join(', ');
 
@@ -92,7 +92,7 @@ export function transformYandexSuggest({ text, description, ...place }: AddressS
   };
 }
 
-/** The server's precision is 100 for a house, 80 to 90 for a street, and less for what is larger. */
+/** The server's precision is 100 for a house, 80 to 90 for a street, and less for anything larger. */
 export function getZoomByPrecision(precision: number | undefined): number {
   if (precision === 100) return 17;
   return precision && precision >= 80 && precision < 100 ? 16 : 15;
@@ -100,7 +100,7 @@ export function getZoomByPrecision(precision: number | undefined): number {
 
 const firstOf = (values: readonly Answer[]) => answersOf(values, 'AnswerYandexGeo')[0];
 
-/** The address as the field shows it. */
+/** The address as displayed in the field. */
 export function getInitialAddress(values: readonly Answer[]): string {
   const { text = '', useForFallback } = firstOf(values) ?? {};
   return useForFallback ? text : sliceRegionFromFullAddress(text)[1];
@@ -109,6 +109,6 @@ export function getInitialAddress(values: readonly Answer[]): string {
 export const getInitialZoom = (values: readonly Answer[]): number =>
   getZoomByPrecision(firstOf(values)?.precision);
 
-/** The answer's place, else the city, else the middle of Moscow. */
+/** The location of the answer, or else of the city, or else the centre of Moscow. */
 export const getInitialCenterCoords = (values: readonly Answer[], city: GeoCity | undefined): Point =>
   toPoint(firstOf(values)?.coords) ?? city?.coords ?? defaultCenter;

@@ -1,11 +1,12 @@
-// Asks what is where. Looking up a place never fails for the caller: it gives what is known without it.
+// Finds addresses and coordinates. Looking up a place never throws: if it fails, this returns what is already
+// known.
 import { logger } from '@core/logger';
 import { type AddressSearch, suggestWithCoords } from '@libs/map';
 import { useGeoCodeQuery } from '../../api/GeoCode.generated';
 import { useReverseGeoCodeQuery } from '../../api/ReverseGeoCode.generated';
 import type { AddressSuggestItem, Point } from './addresses';
 
-/** Precision 0: the place was not found, and these are the coordinates that were known before. */
+/** Precision 0 means the place wasn't found, and these are the previously known coordinates. */
 export type GeocodeAddressResult = { coordinates: Point; precision: number; radius: number };
 export type GeocodePointResult = { address: string; fullAddress: string; precision: number; radius: number };
 
@@ -40,7 +41,7 @@ export async function geocodeAddress(
 export async function geocodePoint({ lat, lon }: Point): Promise<GeocodePointResult | null> {
   try {
     const { reverseGeoOne } = await useReverseGeoCodeQuery.fetcher({ lat, lon })();
-    // A place without an address is none that anybody could come to.
+    // A place without an address is of no use, because nobody could go there.
     if (!reverseGeoOne?.fullAddress) throw new Error('Empty reverseGeoOne result');
     const { address, fullAddress, precision, radius } = reverseGeoOne;
     return { address: address || fullAddress, fullAddress, precision, radius: radius || 0 };

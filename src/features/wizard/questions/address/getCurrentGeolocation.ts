@@ -12,7 +12,7 @@ type Request = {
   onPermissionRequestedSuccessfully?: () => void;
 };
 
-/** Where the device is, or nothing if it may not tell or does not know. */
+/** The device's position, or undefined if it is unknown or not permitted. */
 export async function getCurrentGeolocation({
   options,
   logger,
@@ -34,7 +34,7 @@ export async function getCurrentGeolocation({
 
 async function checkGeolocationPermission(logger: Logger, onRequested?: () => void): Promise<boolean> {
   onRequested?.();
-  // A device that cannot even ask has no settings to send anybody to.
+  // A device that can't even ask has no settings to open.
   const answer = await permissions.askForLocation().catch(() => undefined);
   if (answer && answer !== 'granted')
     showSettingsAlert('Разрешите доступ к геопозиции', (error) =>

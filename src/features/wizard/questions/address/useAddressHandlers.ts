@@ -24,26 +24,26 @@ import {
 
 const GEO_SUGGEST_FAIL_TEXT = 'Что-то сломалось. Пожалуйста, выберите адрес на карте';
 const GEO_MAP_CHOICE_FAIL_TEXT = 'Что-то сломалось. Пожалуйста, введите полный адрес вручную';
-/** So many failures in a row, and the customer is shown another way. */
+/** After this many consecutive failures, the customer is offered an alternative. */
 const FAILURES = 2;
 
 export type AddressState = {
-  /** As the field shows it. */
+  /** As displayed in the field. */
   address: string;
   recentAddresses: RecentAddressItem[];
-  /** Chosen last, or given to the map. */
+  /** The last chosen position, or the one passed to the map. */
   point: Point;
   /** A chosen place is being looked up. */
   isLoading: boolean;
-  /** The customer goes on as soon as it has been found. */
+  /** Continues to the next slide as soon as the place is found. */
   isSubmitAwaited: boolean;
   geoSuggestErrorTriggerCount: number;
-  /** Counted only while the search fails. */
+  /** Only counted while the search is failing. */
   geoMapChoiceErrorTriggerCount: number;
   geoFailText?: string;
 };
 
-/** Without a search there is the map. When that fails too, the address is taken as it is typed. */
+/** If the search fails, the customer can use the map. If that fails too, the typed address is accepted. */
 function getFailures(state: AddressState) {
   const geoSuggestError = state.geoSuggestErrorTriggerCount >= FAILURES;
   return {
@@ -57,7 +57,7 @@ type AddressQuestion = Pick<
   'id' | 'values' | 'geoCity' | 'recentAddresses' | 'maxAddressRadius' | 'boundedByCoords'
 >;
 
-/** Turns whatever the customer chooses into the answer, and tells the server at once. */
+/** Converts the customer's choice into an answer and sends it to the server immediately. */
 export function useAddressHandlers({
   id,
   values,
@@ -80,7 +80,7 @@ export function useAddressHandlers({
     geoSuggestErrorTriggerCount: 0,
     geoMapChoiceErrorTriggerCount: 0,
   }));
-  /** Answers of the services arrive at any time, and have to know what is true then. */
+  /** Responses can arrive at any time, and must be handled with the latest state. */
   const newest = useRef(state);
   const change = (fields: Partial<AddressState>) => {
     const before = getFailures(newest.current);
@@ -95,7 +95,7 @@ export function useAddressHandlers({
     setState(newest.current);
   };
 
-  /** Places are looked up in any order, but only the newest choice may become the answer. */
+  /** Places may be found in any order, but only the latest choice can become the answer. */
   const choices = useRef(0);
   const choose = (fields: Partial<AddressState>) => {
     const own = ++choices.current;
@@ -104,7 +104,7 @@ export function useAddressHandlers({
   };
   useEffect(
     () => () => {
-      // Whoever has left still gets the answer saved, but does not go on.
+      // If the customer has left, the answer is still saved, but doesn't open the next slide.
       newest.current = { ...newest.current, isSubmitAwaited: false };
     },
     [],
@@ -124,12 +124,12 @@ export function useAddressHandlers({
     change({ isLoading: false, isSubmitAwaited: false });
   };
   const submit = () => {
-    // The address before must not pass for the one that the map already shows.
+    // The previous address must not be submitted instead of the one the map already shows.
     if (newest.current.isLoading) change({ isSubmitAwaited: true });
     else submitAction();
   };
 
-  /** Undefined when the customer has chosen something else since. */
+  /** Undefined if the customer has chosen something else since. */
   const findSuggestion = async (item: AddressSuggestItem): Promise<GeocodeAddressResult | undefined> => {
     const isNewest = choose({ isLoading: true });
     analyticsAction({
@@ -146,7 +146,7 @@ export function useAddressHandlers({
     const { coordinates, precision, radius } = result;
     change({ address: value, point: coordinates });
     const isValidRadius = radius < limit;
-    // Without coordinates of any kind, the last place must not pass for this one.
+    // If there are no coordinates at all, the previous place must not be used for this one.
     const isValidCoordinates = precision !== 0 || coords !== undefined;
     write({ text: fullAddress, coords: coordinates, precision, isValidRadius, isValidCoordinates });
     if (!isValidRadius)
@@ -164,7 +164,8 @@ export function useAddressHandlers({
       change({ geoSuggestErrorTriggerCount: 0 });
       return found;
     } catch {
-      // Not logged: offline, every letter would be an entry. The customer is told after the second time.
+      // Not logged, because offline there would be an entry for every letter. The customer is told after the second
+      // failure.
       change({ geoSuggestErrorTriggerCount: newest.current.geoSuggestErrorTriggerCount + 1 });
       return [];
     }

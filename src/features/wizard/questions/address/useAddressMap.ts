@@ -13,7 +13,7 @@ import {
 } from './addresses';
 import type { useAddressHandlers } from './useAddressHandlers';
 
-/** Milliseconds for which the map has to lie still, until its place is looked up and until the panel comes back. */
+/** How many milliseconds the map must rest before its position is looked up and the panel returns. */
 const STILL = 600;
 
 type Handlers = Pick<
@@ -23,12 +23,12 @@ type Handlers = Pick<
 type Options = Handlers &
   Pick<WidgetOf<'YandexGeo'>, 'values' | 'analyticsAction'> & {
     isBottomHidden: SharedValue<number>;
-    /** Something is being chosen, in whatever way. */
+    /** Called when the customer starts choosing a place in any way. */
     onChoose: () => void;
     onDrag: () => void;
   };
 
-/** Joins the map to the address: a place that is chosen on it, and those that it has to show. */
+/** Connects the map with the address: reports places chosen on the map, and shows the others. */
 export function useAddressMap({
   values,
   analyticsAction,
@@ -52,7 +52,7 @@ export function useAddressMap({
     clearTimeout(lookup.current);
     onChoose();
   };
-  /** The map knows where it goes, so it reports no movement that would be looked up. */
+  /** The map knows this destination, so it doesn't report a movement that would have to be looked up. */
   const centre = (point: Point) => ref.current?.setCenter({ ...point, zoom: zoom.current }, true);
   const isShown = useRef(false);
   const show = (point: Point) => {
@@ -66,7 +66,8 @@ export function useAddressMap({
     void handleChangeCenter(point);
   };
 
-  // These never change: the map need not render for a new answer, and would call a new `onChangeDragging` at once.
+  // These are stable: the map doesn't have to render for a new answer, and would immediately call a new
+  // `onChangeDragging`.
   const onCameraPositionEndChange = usePersistCallback(({ nativeEvent }: CameraEvent) => {
     if (nativeEvent.zoom) zoom.current = nativeEvent.zoom;
     clearTimeout(lookup.current);

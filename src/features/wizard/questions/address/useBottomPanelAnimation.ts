@@ -4,12 +4,12 @@ import { LOCATION_MARGIN_FROM_PANEL } from './mapShift';
 const SHOW_HIDE_PANEL_DURATION = 300;
 const SHOW_HIDE_CONTENT_DURATION = 500;
 
-/** The panel below the map comes up with the slide, and makes way while the map is dragged. */
+/** The panel below the map slides in with the slide, and hides while the map is dragged. */
 export function useBottomPanelAnimation() {
   const isBottomHidden = useSharedValue(0);
   const bottomPanelHeight = useSharedValue(0);
   const bottomPanelShowed = useSharedValue(false);
-  /** 1 is out of sight, 0 in its place. */
+  /** From 0 (in place) to 1 (out of sight). */
   const contentOffset = useSharedValue(1);
 
   const bottomPanelStyle = useAnimatedStyle(() => {
@@ -17,7 +17,7 @@ export function useBottomPanelAnimation() {
     return { transform: [{ translateY: withTiming(hidden, { duration: SHOW_HIDE_PANEL_DURATION }) }] };
   });
   const bottomContentStyle = useAnimatedStyle(() => ({
-    opacity: bottomPanelHeight.get() > 0 ? 1 : 0, // until it is known how far down is out of sight
+    opacity: bottomPanelHeight.get() > 0 ? 1 : 0, // hidden until we know how far to move it
     transform: [{ translateY: contentOffset.get() * bottomPanelHeight.get() }],
   }));
   const locationStyle = useAnimatedStyle(() => {

@@ -14,7 +14,7 @@ const extractGeoCityChangedEvent = (events: SessionEvents): ChangeGeoCityEvent |
       event !== null && '__typename' in event && event.__typename === 'ChangeGeoCityEvent',
   );
 
-/** An address in another city makes that one the customer's, unless they object. */
+/** An address in another city changes the customer's city, unless they object. */
 export function useCheckNewUserGeo(): void {
   const event = extractGeoCityChangedEvent(useWizardData().events);
   const clientId = useClient().data?.id;

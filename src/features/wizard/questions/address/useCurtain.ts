@@ -4,7 +4,7 @@ import { useMount } from '@core/hooks';
 import type { BottomSheetWrapper } from '@libs/uikit-rn';
 import { useWizardBottomSheetSettingsContext } from '../../player/sheetSettings';
 
-/** The search over the map. It is made when it is first opened, and then stays. */
+/** The search on top of the map. It is created when first opened, and then kept. */
 export function useCurtain() {
   const { onSuggestCurtainChangedState } = useHandleGestures();
   const ref = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
@@ -16,7 +16,7 @@ export function useCurtain() {
     setMade(true);
     ref.current?.snapToIndex(0);
   };
-  /** The curtain tells when it has closed, also when that was asked for here. */
+  /** The curtain reports when it has closed, even if this was requested here. */
   const close = () => {
     if (!isOpen.current) return;
     isOpen.current = false;
@@ -27,7 +27,7 @@ export function useCurtain() {
   return { ref, isMade, open, close };
 }
 
-/** A finger on the map moves the map, not the sheet around it, whose handle lies over the map. */
+/** Dragging on the map must move the map, not the surrounding sheet, whose handle is on top of the map. */
 function useHandleGestures() {
   const sheet = useWizardBottomSheetSettingsContext();
   useMount(() => {

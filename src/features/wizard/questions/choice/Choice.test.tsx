@@ -33,7 +33,7 @@ it('ticks an own answer by writing it, and keeps each letter', async () => {
   const { chosen } = await openOptions('cleaning', 3);
   const field = () => screen.getByPlaceholderText<HTMLInputElement>('Что-то ещё');
   tap('checkbox', /окна/);
-  // Its answer comes while one writes.
+  // The response arrives while the customer is typing.
   for (const value of ['ш', 'што', 'шторы']) fireEvent.change(field(), { target: { value } });
   await waitFor(() => expect(chosen()).toEqual(['windows']));
   await screen.findByText('Сколько окон?');

@@ -3,11 +3,11 @@ import { Suggest } from '../suggest/Suggest';
 import { List } from './List';
 
 export type ChoiceProps = WidgetOf<'Choice'> & {
-  /** Gives the title's room to a search, or takes it back. */
+  /** Hides the title to make room for a search, or shows it again. */
   onChangeTitleVisibility?: (visible: boolean) => void;
 };
 
-/** Options to choose from, or a search for them. */
+/** A list of options, or a search for them. */
 export const Choice = (props: ChoiceProps) => (isList(props) ? <List {...props} /> : <Suggest {...props} />);
 
 function isList({ view, source, variants }: ChoiceProps): boolean {

@@ -16,9 +16,9 @@ type FreeEntryProps = Pick<
 > & {
   variant: Variant;
   checked: boolean;
-  /** Only one option can be chosen. */
+  /** Whether only one option can be chosen. */
   radio?: boolean;
-  /** What the answer holds. */
+  /** The text stored in the answer. */
   input: string;
   description?: string;
   invalid: boolean;
@@ -78,7 +78,7 @@ export function FreeEntry({
           radio={radio}
           checked={checked}
           onCheckChanged={onCheckChanged}
-          // A number is stored in its shortest form, which must not replace "1," on the way to "1,5".
+          // Numbers are stored in their shortest form, which must not replace "1," while the customer types "1,5".
           value={format(typed) === input ? typed : input}
           onChangeText={changeText}
           placeholder={placeholder}
@@ -107,7 +107,8 @@ export function FreeEntry({
             setTyped('');
             presubmitAction();
           }}
-          // As wide as a chosen option, with its text and mark under those of the others. The frame takes 2 of its 16.
+          // As wide as a chosen option, with its text and mark aligned with the others. The frame takes up 2 of its
+          // 16 points.
           style={{ marginHorizontal: -8, marginVertical: grid.input }}
           containerStyle={{ paddingHorizontal: 14 }}
         />

@@ -7,7 +7,7 @@ import type { ChoiceProps } from './Choice';
 import { MultiChoice } from './MultiChoice';
 import { SingleChoice } from './SingleChoice';
 
-/** What both lists get of their question. */
+/** The question's data that both types of list need. */
 export type ListProps = Pick<
   QuestionWidgetProps,
   'id' | 'errors' | 'analyticsAction' | 'presubmitAction' | 'onFocus'
@@ -16,13 +16,13 @@ export type ListProps = Pick<
   isRequiredError: boolean;
   isRequiredFreeInputError: boolean;
   hasPersonalData: boolean;
-  /** An option was tapped. One that brings a field leaves the customer time to write. */
+  /** Called when an option is tapped. If the option has a text field, the customer gets time to type. */
   onChangeAnswers: (answers: readonly AnswerChoice[], isFreeEntry: boolean) => void;
-  /** Something was typed beside an option. */
+  /** Called when the customer types next to an option. */
   onChangeFreeEntryAnswers: (answers: readonly AnswerChoice[]) => void;
 };
 
-/** All options under each other. */
+/** Shows all options in a column. */
 export function List({
   id,
   arity,

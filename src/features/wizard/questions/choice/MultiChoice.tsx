@@ -7,7 +7,7 @@ import { getComments } from './getComments';
 import type { ListProps } from './List';
 import { useChoiceAnalytics } from './useChoiceAnalytics';
 
-/** Several options, in the order in which they are chosen. */
+/** Several options, in the order they were chosen. */
 export function MultiChoice({
   id,
   variants,
@@ -67,7 +67,7 @@ export function MultiChoice({
           onCheckChanged={() => toggle(variant)}
           onInputChanged={(text) => {
             const written = answerFromVariant(variant, text);
-            // Writing also ticks the option: what is typed would belong nowhere without it.
+            // Typing also selects the option, because the text needs one to belong to.
             onChangeFreeEntryAnswers(
               answer ? values.map((each) => (each === answer ? written : each)) : [...values, written],
             );

@@ -8,7 +8,7 @@ import { getComments } from './getComments';
 import type { ListProps } from './List';
 import { useChoiceAnalytics } from './useChoiceAnalytics';
 
-/** One option of several. */
+/** Lets the customer choose one of several options. */
 export function SingleChoice({
   id,
   variants,
@@ -27,7 +27,7 @@ export function SingleChoice({
 
   const choose = (variant: Variant) => {
     const isFreeEntry = Boolean(variant.view?.isFreeEntry);
-    // Another tap on the chosen option leads on, but must not take away what was written beside it.
+    // Tapping the chosen option again continues to the next slide, but must not delete the text typed next to it.
     if (value?.id === variant.id) return onChangeAnswers([value], isFreeEntry);
     const chosen = answerFromVariant(variant);
     onChangeAnswers([chosen], isFreeEntry);

@@ -1,18 +1,18 @@
 import { ERRORS_CHECK_TYPES, type WizardError } from '../../model';
 
-/** What of a typed text belongs into the answer: of a number only the number, in its shortest form. */
+/** The part of the typed text that is saved: for a number, only the number in its shortest form. */
 export function formatFreeEntry(text: string, type = 'text'): string {
   if (type !== 'number') return text;
   const number = Number.parseFloat(text.replace(',', '.'));
   return Number.isFinite(number) ? String(number) : '';
 }
 
-/** So many characters before the limit one is told how many are left. */
+/** How many characters before the limit to start showing the remaining number. */
 const WARN_BEFORE_LIMIT = 20;
 
 type Help = { type: 'error' | 'warning' | 'default'; invalid: boolean; description?: string };
 
-/** The line under the field of an own answer. */
+/** The line below the field of a custom answer. */
 export function describeFreeEntry({
   errors,
   maxTextLength,

@@ -1,6 +1,6 @@
 import type { AnswerChoice, Variant } from '../../model';
 
-/** What is said of an option. A tip shows only once the option is chosen. */
+/** The comments on an option. A tip only appears once the option is chosen. */
 export function getComments({
   variant,
   answers,

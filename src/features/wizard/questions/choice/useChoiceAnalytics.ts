@@ -3,7 +3,7 @@ import type { QuestionWidgetProps } from '../questionWidget';
 
 type Told = { newChecked?: AnswerChoice; unchecked?: readonly AnswerChoice[] };
 
-/** Tells which options were chosen, and then which were given up for them. */
+/** Reports which options were selected, and then which were deselected. */
 export function useChoiceAnalytics({
   analyticsAction,
   questionId,

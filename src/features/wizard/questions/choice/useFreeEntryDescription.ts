@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { LayoutScrollContext, scrollBelowField } from '../../slide/layoutScroll';
 import { describeFreeEntry } from './freeEntry';
 
-/** The line under an own answer's field, which scrolls into view when it starts to warn. */
+/** The line below the field of a custom answer. It scrolls into view when it starts to warn. */
 export function useFreeEntryDescription(
   field: RefObject<View | null>,
   entry: Parameters<typeof describeFreeEntry>[0],

@@ -11,7 +11,7 @@ import { PickDate } from './PickDate';
 import { PickTime } from './PickTime';
 import { calculateTimeSlotsFromRange, createTimeRangeAnswer } from './timeSlots';
 
-/** A day, and the hours of it that suit. */
+/** Asks for a day and suitable hours. */
 export function DateTimeQuestion({
   id,
   title,
@@ -24,7 +24,7 @@ export function DateTimeQuestion({
 }: WidgetOf<'DateTime'>) {
   const today = useToday();
   const [stored] = answersOf(values, 'AnswerDate');
-  // A customer who says nothing of the day means the present one.
+  // If the customer doesn't choose a day, they mean today.
   const answer = stored ?? createAnswer(today, 0);
   const day = readDay(answer.date);
   const slots = calculateTimeSlotsFromRange(answersOf(values, 'AnswerTimeRange'));

@@ -19,7 +19,7 @@ type PickDateProps = {
   view: QuestionDateTime['view'];
   dateType: string | null | undefined;
   hasPersonalData: boolean;
-  /** Also called for the day that is chosen already. */
+  /** Also called for the day that is already selected. */
   handleDateChange: (day: Day) => void;
 };
 
@@ -53,7 +53,7 @@ export function PickDate({ name, day, view, dateType, hasPersonalData, handleDat
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  /** With or without a sixth week, a month takes the same room. */
+  /** Keeps a month at the same height with or without a sixth week. */
   sheet: { minHeight: 500 },
   title: { paddingTop: grid.bottomSheetHeaderTop, paddingHorizontal: grid.header, marginBottom: spaces[4] },
   calendar: { paddingHorizontal: spaces[6] },

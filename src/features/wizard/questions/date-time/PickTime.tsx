@@ -12,7 +12,7 @@ type ContentProps = {
   view: QuestionDateTime['view'];
   dateType: string | null | undefined;
   selectedTimeSlots: readonly string[];
-  /** Without a slot, any time suits. */
+  /** An empty list means any time. */
   onTimeChanged: (slots: readonly string[]) => void;
 };
 

@@ -6,5 +6,5 @@ const titles: Readonly<Record<string, Titles>> = {
 };
 const others: Titles = { date: 'Выберите дату', time: 'Выберите время' };
 
-/** For sheets that the questionnaire gives no title. */
+/** Default titles, for sheets without a title from the questionnaire. */
 export const titlesOf = (dateType: string | null | undefined): Titles => titles[dateType ?? ''] ?? others;

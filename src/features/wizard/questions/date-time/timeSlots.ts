@@ -13,7 +13,7 @@ export function createTimeRangeAnswer(slot: string): AnswerTimeRange {
   return { type: 'AnswerTimeRange', from, to };
 }
 
-/** The first hour that can still be chosen: on the present day an even one, at least half an hour ahead. */
+/** The first hour that can still be chosen. For today, this is an even hour at least half an hour from now. */
 export function calculateTimePickerMinTime(day: Day | undefined, now: Date): number {
   if (day !== getRFCDate(now)) return 0;
   const isLate = now.getMinutes() * 60 + now.getSeconds() > 1800;

@@ -6,18 +6,18 @@ import { type Day, getRFCDate, toCalendarDay, toCalendarMax, toCalendarMin, useT
 type CalendarWrapperProps = {
   title: string;
   selectedDay: Day | undefined;
-  /** Today, unless it is given. */
+  /** Today by default. */
   minDay?: Day;
   maxDay?: Day;
-  /** Called for another day than the selected one. */
+  /** Not called for the day that is already selected. */
   onPick: (day: Day) => void;
 };
 
-/** A calendar with its title, in which one day is picked. */
+/** A calendar with a title, for picking one day. */
 export function CalendarWrapper({ title, selectedDay, minDay, maxDay, onPick }: CalendarWrapperProps) {
   const styles = useStyleSheet(sheet);
   const today = useToday();
-  // A last day is mostly near the first one, which may be months away.
+  // The last day is usually near the first one, which may be months away.
   const [startMonth] = useState(() => {
     const day = selectedDay ?? minDay;
     return day ? toCalendarDay(day) : undefined;

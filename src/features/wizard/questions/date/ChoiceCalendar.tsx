@@ -11,7 +11,7 @@ import { CustomDates } from './CustomDates';
 import { createAnswer, createDescriptors, type DateDescriptor, findSelected } from './dateAnswers';
 import { useToday } from './days';
 
-/** Ready-made choices that answer the slide at once, and a calendar for all others. */
+/** Predefined choices that submit the slide immediately, and a calendar for other days. */
 export function ChoiceCalendar({
   id,
   values: answers,
@@ -32,7 +32,7 @@ export function ChoiceCalendar({
 
   useMount(() => {
     if (selected !== 'calendar') return undefined;
-    // The slide may have come when the customer looks at another screen already.
+    // When the slide appears, the customer may already be on another screen.
     const timer = setTimeout(() => isFocused() && calendar.open());
     return () => clearTimeout(timer);
   });
@@ -43,7 +43,7 @@ export function ChoiceCalendar({
       submit(descriptor.createAnswers());
       return;
     }
-    // Days that came from the calendar are there to be changed.
+    // Days from the calendar don't continue automatically, so that they can be changed.
     if (selected !== 'calendar' && values.length > 0) presubmitAction(changeAnswers(bindAnswers(id, [])));
     calendar.open();
   };
@@ -63,7 +63,7 @@ export function ChoiceCalendar({
       ))}
       <QuestionSheet
         name={calendar.name}
-        // No row may look chosen if no day was picked.
+        // If no day was picked, no row may look selected.
         onClosed={() => setSelected(findSelected(descriptors, values))}
       >
         {(close) => (

@@ -14,11 +14,11 @@ import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin, useToday }
 type CustomDatesProps = {
   values: readonly AnswerDate[];
   view: QuestionDate['view'];
-  /** Gets the days in the order in which they were picked. */
+  /** Receives the days in the order they were picked. */
   onChangeAnswers: (days: readonly Day[]) => void;
 };
 
-/** A calendar in which several days are picked, and then taken over together. */
+/** A calendar for picking several days, which are then applied together. */
 export function CustomDates({ values, view, onChangeAnswers }: CustomDatesProps) {
   const styles = useStyleSheet(sheet);
   const { additionalBottom } = useWindowInsets();

@@ -2,7 +2,7 @@ import type { WidgetOf } from '../questionWidget';
 import { ChoiceCalendar } from './ChoiceCalendar';
 import { Deadline } from './Deadline';
 
-/** When the job is to be done: on some days, or from one day to another. */
+/** Asks when the job should be done: on certain days, or within a period. */
 export function DateQuestion(props: WidgetOf<'Date'>) {
   if (props.view?.layout === 'ChoiceWithCalendar') return <ChoiceCalendar {...props} />;
   return props.arity === 'Pair' && <Deadline {...props} />;

@@ -18,7 +18,7 @@ const toPrettyDateString = (answer: AnswerDate | undefined): string => {
   return day ? printDay(day) : '';
 };
 
-/** A first and a last day. */
+/** Asks for a first and a last day. */
 export function Deadline({ id, values, views, changeAnswers, presubmitAction }: WidgetOf<'Date'>) {
   const { bottom } = useWindowInsets();
   const calendar = useOwnSheet('dropdown/calendar');

@@ -7,16 +7,16 @@ export const createAnswer = (date: Day, index?: number): AnswerDate => ({
   ...(index === undefined ? {} : { index }),
 });
 
-/** An answer that leaves the day open has none. */
+/** The selected days. An answer that leaves the day open contains none. */
 export const answersToSelectedDates = (answers: readonly AnswerDate[]): Day[] =>
   answers.flatMap(({ date }) => readDay(date) ?? []);
 
-/** A ready-made choice of days. */
+/** A predefined choice of days. */
 export type DateDescriptor = {
   id: 'today' | 'tomorrow' | 'week' | 'calendar' | 'any';
   label: string;
   createAnswers: () => AnswerDate[];
-  /** Whether stored answers mean this choice. */
+  /** Whether the stored answers correspond to this choice. */
   doDatesBelongToDescriptor: (days: readonly Day[], answers: readonly AnswerDate[]) => boolean;
 };
 
@@ -57,7 +57,7 @@ export function createDescriptors(today: Day): DateDescriptor[] {
   ];
 }
 
-/** The choice that stored answers mean. Days that are no ready-made choice come from the calendar. */
+/** Finds the choice that corresponds to the stored answers. Other days must come from the calendar. */
 export function findSelected(
   descriptors: readonly DateDescriptor[],
   answers: readonly AnswerDate[],

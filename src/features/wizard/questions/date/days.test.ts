@@ -4,7 +4,7 @@ import { createDescriptors, findSelected } from './dateAnswers';
 import { addDays, printDayOfYear, readDay } from './days';
 
 it('means the same days as the calendar, just before and after midnight, in any time zone', () => {
-  // The time zone belongs to a whole process, so this needs one of its own.
+  // The time zone applies to a whole process, so this test needs its own.
   const script = `
     const { composeDays, markSelectedDays } = await import('../../../../libs/uikit-rn/calendar/composeDays.ts');
     const { getMonthInfo } = await import('../../../../libs/uikit-rn/calendar/months.ts');

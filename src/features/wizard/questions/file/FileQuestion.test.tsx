@@ -43,7 +43,7 @@ it('keeps the addresses of photos, and removes one with its record or not at all
   await screen.findByText(/Что-то пошло не так/);
   expect(removers()).toHaveLength(2);
 
-  // It is the second one now.
+  // It is now the second one.
   fireEvent.click(removers()[1]!);
   await waitFor(() => expect(urls()).toEqual([[pipe], [pipe]]));
   expect(removers()).toHaveLength(1);

@@ -13,7 +13,7 @@ import { WizardFilesPreview } from './WizardFilesPreview';
 
 const FILES_PER_ROW = 3;
 
-/** Photos and documents, which stay on the phone until the order is published. */
+/** Asks for photos and documents. They stay on the phone until the order is published. */
 export function FileQuestion(props: WidgetOf<'File'>) {
   const { values, maxCountFiles, allowedFormats, fileTypes, hasPersonalData, analyticsAction } = props;
   const styles = useStyleSheet(sheet);
@@ -37,7 +37,7 @@ export function FileQuestion(props: WidgetOf<'File'>) {
       )}
       {found.map(({ answer: { url, fileName, fileType }, place }, index) => {
         const isPhoto = fileType === FILE_TYPE_ENUMS.IMAGE;
-        // Photos can always be removed in the gallery, which no document opens.
+        // Photos can always be removed in the gallery, but documents don't open there.
         const tile = { hasCloseButton: canDeleteFiles || !isPhoto, onClose: () => void removeFile(url) };
         const isSecond = found.findIndex(({ answer }) => answer.url === url) < index;
         return (

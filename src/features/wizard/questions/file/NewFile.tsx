@@ -9,7 +9,7 @@ type NewFileProps = Pick<WidgetOf<'File'>, 'allowedFormats' | 'fileTypes' | 'ana
   onItemsSelected: (files: SelectedFile[]) => void;
 };
 
-/** The tile that adds files, with the sheet from which they are picked. */
+/** The tile that adds files, with its file picker. */
 export const NewFile = memo(function NewFile({
   allowedFormats,
   fileTypes,

@@ -7,22 +7,22 @@ import { monitoring } from '@platform/monitoring';
 import type { SheetName } from '../QuestionSheet';
 
 type GalleryProps = {
-  /** Documents count, too: an index means the same file here and among the tiles. */
+  /** Includes documents, so that an index refers to the same file here and among the tiles. */
   files: string[];
   initialIndex: number;
   hasPersonalData: boolean;
   onItemRemoved: (index: number) => void;
 };
 
-/** The attached files in full size, each of which can be removed. It closes with the last one. */
+/** Shows attached files in full size and lets the customer remove them. Closes when the last one is removed. */
 export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: SheetName }) {
-  // 1 at rest: the screen fades while a picture is dragged away.
+  // 1 at rest. The screen fades while a picture is dragged away.
   const [swipeDownOffset] = useState(() => new Animated.Value(1));
   return (
     <ScreenPortal name={name} options={galleryFullscreenOptions({ swipeDownOffset })}>
       {({ navigation }) => (
         <Gallery
-          // A tap opens the screen before it hears which file was meant.
+          // The screen opens before it knows which file was tapped.
           key={gallery.initialIndex}
           {...gallery}
           swipeDownOffset={swipeDownOffset}

@@ -3,22 +3,22 @@ import { type AnswerFile, FILE_TYPE_ENUMS } from '../../model';
 
 const BYTES_IN_MB = 1024 ** 2;
 
-/** To two decimals. */
+/** Rounded to two decimals. */
 export const bytesToMB = (bytes: number): number => Math.round((bytes / BYTES_IN_MB) * 100) / 100;
 
 const isImage = (mimeType: string | undefined): boolean => Boolean(mimeType?.startsWith('image'));
 
-/** As analytics call it. */
+/** The type as named in analytics. */
 export const getFileTypeFromMime = (mimeType: string | undefined): 'photo' | 'document' =>
   isImage(mimeType) ? 'photo' : 'document';
 
 type Limits = { maxFileSizeMB: number; maxCountFiles: number };
-/** What became of a picked file. The reason against it names no file, for analytics. */
+/** The result for a picked file. The rejection reason contains no file name, because analytics uses it. */
 type PickedFile =
   | { mimeType: string; answer: AnswerFile }
   | { mimeType: string; reason: string; message: string };
 
-/** Files that are attached already are left out without a word. */
+/** Silently skips files that are already attached. */
 export function mapFilesToFileAnswers(
   files: readonly SelectedFile[],
   attached: readonly AnswerFile[],

@@ -20,7 +20,7 @@ type FileHelpersProps = Pick<
   | 'presubmitAction'
 > & { isGone: (file: AnswerFile) => boolean };
 
-/** Attaches files to the question, and takes them away again. */
+/** Attaches files to the question, and removes them. */
 export function useFileHelpers({
   id,
   values: answers,
@@ -35,7 +35,7 @@ export function useFileHelpers({
   const { domain } = useWizardData().settings.parameters;
   const { sessionFilesList, sessionFilesDelete } = useWizardSessionFilesEndpoints({ sessionId, domain });
   const values = answersOf(answers, 'AnswerFile');
-  // Both last longer than a render, and files may have come or gone meanwhile.
+  // Both functions can take longer than a render, and files may have been added or removed in the meantime.
   const changeFiles = usePersistCallback((change: (files: readonly AnswerFile[]) => readonly AnswerFile[]) =>
     changeAnswers(bindAnswers(id, change(values))),
   );
@@ -61,7 +61,7 @@ export function useFileHelpers({
 
   const removeFile = async (url: string) => {
     const removed = values.filter((file) => file.url === url);
-    // At once, so that whoever closes the questionnaire now does not find the file again.
+    // Removed immediately, so that the file is gone even if the customer closes the questionnaire now.
     changeFiles((all) => all.filter((file) => file.url !== url && !isGone(file)));
     try {
       const records = await sessionFilesList();
@@ -69,7 +69,7 @@ export function useFileHelpers({
       const record = records.find((each) => each.url === url);
       if (record?.uuid) sessionFilesDelete(record.uuid);
     } catch (error) {
-      // Its record would bring the file to the order all the same.
+      // The file would still be uploaded with the order, because its record exists.
       changeFiles((all) => [...all, ...removed]);
       showFailure();
       logger.error(

@@ -3,7 +3,10 @@ import { logger } from '@core/logger';
 import { findFile } from '@platform/files';
 import type { AnswerFile } from '../../model';
 
-/** Where the file is now. Its answer keeps the address at which it was picked, by which everybody else knows it. */
+/**
+ * The file's current address. Its answer keeps the address where it was picked, because that identifies it
+ * everywhere else.
+ */
 export type FoundFile = { answer: AnswerFile; place: string };
 
 type Places = ReadonlyMap<string, string | undefined>;
@@ -20,10 +23,10 @@ async function findPlace(url: string): Promise<[url: string, place: string | und
   }
 }
 
-/** Tells the attached files that are still on the phone from those that have gone. */
+/** Separates attached files that are still on the phone from those that are gone. */
 export function useFilteredFiles(answers: readonly AnswerFile[]) {
   const [places, setPlaces] = useState<Places>(new Map());
-  // As one text: a reply of the server brings a new list with the same files.
+  // Joined into one string, because the server's response creates a new list with the same files.
   const onPhone = answers.flatMap(({ url, isUploaded }) => (isUploaded ? [] : url)).join('\n');
   useEffect(() => {
     let isLatest = true;

@@ -9,7 +9,7 @@ type CKatsProps = {
   onSelect: (range: PriceRange) => void;
 };
 
-/** What others pay: a press takes the price over. */
+/** Typical prices. Pressing one enters it. */
 export function CKats({ ckats, values, onSelect }: CKatsProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

@@ -13,9 +13,9 @@ import { UnitDropdown } from './UnitDropdown';
 
 type UnitOptions = { arity: string | null; values: readonly AnswerNumber[]; units: readonly string[] };
 
-/** The unit that numbers are in, with its name. */
+/** The unit of the numbers, with its name. */
 function useUnit({ arity, values, units }: UnitOptions) {
-  // The answer that carries the unit goes while its number is typed anew.
+  // The answer that contains the unit disappears while its number is being retyped.
   const [lastUnit, setLastUnit] = useState(values[0]?.unit);
   const unit = values[0]?.unit ?? lastUnit;
   if (unit !== lastUnit) setLastUnit(unit);
@@ -24,7 +24,7 @@ function useUnit({ arity, values, units }: UnitOptions) {
   return { unitKey, unitValue: unitKey ? unitLabel(unitKey, values[0]?.number) : '' };
 }
 
-/** A number, two of them as a range, or one in a unit of the customer's choice. */
+/** Asks for a number, for a range, or for a number in a unit of the customer's choice. */
 export function NumberQuestion({
   id,
   arity,

@@ -23,7 +23,7 @@ type UnitDropdownProps = UnitInputProps &
     errorMessage: string | undefined;
   };
 
-/** A number, and beside it the unit that it is in. */
+/** A number with a menu for its unit. */
 export function UnitDropdown({
   units,
   chosenUnit,
@@ -37,7 +37,7 @@ export function UnitDropdown({
   const { colors, grids } = useTheme();
   const { bottom } = useWindowInsets();
   const sheet = useOwnSheet('dropdown/units');
-  // Beside a unit, letters would look like a part of the answer.
+  // Next to a unit, letters would look like part of the answer.
   const num = parseNumber(text);
   const value = num === undefined ? '' : text;
   const entries = units

@@ -1,6 +1,6 @@
 import { type AnswerNumber, getPluralUnit } from '../../model';
 
-/** Stands for the number that is still missing when a unit has been chosen. */
+/** Used when a unit has been chosen but no number entered yet. */
 const NO_NUMBER_YET = -1;
 
 export const isPair = (arity: string | null): boolean => arity === 'Pair';
@@ -17,12 +17,12 @@ const answer = (number: number, index: number, unit: string | undefined): Answer
 
 type Entry = { index: number; number: number | undefined; unit: string | undefined; arity: string | null };
 
-/** The answers after something was typed into a field. */
+/** Updates the answers after the customer types into a field. */
 export function enterNumber(
   answers: readonly AnswerNumber[],
   { index, number, unit, arity }: Entry,
 ): AnswerNumber[] {
-  // A single field has no place to show the upper bound that a price has brought.
+  // A single field can't show the upper bound of a price range, so it is dropped.
   const others = isPair(arity) ? answers.filter((each) => each.index !== index) : [];
   return number === undefined ? others : [...others, answer(number, index, unit)];
 }
@@ -30,7 +30,7 @@ export function enterNumber(
 export const changeUnit = (answers: readonly AnswerNumber[], unit: string): AnswerNumber[] =>
   answers.length > 0 ? answers.map((each) => ({ ...each, unit })) : [answer(NO_NUMBER_YET, 0, unit)];
 
-/** A usual price. A bound that is 0 is none. */
+/** A typical price. A bound of 0 means there is none. */
 export type PriceRange = { from: number | null; to: number | null };
 
 export const answersOfRange = ({ from, to }: PriceRange, unit: string | undefined): AnswerNumber[] =>
@@ -42,6 +42,6 @@ export const isRangeChosen = (answers: readonly AnswerNumber[], range: PriceRang
 export const printCKat = ({ from, to }: PriceRange): string =>
   [from && `от ${from}`, to && `до ${to}`].filter(Boolean).join(' ');
 
-/** The unit's name as it goes with the number, and as it goes with many while there is none. */
+/** The unit's name in the form that matches the number, or in the plural if there is none. */
 export const unitLabel = (unit: string, num: number | undefined): string =>
   getPluralUnit(num === undefined ? { unit, plural: 'five' } : { unit, num });

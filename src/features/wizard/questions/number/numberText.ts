@@ -1,12 +1,12 @@
-/** The number that a customer has typed, "1,05" or "12." or "1 000". Undefined if the text is none. */
+/** Parses a number such as "1,05", "12." or "1 000". Returns undefined if the text isn't a number. */
 export function parseNumber(text: string): number | undefined {
   const digits = text.replace(/\s/g, '').replace(',', '.');
   return /^-?(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : undefined;
 }
 
 /**
- * What the field of a stored number shows: the typed text for as long as it means that number, or "1.0" would turn into
- * "1" on the way to "1.05".
+ * The text in a number field. It stays as typed while it still means the stored number. Otherwise "1.0" would turn
+ * into "1" while typing "1.05".
  */
 export function fieldText(typed: string, stored: number | undefined): string {
   if (parseNumber(typed) === stored) return typed;

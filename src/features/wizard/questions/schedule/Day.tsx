@@ -6,7 +6,7 @@ import { timeSlotsToText } from './timeSlotsToText';
 
 type DayProps = {
   day: { id: string; fullName: string | null };
-  /** Absent on a day that is not chosen. None means any time. */
+  /** Undefined if the day isn't chosen. An empty list means any time. */
   selectedSlots: readonly string[] | undefined;
   onCheck: (dayId: string) => void;
   onSelectSlotsForDay: (dayId: string) => void;
@@ -14,7 +14,7 @@ type DayProps = {
   hasPersonalData: boolean;
 };
 
-/** A day of the week, and once it is chosen its hours. */
+/** A weekday, with its hours once it is chosen. */
 export const Day = memo(function Day({
   day,
   selectedSlots,

@@ -17,11 +17,11 @@ type DaySlotsPickerProps = ComponentProps<typeof TimePicker> & {
   title?: string;
   onSubmit: () => void;
   onSubmitAnyTime: () => void;
-  /** There is nothing to take over. */
+  /** There is nothing to apply. */
   disabled: boolean;
 };
 
-/** The hours of a day with the buttons that take them over, as the content of a sheet. */
+/** A sheet's content for picking the hours of a day, with the buttons that apply them. */
 export function DaySlotsPicker({
   title = 'Во сколько удобно?',
   onSubmit,
@@ -31,7 +31,7 @@ export function DaySlotsPicker({
 }: DaySlotsPickerProps) {
   const styles = useStyleSheet(sheet);
   const { additionalBottom } = useWindowInsets();
-  // On small phones the buttons need the other half.
+  // On small phones, the buttons need the other half.
   const maxHeight = Math.min(400, useWindowDimensions().height / 2);
   return (
     <>

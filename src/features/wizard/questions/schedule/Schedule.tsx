@@ -15,7 +15,7 @@ import type { WidgetOf } from '../questionWidget';
 import { Day } from './Day';
 import { TimePickerAdapter } from './TimePickerAdapter';
 
-/** On which days of the week, and at which hours, the specialist may come. */
+/** Asks on which weekdays and at what times the specialist can come. */
 export function Schedule({
   id,
   values: answers,

@@ -4,12 +4,12 @@ import { DaySlotsPicker } from './DaySlotsPicker';
 
 type TimePickerAdapterProps = Partial<NonNullable<QuestionSchedule['options']>> & {
   slots: NonNullable<QuestionSchedule['slots']>;
-  /** The slots of the day by their whole texts, as answers hold them. */
+  /** The day's slots in full, as stored in answers. */
   selectedDaySlots: readonly string[];
   onChangeSelectedDaySlots: (slots: readonly string[]) => void;
 };
 
-/** Lets one day's hours be picked, which the picker shows in a shorter form than answers do. */
+/** Picks the hours of one day. The picker uses a shorter format than answers do. */
 export function TimePickerAdapter({
   slots,
   selectedDaySlots,

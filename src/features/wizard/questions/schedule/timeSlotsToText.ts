@@ -2,7 +2,7 @@ import { SLOT_DELIMITER } from '../../model';
 
 const hourOf = (text: string): number => Number(text.split(':', 1)[0]);
 
-/** Slots like "09:00-12:00", of which touching ones become one. */
+/** Merges adjacent slots such as "09:00-12:00". */
 function joinIntervals(slots: readonly string[]): string[] {
   const runs: { start: string; end: string }[] = [];
   for (const slot of slots.toSorted((a, b) => hourOf(a) - hourOf(b))) {
@@ -14,7 +14,7 @@ function joinIntervals(slots: readonly string[]): string[] {
   return runs.map(({ start, end }) => start + SLOT_DELIMITER + end);
 }
 
-/** Slots like "09:00", of which those of consecutive hours become one. */
+/** Merges consecutive hours such as "09:00". */
 function joinHours(slots: readonly string[]): string[] {
   const byHour = new Map(slots.map((slot) => [hourOf(slot), slot]));
   const runs: { first: string; last: string; hour: number }[] = [];
@@ -26,6 +26,6 @@ function joinHours(slots: readonly string[]): string[] {
   return runs.map(({ first, last }) => (first === last ? first : first + SLOT_DELIMITER + last));
 }
 
-/** Chosen slots, as short as they can be said: "09:00-15:00, 18:00-21:00". */
+/** The chosen slots in their shortest form: "09:00-15:00, 18:00-21:00". */
 export const timeSlotsToText = (slots: readonly string[], interval: boolean): string =>
   (interval ? joinIntervals(slots) : joinHours(slots)).join(', ');

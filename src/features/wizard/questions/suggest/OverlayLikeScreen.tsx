@@ -4,14 +4,14 @@ import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
 
 type OverlayLikeScreenProps = {
-  /** Lies above the panel. */
+  /** Shown above the panel. */
   outOfContent: ReactNode;
   children: ReactNode;
   shadow: boolean;
   hasPersonalData: boolean;
 };
 
-/** A white panel that fills what is left of the slide. */
+/** A white panel that fills the rest of the slide. */
 export function OverlayLikeScreen({
   outOfContent,
   children,

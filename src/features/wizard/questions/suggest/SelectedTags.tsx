@@ -33,7 +33,7 @@ type SelectedTagsProps = {
   onScroll: ComponentProps<typeof ScrollView>['onScroll'];
 };
 
-/** What is chosen: all of it, or two rows while one searches. */
+/** The selected tags: all of them, or two rows during a search. */
 export function SelectedTags({
   tags,
   onDeleteTag,

@@ -28,12 +28,12 @@ import { useShadowWhenSelectedTagsCanBeScrolled } from './useShadowWhenSelectedT
 import { useSuggestions, useSuggestionsTags } from './useSuggestions';
 
 const NO_FOUND = 'no found';
-/** An answer that takes no longer than this needs no loader. */
+/** In milliseconds. Faster responses don't need a loader. */
 const LOADER_DELAY = 2000;
 
 const SheetFlatList = createMicroBottomSheetScrollableComponent('FlatList', FlatList);
 
-/** Things to choose from a long list that the server searches. Those chosen lie above it. */
+/** Lets the customer select items from a long list on the server. Selected items appear above it. */
 export function Suggest({
   id,
   values,
@@ -181,7 +181,7 @@ export function Suggest({
         FlatListComponent={SheetFlatList}
         scrollableProps={{
           keyboardDismissMode: 'on-drag',
-          // A list that is too short to scroll.
+          // For a list that is too short to scroll.
           onTouchMove: Platform.OS === 'android' ? Keyboard.dismiss : undefined,
           style: { paddingHorizontal: 24 },
         }}

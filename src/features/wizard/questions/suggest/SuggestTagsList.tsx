@@ -10,7 +10,7 @@ type SuggestTagsListProps = {
   onSelectTag: (tag: DatasourceItem) => void;
 };
 
-/** What may well be wanted, to take with one tap. */
+/** Popular choices, to add with one tap. */
 export const SuggestTagsList = memo(function SuggestTagsList({ tags, onSelectTag }: SuggestTagsListProps) {
   const styles = useStyleSheet(sheet);
   return (

@@ -6,7 +6,7 @@ const tags = 'abcdefgh'
   .split('')
   .map((id) => answerFromVariant({ id, label: id, role: null, comments: null }));
 
-/** Chips 100 wide in an area that has room for 354, as many in each row as `rows` says. */
+/** Chips 100 wide in an area 354 wide. `rows` says how many are in each row. */
 const shown = (rows: number[], moreButtonWidth = 88) => {
   const rowOf = rows.flatMap((count, rowIndex) => Array<number>(count).fill(rowIndex));
   const measures = new Map(

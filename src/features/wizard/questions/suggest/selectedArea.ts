@@ -1,19 +1,19 @@
 import type { AnswerChoice } from '../../model';
 
-/** In the main state the chosen chips may take this height. */
+/** The maximum height of the selected chips while not searching. */
 export const MAX_SELECTED_AREA_HEIGHT = 320;
-/** While one searches, only so many rows of them stay. */
+/** The number of rows that remain visible during a search. */
 export const MAX_ROW_WHEN_SEARCHING = 2;
 export const CONTENT_PADDING = 18;
 export const CONTENT_BOTTOM = 12;
 export const TAGS_ROW_GAP = 12;
 export const TAGS_COLUMN_GAP = 6;
 
-/** Stands for the chips that have no room. */
+/** Represents the chips that don't fit. */
 export type MoreTag = { label: string; moreTag: true };
 export const isMoreTag = (entry: AnswerChoice | MoreTag): entry is MoreTag => 'moreTag' in entry;
 
-/** Where a chip lies when all are shown. Rows count from 0. */
+/** The position of a chip when all of them are shown. Rows count from 0. */
 type TagMeasure = { rowIndex: number; width: number };
 export type SelectedAreaSizes = {
   measures: ReadonlyMap<string, TagMeasure>;
@@ -26,7 +26,7 @@ export const calculateContainerMaxHeightByRowHeight = (rowHeight: number): numbe
     ? MAX_ROW_WHEN_SEARCHING * rowHeight + (MAX_ROW_WHEN_SEARCHING - 1) * TAGS_ROW_GAP + CONTENT_BOTTOM
     : 0;
 
-/** The chips with "Еще 3" at the end of the second row, if not all of them fit into two. */
+/** If the chips don't fit into two rows, adds a chip such as "Еще 3" at the end of the second. */
 export function addMoreTag(
   tags: readonly AnswerChoice[],
   { measures, areaWidth, moreButtonWidth }: SelectedAreaSizes,
@@ -37,7 +37,7 @@ export function addMoreTag(
   const lastRow = tags.slice(0, firstHidden).filter((tag) => rowOf(tag) === MAX_ROW_WHEN_SEARCHING - 1);
   const taken = lastRow.reduce((sum, { id }) => sum + measures.get(id)!.width + 2 * TAGS_COLUMN_GAP, 0);
   const free = areaWidth - 2 * CONTENT_PADDING - taken;
-  // Without room of its own, it takes the place of the last chip.
+  // If there is no space left, it replaces the last chip.
   const place = free > moreButtonWidth + 2 * TAGS_COLUMN_GAP ? firstHidden : Math.max(0, firstHidden - 1);
   const more: MoreTag = { label: `Еще ${tags.length - place}`, moreTag: true };
   return [...tags.slice(0, place), more, ...tags.slice(place)];

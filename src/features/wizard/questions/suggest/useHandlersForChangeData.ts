@@ -32,7 +32,7 @@ export function useHandlersForChangeData({
       });
     },
     handleSelectSuggestTag: (tag: DatasourceItem) => {
-      // It stays in sight until the server has left it out.
+      // The tag remains visible until the server removes it.
       if (values.some((answer) => answer.id === tag.id)) return;
       choose(tag);
       analyticsAction({ name: 'wizard_geo_tag_clicked', wizard_tag: tag.label });

@@ -3,10 +3,10 @@ import type { View } from 'react-native';
 import type { AnswerChoice } from '../../model';
 import { addMoreTag, type SelectedAreaSizes, TAGS_ROW_GAP } from './selectedArea';
 
-/** React Native has this function too, though its types don't tell. */
+/** React Native also has this function, although its types don't include it. */
 const boxOf = (view: View) => (view as unknown as Element).getBoundingClientRect();
 
-/** The chosen chips as two rows can show them, from the sizes of a copy that shows them all. */
+/** The selected chips that fit into two rows, measured on a hidden copy that contains them all. */
 export function useSelectedTagsWithMoreButton({ selectedTags }: { selectedTags: readonly AnswerChoice[] }) {
   const copy = useRef<View>(null);
   const moreButton = useRef<View>(null);
@@ -19,7 +19,8 @@ export function useSelectedTagsWithMoreButton({ selectedTags }: { selectedTags: 
     rowHeight: -1,
   });
 
-  // One chip moves all that follow it, of which browsers say nothing. So all are measured, and before one sees them.
+  // A change in one chip moves all those after it, which browsers don't report. So this measures all of them before
+  // the screen is painted.
   const shown = selectedTags.map(({ id }) => id).join('\n');
   useLayoutEffect(() => {
     if (!copy.current || !moreButton.current) return;

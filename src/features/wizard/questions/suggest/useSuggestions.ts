@@ -9,20 +9,20 @@ const FRESH_FOR = 5 * 60_000;
 export type DatasourceItem = NonNullable<WizardDatasourceQuery['wizardDatasource']>[number];
 export type Suggestion = DatasourceItem & { text: string };
 
-/** The kit's list wants a text in each item. Its rows here take theirs from the label. */
+/** The kit's list requires a text in each item, but the rows here use the label. */
 const toSuggestions = ({ wizardDatasource }: WizardDatasourceQuery): Suggestion[] =>
   (wizardDatasource ?? []).map((item) => ({ text: item.id, ...item }));
 
 type Search = {
   term: string;
   values: readonly AnswerChoice[];
-  /** A longer text finds nothing. */
+  /** Longer texts have no results. */
   maxTextLengthOnSourceSuggest?: number | null;
   datasource: string | null;
   sessionId: string;
 };
 
-/** What the server finds for the typed text. */
+/** The server's results for the typed text. */
 export function useSuggestions({
   term,
   values,
@@ -43,13 +43,13 @@ export function useSuggestions({
   );
   return {
     suggestions: isOn ? data : [],
-    // A search that failed has not looked.
+    // A failed search doesn't mean that there are no results.
     isNothingFound: isOn && isSuccess && !isFetching && data.length === 0,
     isFetching,
   };
 }
 
-/** What the server offers without a search. */
+/** What the server suggests without a search. */
 export function useSuggestionsTags({
   values,
   tagsDatasource,

@@ -10,12 +10,12 @@ import {
 } from '@libs/uikit-rn';
 
 type AdviceSheetProps = {
-  /** It may be higher than the screen. */
+  /** Set this if the content may be higher than the screen. */
   isScrollable?: boolean;
   children: ReactNode;
 };
 
-/** A sheet to be read. */
+/** A sheet with an article. */
 export function AdviceSheet({ isScrollable, children }: AdviceSheetProps) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();

@@ -11,14 +11,14 @@ import { createStyleSheet, TouchableScale, Typography, useStyleSheet } from '@li
 type AdviceTileProps = {
   title: string;
   picture: ImageSourcePropType;
-  /** Its size, and where it is: the space to the right of it is the same for all. */
+  /** The picture's size and position. The space to its right is always the same. */
   pictureStyle: StyleProp<ImageStyle>;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** Leads to something that is good to know. */
+/** A tile that opens useful advice. */
 export function AdviceTile({ title, picture, pictureStyle, onPress, style, children }: AdviceTileProps) {
   const styles = useStyleSheet(sheet);
   return (
@@ -35,7 +35,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     flex: 1,
     height: 154,
     padding: spaces[4],
-    paddingRight: spaces[1], // or longer titles would not fit on small phones
+    paddingRight: spaces[1], // otherwise, longer titles would not fit on small phones
     borderRadius: radii.l,
     borderCurve: 'continuous',
     overflow: 'hidden',

@@ -11,7 +11,7 @@ import {
 import picture from '../pictures/howToPayContent.png';
 import { AdviceSheet } from './AdviceSheet';
 
-/** How the customer pays, and how not to be cheated. */
+/** Advice on how to pay, and how to avoid fraud. */
 export function HowToPayBlockContent() {
   const styles = useStyleSheet(sheet);
   const { warning500 } = useTheme().colors;

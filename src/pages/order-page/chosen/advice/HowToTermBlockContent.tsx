@@ -4,7 +4,7 @@ import { createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { AdviceSheet } from './AdviceSheet';
 import { TermContainer } from './TermContainer';
 
-/** Templates of what one should have in writing. */
+/** Templates for written agreements. */
 export function HowToTermBlockContent() {
   const styles = useStyleSheet(sheet);
   return (

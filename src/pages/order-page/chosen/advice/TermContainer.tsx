@@ -11,7 +11,7 @@ import {
 import { inAppBrowser } from '@platform/in-app-browser';
 
 async function openDocument(address: string): Promise<void> {
-  // On Android, another app shows PDFs, not the browser.
+  // On Android, PDFs are shown by another app, not the browser.
   if (Platform.OS !== 'ios' || !inAppBrowser.isAvailable()) return openTextLink(address);
   await inAppBrowser.open(address, { showTitle: true }).catch(() => openTextLink(address));
 }

@@ -6,7 +6,7 @@ import {
   useStyleSheet,
 } from '@libs/uikit-rn';
 
-/** The longer the address, the smaller. */
+/** Shrinks the text for a longer address. */
 export function AddressHeading({ address }: { address: string }) {
   const styles = useStyleSheet(sheet);
   const { size, adaptSize } = useDeprecatedAdaptedHeadingSize(deprecatedPredefinedAdaptedConfigForM);

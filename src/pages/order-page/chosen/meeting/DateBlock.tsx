@@ -17,11 +17,11 @@ import { describeMeetingDate } from './meetingDate';
 
 type DateBlockProps = {
   executionDateAndTime: NonNullable<OrderScreenInfo['executionDateAndTime']>;
-  /** It stands alone in its row. */
+  /** It is the only block in its row. */
   fullWidth: boolean;
 };
 
-/** When the customer and the specialist meet. */
+/** The date of the appointment. */
 export const DateBlock = memo(function DateBlock({
   executionDateAndTime: { dateTimestamp, time },
   fullWidth,
@@ -72,7 +72,7 @@ export const DateBlock = memo(function DateBlock({
 });
 
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
-  /** Without padding, which would give it more than half of the row. */
+  /** Has no padding, because that would give it more than half of the row. */
   cell: { flex: 1 },
   tile: {
     flexDirection: 'row',

@@ -27,7 +27,7 @@ type DateBlockSelectProps = Pick<SelectedSpecScreenContextValue, 'orderId' | 'lo
   time: string | null;
 };
 
-/** The time of the meeting, to be kept or talked over. */
+/** The time of the appointment, to add to a calendar or discuss. */
 export function DateBlockSelect({
   chatId,
   orderId,

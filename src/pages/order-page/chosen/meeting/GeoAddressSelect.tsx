@@ -29,12 +29,12 @@ import {
 import { AddressHeading } from './AddressHeading';
 import { type ExecutionAddress, useExecutionAddressGeoMap } from './useExecutionAddressGeoMap';
 
-/** What is left of an emoji where a text was cut. Links can't have it. */
+/** The remaining half of an emoji where a text was cut. Links can't contain it. */
 const halfLetters = /[\uD800-\uDFFF]/gu;
 
 type GeoAddressSelectProps = { executionAddress: ExecutionAddress; analyticPayload: Meeting };
 
-/** The place of the meeting on a map, with ways to take it along. */
+/** The location of the appointment on a map, with ways to save or share it. */
 export function GeoAddressSelect({
   executionAddress,
   analyticPayload: { profileId, orderId },
@@ -93,7 +93,7 @@ export function GeoAddressSelect({
   );
 }
 
-/** Of the map: its height as a share of its width. */
+/** The map's height as a fraction of its width. */
 const MAP_SHAPE = 23 / 39;
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({

@@ -8,11 +8,11 @@ import { useSelectedSpecialist } from '../SelectedSpecScreenContext';
 import { GeoAddressSelect } from './GeoAddressSelect';
 import { type ExecutionAddress, useExecutionAddressGeoMap } from './useExecutionAddressGeoMap';
 
-/** So much of the map is cut off above and below, and with it the writing at its edge. */
+/** How much of the map is cut off above and below, to hide the text at its edge. */
 const CUT_OFF = 30;
 const PIN_SIZE = 40;
 
-/** Where the customer and the specialist meet. */
+/** The location of the appointment. */
 export const GeoBlock = memo(function GeoBlock({ executionAddress }: { executionAddress: ExecutionAddress }) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { NBSP } from '@core/russian';
 
-/** From Sunday on. */
+/** Starts with Sunday. */
 const onWeekday = [
   'в воскресенье',
   'в понедельник',
@@ -24,7 +24,7 @@ export function describeMeetingDate(dateTimestamp: number) {
   };
 }
 
-/** The customer does not say how long the work takes. */
+/** The customer doesn't say how long the job takes. */
 const LENGTH_HOURS = 1;
 
 export const meetingEvent = (dateTimestamp: number) => ({

@@ -9,7 +9,7 @@ export function selectGeocodePoint({ geoCodeOne }: StaticMapGeoCodeQuery): Point
   return lat && lon ? { lat, lon } : null;
 }
 
-/** Where an address is on the map. It is looked up if the order does not say it. */
+/** The address's position on the map. It is looked up if the order doesn't contain it. */
 export function useExecutionAddressGeoMap({ addressFull, coords }: ExecutionAddress) {
   const { data, isFetched } = useStaticMapGeoCodeQuery(
     { address: addressFull ?? '' },

@@ -21,7 +21,7 @@ const REASONS = [
 
 const INPUT_ACCESSORY_ID = 'ComplainAboutReviewInputId';
 
-/** The customer sees the thanks before the screen goes. */
+/** Gives the customer time to see the thank-you before the screen closes. */
 const GONE_AFTER = 150;
 
 /** Asks why a review should be deleted. */

@@ -6,7 +6,7 @@ import { useProfileAnalytics } from '../../useProfileAnalytics';
 export type ReasonKey = 'spam' | 'hateSpeech' | 'other';
 type Report = { answerReason: ReasonKey; answerReasonText?: string };
 
-/** This event is the complaint: there is no other request. */
+/** This event is the complaint itself: there is no other request. */
 function useTrackReviewReportClicked({ authorId, ...meeting }: ComplainAboutReviewParams) {
   const analyticsFetchers = useProfileAnalytics(meeting);
   return ({ answerReason, answerReasonText }: Report) =>
@@ -23,7 +23,7 @@ function useTrackReviewReportClicked({ authorId, ...meeting }: ComplainAboutRevi
 
 type ComplainButtonProps = ComplainAboutReviewParams & {
   reasonValue?: ReasonKey;
-  /** What was typed for "other". */
+  /** The text entered for "other". */
   otherReasonValue?: string;
   onComplain: () => void;
 };

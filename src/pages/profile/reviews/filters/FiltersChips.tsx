@@ -13,7 +13,7 @@ import {
 } from '@libs/uikit-rn';
 import type { FilterServiceOption } from './filterServices';
 
-/** How much space the list leaves for the chips, and for what is between them and their line. */
+/** The space that the list leaves for the chips, including the gap between them and their line. */
 export const DEFAULT_FILTER_CHIP_HEIGHT = 40;
 
 export type FiltersSection = 'filters' | 'sorting' | 'pservices';
@@ -26,7 +26,7 @@ type FiltersChipsProps = Pick<ComponentProps<typeof Animated.View>, 'onLayout' |
 
 const chip = { size: 's', semibold: true } as const;
 
-/** The filters that are set, over the top of the list. */
+/** The active filters, shown on top of the list. */
 export function FiltersChips({
   sorting,
   selectedServices,

@@ -26,13 +26,13 @@ type ReviewsFiltersBottomSheetProps = {
   profileId: string;
   orderId?: string;
   wizardSessionId?: string;
-  /** Those of the list. */
+  /** The list's current filters. */
   sorting: ReviewsSorting;
   selectedServices: readonly FilterServiceOption[];
   onClose: () => void;
-  /** Takes the filters, and removes the sheet. */
+  /** Saves the filters and closes the sheet. */
   onSaveFilters: (sorting: ReviewsSorting, services: readonly FilterServiceOption[]) => void;
-  /** Both are called with each change, whether it is saved later or not. */
+  /** Both are called for every change, whether or not it is saved later. */
   onUpdateSorting: (sorting: ReviewsSorting) => void;
   onCheckPservice: (serviceId: string | null, isChecked: boolean) => void;
 };

@@ -4,7 +4,7 @@ import { Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
 import { Checkbox, Counter, createStyleSheet, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import type { FilterServiceOption } from './filterServices';
 
-/** The ids of the services that an order is for. */
+/** The IDs of an order's services. */
 export const selectPServicesMap = (answer: Parameters<typeof selectOrder>[0]): ReadonlySet<number> =>
   new Set(selectOrder(answer)?.pservices?.flatMap((service) => (service?._id ? Number(service._id) : [])));
 

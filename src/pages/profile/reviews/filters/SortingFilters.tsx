@@ -5,7 +5,7 @@ import { createStyleSheet, Radio, useStyleSheet, useTheme } from '@libs/uikit-rn
 import { areSortingsEqual } from './sorting';
 
 type SortingFiltersProps = {
-  /** In which the specialist's reviews can be sorted. */
+  /** The available ways to sort the specialist's reviews. */
   options: readonly ReviewsSorting[];
   sorting: ReviewsSorting;
   onUpdateSorting: (sorting: ReviewsSorting) => void;

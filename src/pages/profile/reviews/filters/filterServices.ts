@@ -4,7 +4,7 @@ import { type GetFilterServicesQuery, useGetFilterServicesQuery } from '../api/G
 /** A service, with the number of reviews about it. */
 export type FilterServiceOption = { serviceName: string; serviceId: string | null; count: number };
 
-/** The id of the entry that stands for all services. */
+/** The ID of the option for all services. */
 export const ALL_SERVICES_OPTION_VALUE = null;
 
 export const isAllServices = (option?: FilterServiceOption): boolean =>
@@ -25,7 +25,7 @@ export const selectFilterServices = ({
 
 const STALE_TIME = 5 * 60 * 1000;
 
-/** What a specialist's reviews are about. */
+/** The services that a specialist's reviews are about. */
 export const useFilterServices = ({ profileId, orderId = '' }: { profileId: string; orderId?: string }) =>
   useGetFilterServicesQuery(
     { profileId, orderId },

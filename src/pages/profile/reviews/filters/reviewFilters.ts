@@ -2,12 +2,12 @@ import { DEFAULT_SORTING, type ReviewsSorting, SORTING_NEW } from '@entities/rev
 import { type FilterServiceOption, isAllServices } from './filterServices';
 import { areSortingsEqual } from './sorting';
 
-/** Which reviews are shown, and in which order. */
+/** Which reviews are shown, and in what order. */
 export type ReviewFilters = { sorting: ReviewsSorting; services: readonly FilterServiceOption[] };
 
-/** Filters that are being chosen. */
+/** Filters that haven't been saved yet. */
 export type PendingFilters = ReviewFilters & {
-  /** Whether the customer has chosen the order themselves. */
+  /** Whether the customer has chosen the sorting. */
   isSortingPicked: boolean;
 };
 
@@ -21,8 +21,8 @@ export function areFiltersEqual(one: ReviewFilters, other: ReviewFilters): boole
 }
 
 /**
- * "All services" goes with no other entry. Whoever picks a service no longer needs the reviews about their own one first,
- * so then the newest come first, unless the customer has chosen an order.
+ * "All services" can't be combined with others. Once the customer selects a service, reviews about their own one no
+ * longer need to come first, so the newest do, unless the customer has chosen a different sorting.
  */
 export function afterServiceChange(
   pending: PendingFilters,
@@ -45,7 +45,7 @@ export function afterServiceChange(
   };
 }
 
-/** Services without reviews don't count, and the entry for all of them is none. */
+/** Excludes services without reviews, and the option for all services. */
 export function countServices(
   selected: readonly FilterServiceOption[],
   all: readonly FilterServiceOption[],

@@ -1,6 +1,6 @@
 import { DEFAULT_SORTING, type ReviewsSorting, SORTING_NEW } from '@entities/review';
 
-/** Whatever their labels are. */
+/** Ignores the labels. */
 export const areSortingsEqual = (one: ReviewsSorting, other: ReviewsSorting): boolean =>
   one.sortBy === other.sortBy && one.sortOrder === other.sortOrder;
 
@@ -10,7 +10,7 @@ export function getSortingForAnalytics({ sortBy, sortOrder }: ReviewsSorting) {
   return sortOrder === 'ASC' ? 'worst' : 'best';
 }
 
-/** By service if the specialist's reviews can be sorted so, else the newest first. */
+/** Sorts by service if that is available for the specialist's reviews, and otherwise by date, newest first. */
 export function getDefaultSorting(offered: readonly ReviewsSorting[]): ReviewsSorting {
   const find = (sorting: ReviewsSorting) => offered.findLast((each) => areSortingsEqual(each, sorting));
   return find(DEFAULT_SORTING) ?? find(SORTING_NEW) ?? { ...SORTING_NEW, label: 'новые' };

@@ -10,14 +10,14 @@ type ReviewsFiltersOptions = {
   sortList: readonly ReviewsSorting[];
 };
 
-/** Filters that count only when they are saved. */
+/** Filters that only take effect when saved. */
 export function useReviewsFilters({
   initialSorting,
   initialSelectedServices,
   servicesList,
   sortList,
 }: ReviewsFiltersOptions) {
-  // Until something is changed, they follow the filters of the list: its services may still be loading.
+  // Until the customer changes something, these follow the list's filters, whose services may still be loading.
   const [changed, setChanged] = useState<PendingFilters>();
   const pending = changed ?? {
     sorting: initialSorting,
