@@ -1,6 +1,5 @@
 import { createStore, Provider } from 'jotai';
 import { useEffect, useState } from 'react';
-import { OrderDataContextWrapper, type OrderRoute } from '@entities/order-store';
 import {
   rootScreenOptions,
   type ScreenProps,
@@ -9,8 +8,10 @@ import {
   useVeltoRoute,
 } from '@libs/navigation';
 import { useStatusBarStyle } from '@libs/uikit-rn';
-import { OrderScreenContextWrapper } from '@widgets/order-card';
 import { OrderScreenSharedWrapperContent } from './OrderScreenContent';
+import { OrderScreenContextWrapper } from './stage/OrderScreenContextWrapper';
+import { type OrderRoute } from './store/orderData';
+import { OrderDataContextWrapper } from './store/OrderDataContextWrapper';
 
 const { DETAIL, DETAIL_NEW } = SCREENS.ORDER;
 

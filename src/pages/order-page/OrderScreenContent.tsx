@@ -2,20 +2,18 @@ import { memo, type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useContextAtom, useContextAtomValue } from '@entities/order-store';
 import { HeaderPicker, UnsafeHeader } from '@libs/navigation';
 import { createStyleSheet, NavigationBarPlaceholder, useStyleSheet } from '@libs/uikit-rn';
-import {
-  ContainerWithHeaderWrapper,
-  OrderBackground,
-  useAppearanceAnimation,
-  useOrderScreenContext,
-} from '@widgets/order-card';
+import { useCheckBannedDeeplink } from './banned/useCheckBannedDeeplink';
+import { ContainerWithHeaderWrapper } from './header/ContainerWithHeaderWrapper';
+import { OrderBackground } from './header/OrderBackground';
 import { OrderFlatListWrapper } from './list/OrderFlatListWrapper';
 import { OrderManagementCenterWrapper } from './management-centre/OrderManagementCenterWrapper';
 import { SharedScreenGestureWrapper } from './SharedScreenGestureWrapper';
+import { useOrderScreenContext } from './stage/orderScreenContext';
+import { useAppearanceAnimation } from './stage/useAppearanceAnimation';
+import { useContextAtom, useContextAtomValue } from './store/context';
 import { OrderPrigsBottomSheet } from './suggested/OrderPrigsBottomSheet';
-import { useCheckBannedDeeplink } from './useCheckBannedDeeplink';
 
 type OrderScreenContentProps = {
   /** The screen was opened from the order's card. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { useDerivedValue } from 'react-native-reanimated';
-import { useContextAtomValue } from '@entities/order-store';
 import {
   PanGestureScreenWrapper,
   scaleScreenStyle,
   useNavigationCommonContext,
   useVeltoNavigation,
 } from '@libs/navigation';
+import { useContextAtomValue } from './store/context';
 
 type Props = {
   /** The screen was opened from the order's card, and can be dragged back into it. */

@@ -18,7 +18,6 @@ import {
   type ContainerWithParallaxHeaderProps,
 } from './header/ContainerWithParallaxHeader';
 import { CONTENT_BORDER_RADIUS, HEADER_MASK_HEIGHT } from './layout';
-import { Block } from './panel/Block';
 
 const { g100, g200, tempDark } = TOKENS.colors;
 const line = (text: string) => (
@@ -55,9 +54,9 @@ function Page({ inHeader }: { inHeader: Partial<ContainerWithParallaxHeaderProps
         <Animated.ScrollView tabIndex={0} onScroll={onScroll} scrollEventThrottle={16}>
           <Animated.View style={space} />
           {['Предложения', 'Подходящие специалисты', 'Адрес'].map((title) => (
-            <Block key={title} style={styles.block}>
+            <View key={title} style={styles.panel}>
               <DeprecatedHeading size="s">{title}</DeprecatedHeading>
-            </Block>
+            </View>
           ))}
         </Animated.ScrollView>
       </ContainerWithParallaxHeader>
@@ -96,6 +95,13 @@ export const OfAList = () => (
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: g200 },
-  block: { height: 400, paddingTop: 32 },
+  panel: {
+    height: 400,
+    marginBottom: 4,
+    paddingTop: 32,
+    paddingHorizontal: 24,
+    borderRadius: TOKENS.radius.xxl,
+    backgroundColor: g100,
+  },
   dot: { width: 24, height: 24, borderRadius: 12, backgroundColor: g100 },
 });

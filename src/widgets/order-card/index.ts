@@ -3,6 +3,7 @@ export { OrderCardDotsMenu } from './card/OrderCardDotsMenu';
 export { OrderCardIndicators } from './card/OrderCardIndicators';
 export {
   orderCardResizeStyle,
+  scaleOfScreen,
   useOrderCardIndicatorsSharedStyle,
   useOrderCardTitleContainerSharedStyle,
   useOrderCardTitleSharedStyle,
@@ -13,6 +14,7 @@ export {
 } from './flights';
 export { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from './header/Background';
 export { ContainerWithParallaxHeader } from './header/ContainerWithParallaxHeader';
+export { useHeaderTop } from './header/useHeaderTop';
 export {
   CARD_PRESS_SCALE,
   CONTENT_BORDER_RADIUS,
@@ -22,40 +24,12 @@ export {
   MARGIN_ORDER_CARD,
   PADDING_BODY,
   PADDING_ORDER_CARD,
+  STATUS_HEIGHT,
   TITLE_MAX_HEIGHT,
   TITLE_MAX_NUMBER_OF_LINES,
   TITLES_BOTTOM_PADDING,
 } from './layout';
-export { Block, BlockPartContent, Title, TitleContainer, TitleRowStyled } from './panel/Block';
-export { ContainerWithHeaderWrapper } from './screen/ContainerWithHeaderWrapper';
-export { OrderToast } from './menu/OrderToast';
-export { useCancelOrder } from './menu/useCancelOrder';
-export { useChangeSpecSearch } from './menu/useChangeSpecSearch';
-export { useHeaderTop } from './header/useHeaderTop';
-export { PATTERN_LIFT } from './patternFlight';
-export { OrderBackground } from './screen/OrderBackground';
-export {
-  type OrderScreenContextValue,
-  useOrderScreenContext,
-  useRefOrderScreenContext,
-} from './screen/orderScreenContext';
-export { OrderScreenContextWrapper } from './screen/OrderScreenContextWrapper';
-export { OrderScreenTitle } from './screen/OrderScreenTitle';
-export { OrderSmallTitleIcon } from './screen/OrderSmallTitleIcon';
-export { OrderSmallTitleOnScroll } from './screen/OrderSmallTitleOnScroll';
-export { OrderSmallTitleOnTop } from './screen/OrderSmallTitleOnTop';
-export {
-  useTrackChatListShown,
-  useTrackChatShown,
-  useTrackListingMinimizedClicked,
-  useTrackListingPrepCardSeen,
-  useTrackListingPrepClicked,
-  useTrackMachineryStatusShown,
-  useTrackOrderManagementCenter,
-  useTrackPageListingShown,
-  useTrackPrepIsTyping,
-  useTrackZayavkaMinimizedClicked,
-} from './screen/trackers';
-export { useAppearanceAnimation } from './screen/useAppearanceAnimation';
+export { OrderPart } from './OrderPart';
+export { PATTERN_LIFT, patternLeavesScreen } from './patternFlight';
 export { getOrderIdSharedElement, getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
 export { useOrderCardTitleHeading, useOrderCardTitleWidth, useOrderScreenTitleHeading } from './titleHeading';

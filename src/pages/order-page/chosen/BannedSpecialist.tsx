@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { OrderScreenInfo } from '@entities/order';
 import { BannedStateSelectedSpec, type SelectedSpecialistRouter } from '@entities/order-chats';
-import { useContextMapAtomValueNullable } from '@entities/order-store';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { useContextMapAtomValueNullable } from '../store/context';
 
 type BannedSpecialistProps = {
   profile: NonNullable<OrderScreenInfo['appointedProfile']>;

@@ -7,11 +7,11 @@ import {
   useOrderByIdWithoutSubscriptions,
 } from '@entities/order';
 import type { SelectedSpecialistRouter } from '@entities/order-chats';
-import { useContextMapAtomValueNullable } from '@entities/order-store';
 import { getReviewAuthLinkPayload, useReviewByHash, type WrittenReviewData } from '@entities/review';
 import { useFocusEffect } from '@libs/navigation';
 import { createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
 import { monitoring } from '@platform/monitoring';
+import { useContextMapAtomValueNullable } from '../store/context';
 import { HowToPayBlock } from './advice/HowToPayBlock';
 import { HowToTermBlock } from './advice/HowToTermBlock';
 import { SupportBlock } from './advice/SupportBlock';

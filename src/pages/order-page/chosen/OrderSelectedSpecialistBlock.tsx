@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { getLayoutHeight } from '@libs/uikit-rn';
-import { Block } from '@widgets/order-card';
-import { useOrderFlatListContext } from '../content/OrderFlatListContext';
+import { Block } from '../block/Block';
+import { useOrderFlatListContext } from '../block/OrderFlatListContext';
 import { OrderSelectedSpecialist } from './OrderSelectedSpecialist';
 import { useIsChosenBanned } from './useIsChosenBanned';
 

@@ -1,10 +1,10 @@
 import { memo, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SelectedSpecialistRouter } from '@entities/order-chats';
-import { useContextAtomValue } from '@entities/order-store';
 import type { WrittenReviewData } from '@entities/review';
 import { buildSharedGalleryPreviewImage } from '@libs/navigation';
 import { createStyleSheet, ReviewCard, useStyleSheet } from '@libs/uikit-rn';
+import { useContextAtomValue } from '../store/context';
 import { useSelectedSpecialist } from './SelectedSpecScreenContext';
 import { SendReview } from './SendReview';
 

@@ -1,6 +1,6 @@
 import { createContextStore } from '@core/contextStore';
 import type { OrderScreenInfo } from '@entities/order';
-import type { OrderScreenContextValue } from '@widgets/order-card';
+import type { OrderScreenContextValue } from '../stage/orderScreenContext';
 import {
   type ActionId,
   type SelectedSpecialistAnalyticsPayload,

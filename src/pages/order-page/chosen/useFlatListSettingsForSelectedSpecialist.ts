@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import type { SelectedSpecialistRouter } from '@entities/order-chats';
-import { useContextAtomValue } from '@entities/order-store';
 import { useChatSupportNavigate } from '@entities/support';
 import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
-import { useOrderScreenContext } from '@widgets/order-card';
-import type { SelectedSpecialistBlockSettings } from '../list/blockSettings';
+import type { SelectedSpecialistBlockSettings } from '../block/blockSettings';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 
 function useSelectedSpecialistRouter(): SelectedSpecialistRouter {
   const orderId = useContextAtomValue(({ order }) => order.orderId);

@@ -1,5 +1,5 @@
 import { selectOrder, useOrderByIdWithoutSubscriptions } from '@entities/order';
-import { useContextAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
+import { useContextAtomValue, useContextMapAtomValueNullable } from '../store/context';
 
 type Chosen = { orderId: string; appointedPrepId?: string };
 

@@ -1,15 +1,15 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useContextAtomValue } from '@entities/order-store';
 import { IntersectionObserverContext } from '@libs/uikit-rn';
-import { useOrderScreenContext } from '@widgets/order-card';
 import { useFlatListSettingsForSelectedSpecialist } from '../chosen/useFlatListSettingsForSelectedSpecialist';
-import { OrderErrorWithRetry } from '../content/OrderErrorWithRetry';
-import { OrderFlatList } from '../content/OrderFlatList';
 import { useFlatListSettingsForReplies } from '../replies/useFlatListSettingsForReplies';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
+import { useFlatListSettingsForPrigsAndListing } from '../suggested/useFlatListSettingsForPrigsAndListing';
+import { OrderErrorWithRetry } from './OrderErrorWithRetry';
+import { OrderFlatList } from './OrderFlatList';
 import { OrderListSkeleton } from './OrderListSkeleton';
-import { useFlatListSettingsForPrigsAndListing } from './useFlatListSettingsForPrigsAndListing';
 
 const FADE_TIME = 200;
 const hitSettings = { minVisiblePercent: 50, minFillViewportPercent: 50 };

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useContextAtomValue } from '@entities/order-store';
 import { createStyleSheet, Skeleton, useStyleSheet } from '@libs/uikit-rn';
-import { useOrderScreenContext } from '@widgets/order-card';
-import { OrderEmptyBlock } from '../content/OrderEmptyBlock';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
+import { OrderEmptyBlock } from './OrderEmptyBlock';
 
 /** Most orders load faster than this. */
 const appearing = FadeIn.delay(300).duration(200);

@@ -1,6 +1,5 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { useContextAtomValue } from '@entities/order-store';
 import {
   changeRgbaAlpha,
   createStyleSheet,
@@ -12,6 +11,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
+import { useContextAtomValue } from '../store/context';
 import { getDisabledBoostText } from './boostCountdown';
 import { ACTION_SIZE, EYE_SIZE } from './constants';
 import type { ActionRecord } from './managementCenter';

@@ -3,7 +3,6 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { FadeInRight, FadeOutLeft, LinearTransition } from 'react-native-reanimated';
 import { useQueue } from '@core/hooks';
 import { bindShortWords } from '@core/russian';
-import { useContextMapAtomValue } from '@entities/order-store';
 import {
   Avatar,
   type ColorToken,
@@ -17,6 +16,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
+import { useContextMapAtomValue } from '../store/context';
 import { ANIMATION_DURATION } from './constants';
 import type { AdviceRecord } from './managementCenter';
 

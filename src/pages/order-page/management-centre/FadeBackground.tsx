@@ -7,7 +7,7 @@ import Animated, {
   useDerivedValue,
 } from 'react-native-reanimated';
 import { createStyleSheet, Gradient, useStyleSheet, useTheme } from '@libs/uikit-rn';
-import { useOrderScreenContext } from '@widgets/order-card';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
 
 const FADE = 96;
 const SHORTEST_FADE = 24;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
-import { useContextAtomValue } from '@entities/order-store';
-import { useOrderScreenContext } from '@widgets/order-card';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 import { OrderManagementCenter } from './OrderManagementCenter';
 
 /** How many milliseconds after the screen has opened the management centre appears. */

@@ -1,6 +1,8 @@
 import { createElement } from 'react';
 import { showToast } from '@libs/uikit-rn';
-import { OrderToast, useCancelOrder, useChangeSpecSearch } from '@widgets/order-card';
+import { OrderToast } from '../menu/OrderToast';
+import { useCancelOrder } from '../menu/useCancelOrder';
+import { useChangeSpecSearch } from '../menu/useChangeSpecSearch';
 import type { ActionRecord } from './managementCenter';
 import { useActualizeOrderByID } from './useActualizeOrder';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { useContextAtomValue } from '@entities/order-store';
+import { useContextAtomValue } from '../store/context';
 import type { ActionRecord } from './managementCenter';
 
 /** A longer timer would fire immediately. */

@@ -5,21 +5,19 @@ import { makeMutable } from 'react-native-reanimated';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { wait } from '@core/waiting';
-import {
-  type OrderDataContextValue,
-  OrderDataContextWrapper,
-  useOrderDataContext,
-} from '@entities/order-store';
 import { SCREENS } from '@libs/navigation';
 import { IntersectionObserverContext } from '@libs/uikit-rn';
 import { keyValue } from '@platform/storage';
-import { OrderScreenContextWrapper } from '@widgets/order-card';
 import { say } from '../../../../stand/chat/changeChat';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { tell } from '../../../../stand/world';
 import { openScreen } from '../../../../tests/openScreen';
-import { OrderFlatListContextWrapper, type OrderFlatListSettings } from '../content/OrderFlatListContext';
+import { OrderFlatListContextWrapper, type OrderFlatListSettings } from '../block/OrderFlatListContext';
+import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
+import { useOrderDataContext } from '../store/context';
+import { type OrderDataContextValue } from '../store/orderData';
+import { OrderDataContextWrapper } from '../store/OrderDataContextWrapper';
 import { OrderRepliesBlock } from './OrderRepliesBlock';
 import * as card from './OrderRepliesCard';
 import { useFlatListSettingsForReplies } from './useFlatListSettingsForReplies';

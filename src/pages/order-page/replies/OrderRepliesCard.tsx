@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { OrderRepliesCardBadges } from '@entities/order-chats';
-import { useContextMapAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
 import {
   Avatar,
   Counter,
@@ -12,6 +11,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
+import { useContextMapAtomValue, useContextMapAtomValueNullable } from '../store/context';
 import { formatMessageTime, isValidDate } from './messageTime';
 
 // Each part of the card reads its own data, so that an update only renders that part.

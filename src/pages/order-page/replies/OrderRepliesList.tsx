@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import Animated, { FadeIn, LinearTransition } from 'react-native-reanimated';
 import { useInvokeOnce, useQueue } from '@core/hooks';
-import { useContextAtomValue } from '@entities/order-store';
 import { createStyleSheet, Divider, TouchableScale, useStyleSheet } from '@libs/uikit-rn';
+import { useContextAtomValue } from '../store/context';
 import { OrderRepliesCard } from './OrderRepliesCard';
 import { TypingHandler } from './TypingHandler';
 

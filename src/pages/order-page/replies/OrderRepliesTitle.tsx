@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useContextAtomValue } from '@entities/order-store';
 import { createStyleSheet, LoadingDots, TitleRow, Typography, useStyleSheet } from '@libs/uikit-rn';
-import { TitleContainer } from '@widgets/order-card';
-import { useOrderFlatListContext } from '../content/OrderFlatListContext';
+import { TitleContainer } from '../block/Block';
+import { useOrderFlatListContext } from '../block/OrderFlatListContext';
+import { useContextAtomValue } from '../store/context';
 import { CANCEL_STATUS_TEXT, WAITING_REPLIES_STATUS_TEXT } from './repliesStatus';
 import { useReadableStatus } from './useReadableStatus';
 

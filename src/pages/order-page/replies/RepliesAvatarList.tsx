@@ -1,8 +1,9 @@
 import { useStore } from 'jotai';
-import { getMapAtomNullable, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { useOrderFlatListContext } from '../content/OrderFlatListContext';
-import { AvatarList } from './AvatarList';
+import { AvatarList } from '../block/AvatarList';
+import { useOrderFlatListContext } from '../block/OrderFlatListContext';
+import { getMapAtomNullable } from '../store/atoms';
+import { useContextAtomValue, useOrderDataContext } from '../store/context';
 
 const MAX_FACES = 8;
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { useContextMapAtomValue } from '@entities/order-store';
 import { IntersectionObserver } from '@libs/uikit-rn';
+import { useContextMapAtomValue } from '../store/context';
 
 type TypingHandlerProps = {
   profileId: string;

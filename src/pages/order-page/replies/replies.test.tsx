@@ -4,7 +4,7 @@ import { ThemeProvider } from '@libs/uikit-rn';
 import { keyValue } from '@platform/storage';
 import { tell } from '../../../../stand/world';
 import { withStand } from '../../../../tests/withStand';
-import { AvatarList } from './AvatarList';
+import { AvatarList } from '../block/AvatarList';
 import { repliesMinHeight } from './repliesHeight';
 import { getMergedReplies, selectOrderUnreadMessagesCount } from './repliesModel';
 import { selectOrderRepliesStatus } from './repliesStatus';

@@ -1,5 +1,5 @@
 import { ORDER_STATUSES } from '@entities/order';
-import type { RepliesStatusInfo } from '../list/blockSettings';
+import type { RepliesStatusInfo } from '../block/blockSettings';
 
 const { STATUS_10, STATUS_90 } = ORDER_STATUSES;
 

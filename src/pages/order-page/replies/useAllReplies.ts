@@ -9,7 +9,7 @@ import {
   useWritingReplies,
   type WritingReply,
 } from '@entities/order-chats';
-import { getSortedReplies } from '@entities/order-store';
+import { getSortedReplies } from '../store/lists';
 import { getMergedReplies, selectRepliesWithLastMessage } from './repliesModel';
 
 type AnyReply = OrderReply | WritingReply;

@@ -1,16 +1,17 @@
 import { useStore } from 'jotai';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
-import { getMapAtom, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import type { RepliesBlockSettings } from '../block/blockSettings';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { getMapAtom } from '../store/atoms';
+import { useContextAtomValue, useOrderDataContext } from '../store/context';
 import {
-  useOrderScreenContext,
   useTrackChatListShown,
   useTrackChatShown,
   useTrackPrepIsTyping,
   useTrackZayavkaMinimizedClicked,
-} from '@widgets/order-card';
-import type { RepliesBlockSettings } from '../list/blockSettings';
+} from '../trackers';
 import { selectOrderRepliesStatus } from './repliesStatus';
 import { useFlatListSettingsMinHeightForReplies } from './useFlatListSettingsMinHeightForReplies';
 

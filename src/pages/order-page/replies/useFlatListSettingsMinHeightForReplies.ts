@@ -1,5 +1,5 @@
 import { useDerivedValue } from 'react-native-reanimated';
-import { useOrderScreenContext } from '@widgets/order-card';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { repliesMinHeight } from './repliesHeight';
 
 export function useFlatListSettingsMinHeightForReplies() {

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useContextMapAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
 import { BADGE_TYPE, SpecialistCard } from '@entities/profile';
+import { useContextMapAtomValue, useContextMapAtomValueNullable } from '../store/context';
 import { OrderListingCardStatus } from './OrderListingCardStatus';
 
 type OrderListingCardProps = {

@@ -6,8 +6,8 @@ import {
   type OrderProfileStatusDescription,
   OrderProfileStatusIcon,
 } from '@entities/order';
-import { useContextMapAtomValue } from '@entities/order-store';
 import { createStyleSheet, LoadingDots, Typography, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { useContextMapAtomValue } from '../store/context';
 
 type Status = OrderProfileStatusDescription & { statusInfo: OrderProfileStatus };
 

@@ -1,12 +1,13 @@
 import { useStore } from 'jotai';
 import { memo, type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getMapAtom, useOrderDataContext } from '@entities/order-store';
 import { Button, Typography, useWindowInsets } from '@libs/uikit-rn';
-import { Block } from '@widgets/order-card';
-import { useOrderFlatListContext } from '../content/OrderFlatListContext';
-import { AvatarList } from '../replies/AvatarList';
-import { MinimizedBlock } from '../replies/MinimizedBlock';
+import { AvatarList } from '../block/AvatarList';
+import { Block } from '../block/Block';
+import { MinimizedBlock } from '../block/MinimizedBlock';
+import { useOrderFlatListContext } from '../block/OrderFlatListContext';
+import { getMapAtom } from '../store/atoms';
+import { useOrderDataContext } from '../store/context';
 import { OrderPrigsItem } from './OrderPrigsItem';
 import { OrderPrigsTitle } from './OrderPrigsTitle';
 

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
-import { useContextAtomValue } from '@entities/order-store';
 import {
   createMicroBottomSheetScrollableComponent,
   createStyleSheet,
@@ -10,7 +9,8 @@ import {
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { useTrackListingPrepCardSeen, useTrackListingPrepClicked } from '@widgets/order-card';
+import { useContextAtomValue } from '../store/context';
+import { useTrackListingPrepCardSeen, useTrackListingPrepClicked } from '../trackers';
 import { OrderListingCard } from './OrderListingCard';
 import { OrderPrigsTitle } from './OrderPrigsTitle';
 import { DESCRIPTION_FINAL_STEP, TITLE_FINAL_STEP } from './useHeaderForPrigsBlock';

@@ -2,7 +2,8 @@ import { memo, type RefObject, useEffect } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { MicroBottomSheet, NavigationBarPlaceholder } from '@libs/uikit-rn';
-import { useOrderScreenContext, useTrackPageListingShown } from '@widgets/order-card';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useTrackPageListingShown } from '../trackers';
 import { OrderPrigsAndListingList } from './OrderPrigsAndListingList';
 import { TITLE_FINAL_STEP } from './useHeaderForPrigsBlock';
 

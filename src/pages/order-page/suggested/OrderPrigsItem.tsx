@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { CurvedTransition, FadeIn } from 'react-native-reanimated';
 import { OrderProfileStatusIcon } from '@entities/order';
-import { OrderPrigsCard } from '@entities/order-store';
+import { OrderPrigsCard } from './OrderPrigsCard';
 
 type OrderPrigsItemProps = {
   profileId: string;

@@ -3,16 +3,12 @@ import { createStore, Provider } from 'jotai';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
-import {
-  OrderDataContextWrapper,
-  useContextAtomValue,
-  useContextMapAtomValueNullable,
-  useOrderDataContext,
-} from '@entities/order-store';
 import { SCREENS } from '@libs/navigation';
-import { OrderScreenContextWrapper } from '@widgets/order-card';
 import { changeSpecialist } from '../../../../stand/profile/changeSpecialist';
 import { openScreen } from '../../../../tests/openScreen';
+import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
+import { useContextAtomValue, useContextMapAtomValueNullable, useOrderDataContext } from '../store/context';
+import { OrderDataContextWrapper } from '../store/OrderDataContextWrapper';
 import { OrderListingCard } from './OrderListingCard';
 import { OrderPrigsBottomSheet } from './OrderPrigsBottomSheet';
 import { useNextListingPage } from './useNextListingPage';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import type { PrigsHeader } from '../list/blockSettings';
+import type { PrigsHeader } from '../block/blockSettings';
 
 export const TITLE_FINAL_STEP = 'Подходящие специалисты';
 export const DESCRIPTION_FINAL_STEP = 'Дождитесь откликов специалистов или сами напишите тем, кто понравится';

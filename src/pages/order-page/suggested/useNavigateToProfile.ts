@@ -1,10 +1,11 @@
 import { useStore } from 'jotai';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
-import { getMapAtom, getMapAtomNullable, useOrderDataContext } from '@entities/order-store';
 import { BADGE_TYPE } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
-import { useRefOrderScreenContext } from '@widgets/order-card';
+import { useRefOrderScreenContext } from '../stage/orderScreenContext';
+import { getMapAtom, getMapAtomNullable } from '../store/atoms';
+import { useOrderDataContext } from '../store/context';
 
 /** Opens a suitable specialist's profile, or a warning if they are blocked. */
 export function useNavigateToProfile() {

@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { useEffect } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { useContextAtomValue, useOrderDataContext } from '@entities/order-store';
+import { useContextAtomValue, useOrderDataContext } from '../store/context';
 
 /** In milliseconds. If the end of the list stays visible, it isn't reported as reached again. */
 const ASK_AGAIN_AFTER = 3000;

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useMemo, useState } from 'react';
-import { useContextAtomValue } from '@entities/order-store';
 import { useChatSupportNavigate } from '@entities/support';
 import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
+import { useContextAtomValue } from '../store/context';
 import {
   type ListingSheet,
   OrderScreenContextProvider,

@@ -10,16 +10,16 @@ import Animated, {
 } from 'react-native-reanimated';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import { createStyleSheet, IntersectionObserver, useStyleSheet } from '@libs/uikit-rn';
-import { OrderSelectedSpecialistBlock } from '../chosen/OrderSelectedSpecialistBlock';
-import { OrderRepliesBlock } from '../replies/OrderRepliesBlock';
-import { OrderPrigsAndListingBlock } from '../suggested/OrderPrigsAndListingBlock';
-import { OrderEmptyBlock } from './OrderEmptyBlock';
+import { RepliesBannedObserver } from '../banned/RepliesBannedObserver';
 import {
   OrderFlatListContextWrapper,
   type OrderFlatListSettings,
   useOrderFlatListContext,
-} from './OrderFlatListContext';
-import { RepliesBannedObserver } from './RepliesBannedObserver';
+} from '../block/OrderFlatListContext';
+import { OrderSelectedSpecialistBlock } from '../chosen/OrderSelectedSpecialistBlock';
+import { OrderRepliesBlock } from '../replies/OrderRepliesBlock';
+import { OrderPrigsAndListingBlock } from '../suggested/OrderPrigsAndListingBlock';
+import { OrderEmptyBlock } from './OrderEmptyBlock';
 import { useCentredBlocks } from './useCentredBlocks';
 
 type ListHandle = { list: RefObject<ScrollView | null> };

@@ -1,5 +1,5 @@
 import { getTitleForSimpleStatus } from '@entities/order';
-import { useContextAtomValue, useContextMapAtomValueNullable } from '@entities/order-store';
+import { useContextAtomValue, useContextMapAtomValueNullable } from '../store/context';
 
 /** What is known about a specialist. This may be nothing until the replies have loaded. */
 export function useSpecialist(id: string | undefined) {

@@ -5,22 +5,18 @@ import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import { OrderProfileStatusIcon, selectOrderScreenInfo } from '@entities/order';
+import { OMC_MOCK_WITH_DISABLED_BOOST, orderInfoMock } from '@entities/order/orderSamples';
 import { SCREENS } from '@libs/navigation';
-import { say } from '../../../stand/chat/changeChat';
-import { changeOrder } from '../../../stand/order/changeOrder';
-import { openScreen } from '../../../tests/openScreen';
-import { OMC_MOCK_WITH_DISABLED_BOOST, orderInfoMock } from '../order/orderSamples';
+import { say } from '../../../../stand/chat/changeChat';
+import { changeOrder } from '../../../../stand/order/changeOrder';
+import { openScreen } from '../../../../tests/openScreen';
+import { OrderPrigsCard } from '../suggested/OrderPrigsCard';
+import { useContextAtomValue, useOrderDataContext } from './context';
 import { createOrderData } from './orderData';
+import { type OrderDataContextValue, type OrderRoute } from './orderData';
+import { OrderDataContextWrapper } from './OrderDataContextWrapper';
 import { setOrder } from './setOrder';
 import { setProfile } from './setProfile';
-import {
-  type OrderDataContextValue,
-  OrderDataContextWrapper,
-  OrderPrigsCard,
-  type OrderRoute,
-  useContextAtomValue,
-  useOrderDataContext,
-} from '.';
 
 type Options = { orderId?: string; routeName?: OrderRoute['routeName']; failing?: readonly string[] };
 

@@ -20,7 +20,7 @@ import {
   TOKENS,
   TouchableAction,
 } from '@libs/uikit-rn';
-import type { OrderScreenContextValue } from '../screen/orderScreenContext';
+import type { OrderScreenContextValue } from '../stage/orderScreenContext';
 import { canEditOrder, canStartSpecSearchForOrder, canStopSpecSearchForOrder } from './menuRules';
 import { useCancelOrder } from './useCancelOrder';
 import { useChangeSpecSearch } from './useChangeSpecSearch';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useContextAtomValue } from '@entities/order-store';
 import { createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
-import { useOrderScreenStatusDisappearance, useSharedAppearanceAnimation } from '../flights';
-import { OrderPart } from '../OrderPart';
-import { getOrderSharedId } from '../sharedIds';
+import { useOrderScreenStatusDisappearance, useSharedAppearanceAnimation } from '@widgets/order-card';
+import { OrderPart } from '@widgets/order-card';
+import { getOrderSharedId } from '@widgets/order-card';
+import { useContextAtomValue } from '../store/context';
 import { useStatusTitle } from './useStatusOfOrder';
 
 /** The order's status. */

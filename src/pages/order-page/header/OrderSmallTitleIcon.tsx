@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { getIconForSimpleStatus } from '@entities/order';
-import { useContextAtomValue } from '@entities/order-store';
 import { moved, onTheWay, type TransitionStyle, useScreenTransition } from '@libs/navigation';
 import { Icon24ErrorFilled, Spinner, useTheme } from '@libs/uikit-rn';
-import { scaleOfScreen } from '../flights';
-import { OrderPart } from '../OrderPart';
-import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
+import { scaleOfScreen } from '@widgets/order-card';
+import { OrderPart } from '@widgets/order-card';
+import { getOrderIdSharedElement, getOrderSharedId } from '@widgets/order-card';
+import { useContextAtomValue } from '../store/context';
 import { useChosenSpecialist, useSpecialist } from './useStatusOfOrder';
 
 /** Moves back to the card, even from a screen that was shrunk by dragging. */

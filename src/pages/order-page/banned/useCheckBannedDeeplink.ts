@@ -1,7 +1,8 @@
 import { useStore } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { useBannedProfileObserver } from '@entities/order-chats';
-import { getMapAtomNullable, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
+import { getMapAtomNullable } from '../store/atoms';
+import { useContextAtomValue, useOrderDataContext } from '../store/context';
 import { useWarnOfBanned } from './useWarnOfBanned';
 
 /** Warns about the specialist in the screen's link, as soon as they are among those who have replied. */

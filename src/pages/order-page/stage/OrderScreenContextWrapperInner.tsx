@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { useDeferredTrue } from '@core/hooks';
 import { logger } from '@core/logger';
-import { useContextAtomValue } from '@entities/order-store';
+import { useContextAtomValue } from '../store/context';
 import { useOrderScreenContext } from './orderScreenContext';
 import {
   type ChangerFacts,

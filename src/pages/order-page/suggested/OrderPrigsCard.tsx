@@ -14,7 +14,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import { useContextMapAtomValue } from './context';
+import { useContextMapAtomValue } from '../store/context';
 
 const small = { width: 16, height: 16 };
 const IconWarning = pictureIcon(Icon16WarningAsPng, small);

@@ -10,23 +10,23 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getOrderImagePattern } from '@entities/order';
-import { useContextAtomValue } from '@entities/order-store';
 import { getLayoutHeight, Icon24ChevronUp, TOKENS } from '@libs/uikit-rn';
-import { ContainerWithParallaxHeader } from '../header/ContainerWithParallaxHeader';
-import { CONTENT_BORDER_RADIUS } from '../layout';
+import { ContainerWithParallaxHeader } from '@widgets/order-card';
+import { CONTENT_BORDER_RADIUS } from '@widgets/order-card';
 import { OrderActions, type OrderMenuActionId } from '../menu/OrderActions';
 import { OrderDotsMenu } from '../menu/OrderDotsMenu';
-import { useOrderScreenContext } from './orderScreenContext';
-import { OrderScreenTitle } from './OrderScreenTitle';
-import { OrderSmallTitleIcon } from './OrderSmallTitleIcon';
-import { OrderSmallTitleOnScroll } from './OrderSmallTitleOnScroll';
-import { OrderSmallTitleOnTop } from './OrderSmallTitleOnTop';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 import {
   useTrackOrderCancelClicked,
   useTrackOrderMenuShown,
   useTrackOrderVisibleInBoTurnedOff,
   useTrackOrderVisibleInBoTurnedOn,
-} from './trackers';
+} from '../trackers';
+import { OrderScreenTitle } from './OrderScreenTitle';
+import { OrderSmallTitleIcon } from './OrderSmallTitleIcon';
+import { OrderSmallTitleOnScroll } from './OrderSmallTitleOnScroll';
+import { OrderSmallTitleOnTop } from './OrderSmallTitleOnTop';
 
 const fromSection = 'order_menu';
 

@@ -1,15 +1,15 @@
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { getOrderImagePattern } from '@entities/order';
-import { useContextAtomValue } from '@entities/order-store';
 import { onTheWay, type TransitionStyle, useScreenTransition } from '@libs/navigation';
 import { BOTTOM_SHEET_BORDER_RADIUS, TOKENS } from '@libs/uikit-rn';
-import { orderCardResizeStyle, scaleOfScreen } from '../flights';
-import { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from '../header/Background';
-import { OrderPart } from '../OrderPart';
-import { PATTERN_LIFT, patternLeavesScreen } from '../patternFlight';
-import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
-import { useOrderScreenContext } from './orderScreenContext';
+import { orderCardResizeStyle, scaleOfScreen } from '@widgets/order-card';
+import { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from '@widgets/order-card';
+import { OrderPart } from '@widgets/order-card';
+import { PATTERN_LIFT, patternLeavesScreen } from '@widgets/order-card';
+import { getOrderIdSharedElement, getOrderSharedId } from '@widgets/order-card';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 
 /** The maximum distance that the content can scroll over the header. */
 const ORDER_CONTAINER_MAX_HEADER_HEIGHT = 120;

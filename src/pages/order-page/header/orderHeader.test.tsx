@@ -3,15 +3,15 @@ import { createStore, Provider } from 'jotai';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
-import { OrderDataContextWrapper } from '@entities/order-store';
 import { type RootNavigator, SCREENS } from '@libs/navigation';
 import { HEADER_TOGGLE_TEST_ID } from '@libs/uikit-rn';
 import { pressBack } from '@platform/back-button/browserBack';
 import { actOnOrder } from '../../../../stand/order/actOnOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
+import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
+import { OrderDataContextWrapper } from '../store/OrderDataContextWrapper';
 import { ContainerWithHeaderWrapper } from './ContainerWithHeaderWrapper';
-import { OrderScreenContextWrapper } from './OrderScreenContextWrapper';
 
 beforeEach(() => void vi.spyOn(analytics, 'registerEvent'));
 

@@ -1,4 +1,4 @@
-import { HEADER_MASK_HEIGHT, STATUS_HEIGHT } from '../layout';
+import { HEADER_MASK_HEIGHT, STATUS_HEIGHT } from '@widgets/order-card';
 
 /** The height of an order's header without its title and status. */
 const FIXED_HEADER_HEIGHT = 133;

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
-import { useOrderFlatListContext } from './OrderFlatListContext';
+import { useOrderFlatListContext } from '../block/OrderFlatListContext';
 
 type List = RefObject<ScrollView | null>;
 

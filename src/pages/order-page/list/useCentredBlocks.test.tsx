@@ -7,7 +7,7 @@ import {
   OrderFlatListContextWrapper,
   type OrderFlatListSettings,
   useOrderFlatListContext,
-} from './OrderFlatListContext';
+} from '../block/OrderFlatListContext';
 import { useCentredBlocks } from './useCentredBlocks';
 
 beforeEach(() => vi.useFakeTimers());

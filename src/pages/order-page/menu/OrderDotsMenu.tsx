@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useContextAtomValue } from '@entities/order-store';
 import { useSupportUnreadMessagesCount } from '@entities/support';
 import { moveStyle, resized, type TransitionStyle } from '@libs/navigation';
 import { Counter, createStyleSheet, Icon24DotsMenu, TOKENS, useStyleSheet } from '@libs/uikit-rn';
-import { OrderPart } from '../OrderPart';
-import { useOrderScreenContext } from '../screen/orderScreenContext';
-import { getOrderSharedId } from '../sharedIds';
+import { OrderPart } from '@widgets/order-card';
+import { getOrderSharedId } from '@widgets/order-card';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 
 const move = moveStyle();
 const dotsLeave: TransitionStyle = (flight) => {

@@ -1,5 +1,5 @@
-import { useContextAtomValue } from '@entities/order-store';
 import { createStyleSheet, DeprecatedTypography, Skeleton, useStyleSheet } from '@libs/uikit-rn';
+import { useContextAtomValue } from '../store/context';
 
 const SMALL_HEADER_SKELETON_WIDTH = 100;
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import type { OrderSimpleStatus } from '@entities/order';
 import { ActionComplainAboutProfile } from '@entities/order-chats';
-import { useContextAtomValue } from '@entities/order-store';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import type { OrderScreenContextValue } from '../screen/orderScreenContext';
+import type { OrderScreenContextValue } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 import {
   OrderActionCancel,
   OrderActionEdit,

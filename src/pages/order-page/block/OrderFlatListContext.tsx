@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { createContextStore } from '@core/contextStore';
-import type { OrderScreenContextValue } from '@widgets/order-card';
+import type { OrderScreenContextValue } from '../stage/orderScreenContext';
 import type {
   PrigsAndListingBlockSettings,
   RepliesBlockSettings,
   SelectedSpecialistBlockSettings,
-} from '../list/blockSettings';
+} from './blockSettings';
 
 type Blocks = {
   replies: RepliesBlockSettings;

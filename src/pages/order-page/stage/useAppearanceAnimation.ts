@@ -10,9 +10,9 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useContextAtomValue } from '@entities/order-store';
 import { useScreenTransition } from '@libs/navigation';
 import { useTheme } from '@libs/uikit-rn';
+import { useContextAtomValue } from '../store/context';
 import { useOrderScreenContext } from './orderScreenContext';
 
 const flash = { duration: 200, easing: Easing.in(Easing.ease) };

@@ -1,10 +1,11 @@
 import { useStore } from 'jotai';
 import { useEffect } from 'react';
 import { useBannedProfileObserver } from '@entities/order-chats';
-import { getMapAtom, useContextAtomValue, useOrderDataContext } from '@entities/order-store';
 import { useIsFocused } from '@libs/navigation';
-import { useWarnOfBanned } from '../useWarnOfBanned';
-import { useOrderFlatListContext } from './OrderFlatListContext';
+import { useOrderFlatListContext } from '../block/OrderFlatListContext';
+import { getMapAtom } from '../store/atoms';
+import { useContextAtomValue, useOrderDataContext } from '../store/context';
+import { useWarnOfBanned } from './useWarnOfBanned';
 
 /**
  * Warns about specialists who have replied and were blocked afterwards. The customer is only warned once about

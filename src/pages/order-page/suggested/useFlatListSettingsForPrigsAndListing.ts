@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { useDerivedValue } from 'react-native-reanimated';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
-import { useContextAtomValue } from '@entities/order-store';
+import { HEADER_MASK_HEIGHT } from '@widgets/order-card';
+import type { PrigsAndListingBlockSettings } from '../block/blockSettings';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 import {
-  HEADER_MASK_HEIGHT,
-  useOrderScreenContext,
   useTrackListingMinimizedClicked,
   useTrackListingPrepClicked,
   useTrackMachineryStatusShown,
-} from '@widgets/order-card';
-import { useHeaderForPrigsBlock } from '../suggested/useHeaderForPrigsBlock';
-import { useNavigateToProfile } from '../suggested/useNavigateToProfile';
-import type { PrigsAndListingBlockSettings } from './blockSettings';
+} from '../trackers';
+import { useHeaderForPrigsBlock } from './useHeaderForPrigsBlock';
+import { useNavigateToProfile } from './useNavigateToProfile';
 
 const nobody: readonly string[] = [];
 

@@ -1,6 +1,5 @@
 import { Platform, View } from 'react-native';
 import { bindShortWords } from '@core/russian';
-import { useContextAtomValue } from '@entities/order-store';
 import { emptyStyle } from '@libs/navigation';
 import {
   createStyleSheet,
@@ -9,17 +8,18 @@ import {
   Skeleton,
   useStyleSheet,
 } from '@libs/uikit-rn';
-import { OrderCardIndicators } from '../card/OrderCardIndicators';
+import { OrderCardIndicators } from '@widgets/order-card';
 import {
   useOrderCardIndicatorsSharedStyle,
   useOrderScreenTitleDisappearance,
   useSharedAppearanceAnimation,
-} from '../flights';
-import { TITLE_MAX_NUMBER_OF_LINES } from '../layout';
-import { OrderPart } from '../OrderPart';
-import { getOrderIdSharedElement, getOrderSharedId } from '../sharedIds';
-import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from '../titleHeading';
-import { useOrderScreenContext } from './orderScreenContext';
+} from '@widgets/order-card';
+import { TITLE_MAX_NUMBER_OF_LINES } from '@widgets/order-card';
+import { OrderPart } from '@widgets/order-card';
+import { getOrderIdSharedElement, getOrderSharedId } from '@widgets/order-card';
+import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from '@widgets/order-card';
+import { useOrderScreenContext } from '../stage/orderScreenContext';
+import { useContextAtomValue } from '../store/context';
 
 /** The order's title. It appears immediately if the screen was opened from a card. */
 export function OrderScreenTitle() {

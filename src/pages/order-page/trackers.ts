@@ -2,15 +2,12 @@
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
 import { registerEvent } from '@core/analytics';
-import {
-  getMapAtomNullable,
-  type OrderDataContextValue,
-  type Store,
-  useOrderDataContext,
-} from '@entities/order-store';
 import { getBadgesList } from '@entities/profile';
-import { useRefOrderScreenContext } from './orderScreenContext';
-import type { SectionStage } from './stage';
+import { useRefOrderScreenContext } from './stage/orderScreenContext';
+import type { SectionStage } from './stage/stage';
+import { getMapAtomNullable, type Store } from './store/atoms';
+import { useOrderDataContext } from './store/context';
+import { type OrderDataContextValue } from './store/orderData';
 
 type Source = { store: Store; data: OrderDataContextValue; prigsStage: { readonly current: SectionStage } };
 
