@@ -10,6 +10,7 @@ import { createGeoSuggestionsSelector } from './suggestions';
 
 const TYPING_PAUSE = 300;
 const FRESH_FOR = 5 * 60 * 1000;
+const { getKey } = useGeoSuggestionsQuery;
 
 /** Places that match the text, loaded when the customer stops typing. */
 export function useDebouncedGeoSuggestionsQuery(
@@ -24,7 +25,7 @@ export function useDebouncedGeoSuggestionsQuery(
   const term = useDebounce(variables.term, TYPING_PAUSE);
   const select = useMemo(() => createGeoSuggestionsSelector(currentCountry), [currentCountry]);
   const settled = { ...variables, term };
-  useQueryCallbacks(useGeoSuggestionsQuery.getKey(settled), { onSuccess, onError });
+  useQueryCallbacks(getKey(settled), { onSuccess, onError });
   return useGeoSuggestionsQuery(settled, {
     select,
     staleTime: FRESH_FOR,

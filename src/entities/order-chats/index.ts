@@ -1,6 +1,6 @@
 export { ChatActions } from './actions/ChatActions';
 export { useChatAdditionalActions, useMessengerChatsActions } from './actions/chatActionsQuery';
-export { createUseChatAdditionalAction } from './actions/createUseChatAction';
+export { chatActionKey, createUseChatAdditionalAction } from './actions/createUseChatAction';
 export {
   useCancelChosenSpecAction,
   useOrderChatAction,

@@ -52,6 +52,8 @@ export const useMessengerUnreadMessagesCountWithoutSubscriptions = modifyQuery(
   },
 );
 
+const query = useMessengerUnreadMessagesCountWithoutSubscriptions;
+
 type Options<Selected> = QueryOptions<UnreadAnswer, Selected> & { subscriptions: { withActual?: boolean } };
 
 /** The number of unread messages in each chat. */
@@ -59,7 +61,6 @@ export function useMessengerUnreadMessagesCount<Selected = UnreadAnswer>(
   { relType, relValue }: Container,
   { subscriptions: { withActual = false }, ...options }: Options<Selected>,
 ) {
-  const query = useMessengerUnreadMessagesCountWithoutSubscriptions;
   const variables = { relType, relValue };
   const queryKey = query.getKey(variables);
   const publish = useEventPublish();

@@ -16,6 +16,7 @@ import { aboutChats, type Container, useMessengerChatsWithoutSubscription } from
 import { selectSortedOrderReplies } from './reply';
 
 const { useEventPublish, useLiveUpdates } = buildLocalEventContextHelpers();
+const query = useMessengerChatsWithoutSubscription;
 
 /** Which updates to receive from the server while the component is mounted. */
 type Subscriptions = {
@@ -38,10 +39,9 @@ export function useMessengerChats<Selected = MessengerChatsQuery>(
   const { withActual = false, withProfileStatus = false } = subscriptions;
   const { enabled = true } = options;
   const variables = { relType, relValue };
-  const { queryKey } = useMessengerChatsWithoutSubscription;
   const publish = useEventPublish();
   const live = {
-    query: useMessengerChatsWithoutSubscription,
+    query,
     variables,
     about: aboutChats(variables),
     enabled: enabled && withActual,
@@ -80,7 +80,7 @@ export function useMessengerChats<Selected = MessengerChatsQuery>(
         'MSG_USER_STATUS_CHANGED',
       );
     },
-    { enabled: enabled && withProfileStatus, mainQueryKey: queryKey, variables },
+    { enabled: enabled && withProfileStatus, mainQueryKey: query.queryKey, variables },
   );
   return useMessengerChatsWithoutSubscription(variables, options);
 }

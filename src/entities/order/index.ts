@@ -16,7 +16,7 @@ export {
   selectOrderScreenInfo,
 } from './order';
 export { orderAnalyticsFetcher } from './orderAnalytics';
-export { useOrderByIdWithoutSubscriptions } from './orderQuery';
+export { getOrderKey, useOrderByIdWithoutSubscriptions } from './orderQuery';
 export type { CancelPollScreenParams } from './routes';
 export {
   getSimpleStatus,

@@ -63,3 +63,5 @@ export const useOrderByIdWithoutSubscriptions = modifyQuery<OrderAnswer, OrderBy
     },
   },
 );
+
+export const getOrderKey = useOrderByIdWithoutSubscriptions.getKey;

@@ -11,6 +11,7 @@ import { useOrderByIdWithoutSubscriptions } from './orderQuery';
 import { selectSimpleStatus } from './simpleStatus';
 
 const { useLiveUpdates } = buildLocalEventContextHelpers();
+const query = useOrderByIdWithoutSubscriptions;
 
 /** Which updates to receive from the server while the component is mounted. */
 type Subscriptions = {
@@ -40,7 +41,7 @@ export function useOrderById<Selected = OrderAnswer>(
   const { enabled = true } = options;
   const variables = { orderId };
   const live = {
-    query: useOrderByIdWithoutSubscriptions,
+    query,
     variables,
     about: { tags: ['#order'], velto: { order: { id: orderId } } },
     topic: 'order:update' as const,

@@ -13,6 +13,8 @@ export const useExistingProfileQuery = modifyQuery(useGetProfileQuery, {
   },
 });
 
+const { getKey } = useExistingProfileQuery;
+
 type Rejection = {
   canRejectError?: boolean;
   onRejectError?: (error: unknown) => void;
@@ -21,7 +23,7 @@ type Rejection = {
 /** Everything that a specialist's pages show. */
 export function useFullProfile({ canRejectError, onRejectError, ...request }: ProfileRequest & Rejection) {
   const variables = fullProfileVariables(request);
-  useQueryCallbacks(useExistingProfileQuery.getKey(variables), {
+  useQueryCallbacks(getKey(variables), {
     onError: canRejectError ? onRejectError : undefined,
   });
   return useExistingProfileQuery(variables, {

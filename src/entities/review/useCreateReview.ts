@@ -57,12 +57,14 @@ const toVariables = ({
   isShowedOrderWorksStarted: false,
 });
 
+const mutationKey = useCreateReviewMutation.getKey();
+
 /** Sends a review. It replaces any earlier one for the same order. */
 export const useCreateReview = <Context = unknown>(
   options?: MutationOptions<CreateReviewMutation, CreateReviewParams, Context>,
 ) =>
   useMutation({
     ...options,
-    mutationKey: useCreateReviewMutation.getKey(),
+    mutationKey,
     mutationFn: (params: CreateReviewParams) => useCreateReviewMutation.fetcher(toVariables(params))(),
   });

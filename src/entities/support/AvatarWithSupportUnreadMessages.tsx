@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@libs/uikit-rn';
 import { useHasBeenIdle } from '@platform/idle';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { useSupportUnreadMessagesCount } from './useSupportUnreadMessagesCount';
 
 type AvatarProps = ComponentProps<typeof Avatar>;
@@ -35,7 +35,7 @@ export function AvatarWithSupportUnreadMessages({
       onPress={onPress}
       style={style}
     >
-      <View ref={monitoring.markSensitive}>
+      <View ref={markSensitive}>
         <Avatar {...avatar} size={size} circled redDot={hasUnread} />
       </View>
       {hasBeenIdle && <SupportUnreadMessages onChange={setHasUnread} />}

@@ -21,13 +21,15 @@ async function createContainer(
   return { relType: 'INTERCOM', relValue: chat.messengerExtId, chatId: chat._id };
 }
 
+const mutationKey = useCreateIntercomContainerMutation.getKey();
+
 /** Opens the customer's support chat. All components that use its address are updated immediately. */
 export function useCreateIntercomContainer(options?: MutationOptions<SupportChatData, Variables>) {
   const { uid } = useChatSupportContextData();
   const cache = useQueryClient();
   return useMutation({
     ...options,
-    mutationKey: useCreateIntercomContainerMutation.getKey(),
+    mutationKey,
     async mutationFn(variables: Variables) {
       if (!uid) throw new Error('Empty uid');
       const customerId = await getSignedInCustomer();

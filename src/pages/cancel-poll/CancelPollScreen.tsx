@@ -43,6 +43,8 @@ const toSpecialist = (appointed: OrderScreenInfo['appointedProfile']): CancelPol
     avatar: appointed.avatar,
   };
 
+const mutationKey = useVoverOOrderCancelByWizardMutation.getKey();
+
 /** Shown on top of the screen where the customer decided to cancel the order. */
 export function CancelPollScreen() {
   const { params } = useVeltoRoute<typeof SCREENS.ORDER.CANCEL_POLL>();
@@ -63,7 +65,7 @@ export function CancelPollScreen() {
   const specialist = useMemo(() => toSpecialist(order?.appointedProfile ?? null), [order?.appointedProfile]);
 
   const isPossible = order && canCancelOrder(order);
-  const isCancelling = useIsMutating({ mutationKey: useVoverOOrderCancelByWizardMutation.getKey() }) > 0;
+  const isCancelling = useIsMutating({ mutationKey }) > 0;
   const removeScreen = useScreenRemoval();
   useEffect(() => {
     // Otherwise, an empty screen would cover the other one and block all touches.

@@ -46,6 +46,8 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
+const { getKey: getListingKey } = useInfiniteListingProfilesBeforeOrderQuery;
+
 /** Specialists who offer a service, before the customer has described what exactly they need. */
 export function ListingScreen() {
   const { params } = useVeltoRoute<typeof SCREENS.ROOT.LISTING>();
@@ -75,7 +77,7 @@ export function ListingScreen() {
   });
 
   const request = listingRequest({ sessionId, serviceId, projectId, cityId });
-  const listingKey = useInfiniteListingProfilesBeforeOrderQuery.getKey(request);
+  const listingKey = getListingKey(request);
   const listing = useInfiniteListingProfilesBeforeOrderQuery(request, {
     enabled: Boolean(sessionId),
     select: selectListingProfilesBeforeOrder,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
 import { type ScreenProps, SCREENS, useFocusEffect, useFreshOnFocus } from '@libs/navigation';
 import { FollowedLink } from './links/FollowedLink';
-import { useMainBlocksQueryModified, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
+import { getMainBlocksKey, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
 import { MainScreenBody } from './MainScreenBody';
 import { MainScreenContext, makeMainScreenValues } from './MainScreenContext';
 import { selectMainScreenList } from './mainScreenList';
@@ -21,7 +21,7 @@ export function MainScreen({ navigation }: ScreenProps) {
     notifyOnChangeProps: ['data', 'isFetched', 'isError'],
   });
   useFocusEffect(trackMainPageShown);
-  useFreshOnFocus(useMainBlocksQueryModified.getKey(useMainScreenVariables()), { onlyOnReturn: true });
+  useFreshOnFocus(getMainBlocksKey(useMainScreenVariables()), { onlyOnReturn: true });
   const { layerTop, ...opening } = useOrderOpening();
 
   const isLoaded = mainScreenList !== undefined;

@@ -53,6 +53,8 @@ export const useMainBlocksQueryModified = modifyQuery(useMainBlocksQuery, {
   processResult: ({ variables: { geoCityId } }) => void rememberCity(geoCityId),
 });
 
+export const getMainBlocksKey = useMainBlocksQueryModified.getKey;
+
 /**
  * Restores an order that has left the archive. No screen uses this query, so it joins the bus together with the one
  * above.
@@ -67,7 +69,7 @@ modifyQuery(useMainVoverOOrdersQuery, {
         await fetch(variables);
       } catch (error) {
         if (isCancelledError(error)) return; // a newer request is running
-        await queryClient.invalidateQueries({ queryKey: useMainBlocksQueryModified.getKey(variables) });
+        await queryClient.invalidateQueries({ queryKey: getMainBlocksKey(variables) });
       }
     });
   },
@@ -99,7 +101,7 @@ export function useInvalidateMainScreenQuery(): () => Promise<void> {
   const cache = useQueryClient();
   const variables = useMainScreenVariables();
   return useCallback(
-    () => cache.invalidateQueries({ queryKey: useMainBlocksQueryModified.getKey(variables) }),
+    () => cache.invalidateQueries({ queryKey: getMainBlocksKey(variables) }),
     [cache, variables],
   );
 }
@@ -109,7 +111,7 @@ export function useRefetchMainScreenQuery(): () => Promise<void> {
   const cache = useQueryClient();
   const variables = useMainScreenVariables();
   return useCallback(
-    () => cache.refetchQueries({ queryKey: useMainBlocksQueryModified.getKey(variables) }),
+    () => cache.refetchQueries({ queryKey: getMainBlocksKey(variables) }),
     [cache, variables],
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { useCancelQueryByTimeout } from '@core/gql/useCancelQueryByTimeout';
-import { useMainBlocksQueryModified, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
+import { getMainBlocksKey, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
 import { useMainScreenContext } from './MainScreenContext';
 
 /** In milliseconds. The first rows take this long to be drawn under the skeleton. */
@@ -17,7 +17,7 @@ export function useEmptyAnimation() {
   });
   // Otherwise, the skeleton would never disappear if no response arrived.
   useCancelQueryByTimeout({
-    queryKey: useMainBlocksQueryModified.getKey(useMainScreenVariables()),
+    queryKey: getMainBlocksKey(useMainScreenVariables()),
     isQueryFetching: isFetching && !isSuccess,
   });
   /** True from the start if the blocks were loaded before the screen opened. */

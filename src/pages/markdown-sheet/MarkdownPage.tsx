@@ -10,6 +10,8 @@ function useEffectWhileShown(effect: EffectCallback): void {
   useEffect(() => (isShown ? effect() : undefined), [isShown, effect]);
 }
 
+const focusHook = useEffectWhileShown;
+
 type Props = { isShown: boolean; onLinkPress: (address: string) => void; children: string };
 
 export function MarkdownPage({ isShown, onLinkPress, children }: Props) {
@@ -17,7 +19,7 @@ export function MarkdownPage({ isShown, onLinkPress, children }: Props) {
   const { width } = useWindowDimensions();
   return (
     <IsShownContext value={isShown}>
-      <BottomSheetScrollView focusHook={useEffectWhileShown} style={{ width }}>
+      <BottomSheetScrollView focusHook={focusHook} style={{ width }}>
         {/* Phones ignore `aria-hidden` on a scroll view. */}
         <View aria-hidden={!isShown} style={[styles.text, { width }]}>
           <MarkdownTypography onLinkPress={onLinkPress}>{children}</MarkdownTypography>

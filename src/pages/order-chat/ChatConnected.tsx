@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildSharedGalleryPreviewImage, SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { type ChatAnalyticsPayloadRef, ChatWidget } from '@widgets/chat';
 
 /** The messages between the customer and the specialist. */
@@ -14,7 +14,7 @@ export function ChatConnected({ analyticsPayload }: { analyticsPayload: ChatAnal
     [routeKey],
   );
   return (
-    <View ref={monitoring.markSensitive} style={styles.chat}>
+    <View ref={markSensitive} style={styles.chat}>
       <ChatWidget
         relType="ORDER"
         relValue={params.orderId}

@@ -5,7 +5,7 @@ import { useDeferredTrue, useInvokeOnce } from '@core/hooks';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { useUserGeo } from '@entities/geo';
-import { useOrderByIdWithoutSubscriptions } from '@entities/order';
+import { getOrderKey, useOrderByIdWithoutSubscriptions } from '@entities/order';
 import { BannedStateView, useBannedProfileObserver } from '@entities/order-chats';
 import { type FullProfile, useFullProfile } from '@entities/profile';
 import { useFirstReviews } from '@entities/review';
@@ -72,7 +72,7 @@ export function Profile() {
   const hasOrder = order.orderId !== '';
   useOrderByIdWithoutSubscriptions(order, { enabled: hasOrder, notifyOnChangeProps: [] });
   // The order may have changed while the customer was elsewhere, for example in its chat.
-  useFreshOnFocus(useOrderByIdWithoutSubscriptions.getKey(order), { enabled: hasOrder, onlyOnReturn: true });
+  useFreshOnFocus(getOrderKey(order), { enabled: hasOrder, onlyOnReturn: true });
   useBannedProfileObserver({
     profileIds: [profileId],
     readyToCallProfileBannedCallback: true,

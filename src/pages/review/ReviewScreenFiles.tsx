@@ -9,7 +9,7 @@ import {
   useVeltoRoute,
 } from '@libs/navigation';
 import { AttachFiles, Button, createStyleSheet, Icon24Clip, useStyleSheet, useTheme } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
 import { useUploadFiles } from './useUploadFiles';
 
@@ -74,7 +74,7 @@ function FilesContainer({ addNewFile }: { addNewFile: () => void }) {
         <AttachFiles type="plus" backgroundMode="white" onPress={addNewFile} style={styles.tile} />
       </View>
       {loadedFiles.map((file, index) => (
-        <View key={file._id} ref={monitoring.markSensitive} style={styles.file}>
+        <View key={file._id} ref={markSensitive} style={styles.file}>
           <AttachFiles
             type="preview"
             id={file._id}

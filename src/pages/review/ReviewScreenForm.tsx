@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { bindShortWords } from '@core/russian';
 import { useUserGeo } from '@entities/geo';
 import { createStyleSheet, Divider, Input, Shake, TitleRow, UnitInput, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { ReviewDataContext, selectRating } from './reviewForm';
 import { ReviewScreenFiles } from './ReviewScreenFiles';
 import { getHeaderTitle, getReviewTextPlaceholder } from './reviewTexts';
@@ -35,7 +35,7 @@ function ReviewScreenFormTextarea() {
   return (
     <Shake needShake={showTextError}>
       <Input
-        ref={monitoring.markSensitive}
+        ref={markSensitive}
         multiline
         numberOfLines={5}
         scrollEnabled={false}

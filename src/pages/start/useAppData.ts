@@ -15,6 +15,8 @@ const nameCustomerToCrashReporter = (id: string) =>
     'Failed crashlytics.setUserId on splash',
   );
 
+const clientKey = useClient.getKey();
+const geoKey = useGeoByIp.getKey();
 const withoutCustomer = Promise.resolve(true);
 
 /** The data the app needs to decide which screen to open first. */
@@ -25,8 +27,8 @@ export function useAppData() {
   const isGeoReady = useUserGeo(({ isReady }) => isReady);
   /** Doesn't select the response itself, which would only render the screen once more. */
   const [hasAuthFlow] = useState(checkHasAuthFlow);
-  useCancelQueryByTimeout({ queryKey: useClient.getKey(), isQueryFetching: client.isFetching });
-  useCancelQueryByTimeout({ queryKey: useGeoByIp.getKey(), isQueryFetching: geo.isFetching });
+  useCancelQueryByTimeout({ queryKey: clientKey, isQueryFetching: client.isFetching });
+  useCancelQueryByTimeout({ queryKey: geoKey, isQueryFetching: geo.isFetching });
 
   // While a retry is running, the previous failure no longer counts.
   const isError = (!client.isFetching && client.error) || (!geo.isFetching && geo.error) || null;

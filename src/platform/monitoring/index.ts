@@ -15,3 +15,6 @@ export const monitoring: Monitoring = {
   event() {},
   markSensitive() {},
 };
+
+/** Give this as a `ref`: React Compiler would take `monitoring.markSensitive` there for the value of a ref. */
+export const markSensitive: Monitoring['markSensitive'] = (view) => monitoring.markSensitive(view);

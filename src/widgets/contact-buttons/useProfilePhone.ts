@@ -22,11 +22,13 @@ const useLivePhoneQuery = modifyQuery<GetProfilePhoneQuery, GetProfilePhoneQuery
   },
 );
 
+const { getKey } = useLivePhoneQuery;
+
 /** The number for calling the specialist about the order, if there is one. */
 export function useProfilePhone({ orderId = '', profileId }: { orderId?: string; profileId: string }) {
   const variables = { profileId, orderId, skipPhone: orderId === '' };
   // They may have exchanged contacts in their chat in the meantime.
-  useFreshOnFocus(useLivePhoneQuery.getKey(variables), { enabled: orderId !== '', onlyOnReturn: true });
+  useFreshOnFocus(getKey(variables), { enabled: orderId !== '', onlyOnReturn: true });
   const { data: phone, isLoading } = useLivePhoneQuery(variables, {
     select: ({ profiles }) => profiles?.[0]?.phoneAfterExchangeOfContacts ?? null,
   });

@@ -11,6 +11,8 @@ type Write = {
   customerId: string | undefined;
 };
 
+const mutationKey = useSetClientDataStringMutation.getKey();
+
 /** Writes to the same value run one after another, so that a slow one can't overwrite a later choice. */
 function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   const cache = useQueryClient();
@@ -18,7 +20,7 @@ function useWriteValue(key: 'GEO' | 'GEOPLACE') {
   // Doesn't use `useMutation`, because nothing here needs to render while a write is in progress.
   const mutation = {
     scope: { id: key },
-    mutationKey: useSetClientDataStringMutation.getKey(),
+    mutationKey,
     async mutationFn({ clientId, value, customerId }: Write) {
       await requireCustomer(customerId); // somebody else may have signed in before its turn comes
       return useSetClientDataStringMutation.fetcher({ clientId, key, value })();

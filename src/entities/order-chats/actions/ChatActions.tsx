@@ -5,7 +5,7 @@ import type { Container } from '../chatsQuery';
 import { ChatActionButtons, ChatActionsSkeleton } from './ChatActionButtons';
 import { type ChatAction, type ChatActionId, selectChatActions } from './chatActions';
 import { useMessengerChatsActions } from './chatActionsQuery';
-import { createUseChatAction } from './createUseChatAction';
+import { chatActionKey, createUseChatAction } from './createUseChatAction';
 
 const { modifyMutation } = buildLocalEventContextHelpers();
 
@@ -55,8 +55,10 @@ export function ChatActions({
     },
   );
   const [useChatAction] = useState(() => createUseChatAction(modifyMutation, mutationOptions));
+  // The hook stays the same, but React Compiler can't know that, and skips this component.
+  // oxlint-disable-next-line react/hooks
   const { mutate, isPending } = useChatAction();
-  const running = useIsMutating({ mutationKey: useChatAction.getKey() });
+  const running = useIsMutating({ mutationKey: chatActionKey });
 
   function press({ _id: actionId, name, url }: ChatAction) {
     if (actionId === 'msngr_cl_review') {

@@ -48,6 +48,8 @@ export const useMessengerChatsActionsWithoutSubscriptions = modifyQuery(useMesse
   },
 });
 
+const query = useMessengerChatsActionsWithoutSubscriptions;
+
 type Options<Selected> = Omit<QueryOptions<MessengerChatsActionsQuery, Selected>, 'enabled'> & {
   enabled?: boolean;
   subscriptions: { withActual?: boolean };
@@ -61,7 +63,7 @@ export function useMessengerChatsActions<Selected = MessengerChatsActionsQuery>(
   const { enabled = true } = options;
   const variables = { relType, relValue };
   useLiveUpdates(subscribeMessengerChatsActionsSubscription, variables, {
-    query: useMessengerChatsActionsWithoutSubscriptions,
+    query,
     variables,
     enabled: enabled && withActual,
     about: aboutChats(variables),

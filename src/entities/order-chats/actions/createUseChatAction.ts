@@ -27,4 +27,6 @@ const withFreshActions =
     });
 
 export const createUseChatAction = withFreshActions(useChatActionMutation);
+/** Every action of a chat runs under this key, whoever has started it. */
+export const chatActionKey = useChatActionMutation.getKey();
 export const createUseChatAdditionalAction = withFreshActions(useChatAdditionalActionMutation);

@@ -1,5 +1,6 @@
 import { type ActionRowProps, Icon24FiUserX, showToast, TOKENS, TouchableAction } from '@libs/uikit-rn';
-import { useCancelChosenSpecAction, useOrderChatAction } from '../actions/useOrderChatAction';
+import { chatActionKey } from '../actions/createUseChatAction';
+import { useCancelChosenSpecAction } from '../actions/useOrderChatAction';
 import { useOneAtATime } from './useOneAtATime';
 
 export type SpecialistChat = { orderId: string; chatId?: string; profileModel?: string };
@@ -17,7 +18,7 @@ export function ActionCancelChosenSpec({
     { relType: 'ORDER', relValue: orderId, chatId },
     { onSuccess: tellDropped },
   );
-  const { isRunning, start } = useOneAtATime(useOrderChatAction.getKey());
+  const { isRunning, start } = useOneAtATime(chatActionKey);
   if (!cancelChosenSpec) return null;
   return (
     <TouchableAction

@@ -12,6 +12,7 @@ import {
 } from '@libs/uikit-rn';
 import { findCancelAction, selectChatActions } from '../actions/chatActions';
 import { useMessengerChatsActionsWithoutSubscriptions } from '../actions/chatActionsQuery';
+import { chatActionKey } from '../actions/createUseChatAction';
 import { useChooseSpecialistAction, useOrderChatAction } from '../actions/useOrderChatAction';
 import type { SpecialistChat } from './ActionCancelChosenSpec';
 import { useOneAtATime } from './useOneAtATime';
@@ -43,7 +44,7 @@ export function ActionChooseSpec({
         <ActionToastWithCancel cancel={undo}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
       ),
   });
-  const { isRunning, start } = useOneAtATime(useOrderChatAction.getKey());
+  const { isRunning, start } = useOneAtATime(chatActionKey);
 
   const choose = usePersistCallback(() => {
     // A second tap is handled slightly later, when the first one may already have done everything.

@@ -1,7 +1,7 @@
 import { type ActionRowProps, Icon24FiStar, TOKENS, TouchableAction } from '@libs/uikit-rn';
 import { type ChatActionId, selectChatActions } from '../actions/chatActions';
 import { useMessengerChatsActions } from '../actions/chatActionsQuery';
-import { useOrderChatAction } from '../actions/useOrderChatAction';
+import { chatActionKey } from '../actions/createUseChatAction';
 import type { SpecialistChat } from './ActionCancelChosenSpec';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -22,7 +22,7 @@ export function ActionLeaveReview({ orderId, chatId = '', onPress, ...rowProps }
       subscriptions: { withActual: true },
     },
   );
-  const { isRunning } = useOneAtATime(useOrderChatAction.getKey());
+  const { isRunning } = useOneAtATime(chatActionKey);
   if (!url) return null;
   return (
     <TouchableAction

@@ -8,6 +8,8 @@ import {
 } from '@libs/uikit-rn';
 import { useOneAtATime } from './useOneAtATime';
 
+const joiningKey = useJoinProfileToMsngrMutation.getKey();
+
 type Props = Omit<ActionRowProps, 'onPress'> & {
   orderId: string;
   profileId: string;
@@ -19,7 +21,7 @@ type Props = Omit<ActionRowProps, 'onPress'> & {
 /** Opens the chat with a specialist, and creates it if necessary. */
 export function ActionSendMessage({ orderId, profileId, chatId, onPress, ...rowProps }: Props) {
   const { mutate, isPending } = useJoinProfileToMsngrMutation();
-  const { start } = useOneAtATime(useJoinProfileToMsngrMutation.getKey());
+  const { start } = useOneAtATime(joiningKey);
   const join = () =>
     mutate(
       { profileId, orderId, profileJoinMode: 'CHAT_ONLY' },

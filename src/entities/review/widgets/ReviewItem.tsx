@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { NBSP } from '@core/russian';
 import { createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { ReviewItemProps } from '../reviewItem';
 import { Rate } from './Rate';
 import { ReviewedServices } from './ReviewedServices';
@@ -35,7 +35,7 @@ export const ReviewItem = memo(function ReviewItem({
       <View style={styles.header}>
         <View style={styles.author}>
           {authorName !== '' && (
-            <Typography ref={monitoring.markSensitive} font="BodyMSemiBold" numberOfLines={1}>
+            <Typography ref={markSensitive} font="BodyMSemiBold" numberOfLines={1}>
               {authorName}
             </Typography>
           )}

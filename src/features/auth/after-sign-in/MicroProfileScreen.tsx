@@ -9,7 +9,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { useAuthAppContext } from '../flow/AuthAppProvider';
 import { goToMainScreen } from '../flow/goToMainScreen';
 import { FlowScreen } from './FlowScreen';
@@ -47,7 +47,7 @@ export function MicroProfileScreen() {
       }
     >
       <MicroProfile
-        ref={monitoring.markSensitive}
+        ref={markSensitive}
         testID="profile_name"
         profileName={customer?.name ?? ''}
         source={{ uri: customer?.avatar }}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { createStyleSheet, DeprecatedHeading, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 
 export const PIN_LENGTH = 4;
 const places = Array.from({ length: PIN_LENGTH }, (_, place) => place);
@@ -34,7 +34,7 @@ export function PinBoxes({ code, isInvalid, isLoading, isFocused }: Props) {
   return places.map((place) => (
     <View
       key={place}
-      ref={monitoring.markSensitive}
+      ref={markSensitive}
       style={[styles.box, isWrong && styles.wrong, isLoading && styles.loading]}
     >
       <DeprecatedHeading size="xl" color={isWrong ? 'error500' : 'g500'} role="none" style={styles.digit}>

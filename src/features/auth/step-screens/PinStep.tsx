@@ -14,7 +14,7 @@ import {
   Vibro,
 } from '@libs/uikit-rn';
 import { KeyboardEvents } from '@platform/keyboard';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { PIN_LENGTH, PinBoxes } from './PinBoxes';
 import { useErrorManager } from './stepErrors';
@@ -86,7 +86,7 @@ export function PinStep({ errors, resendDelay, phoneNumber, onSubmit, onResend, 
     <StepScreen
       onEntered={() => {
         focus();
-        monitoring.markSensitive(input.current);
+        markSensitive(input.current);
       }}
       footer={
         <Button color="g200" disabled={isWaiting || isLoading} onPress={resend} style={styles.resend}>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useMount } from '@core/hooks';
 import { Button, createStyleSheet, DeprecatedHeading, Input, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { FieldErrors } from './FieldErrors';
 import { useErrorManager, useErrorsOfField } from './stepErrors';
@@ -63,7 +63,7 @@ export function RegistrationStep({
         <View>
           <Animated.View style={shaken}>
             <Input
-              ref={monitoring.markSensitive}
+              ref={markSensitive}
               testID="auth_registration_name"
               placeholder="Имя"
               defaultValue={suggestedName}

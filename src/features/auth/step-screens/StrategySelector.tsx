@@ -8,7 +8,7 @@ import {
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { digitsOf } from '@libs/uikit-rn/input/mask';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { FieldErrors } from './FieldErrors';
 import { useErrorManager, useErrorsOfField } from './stepErrors';
@@ -56,7 +56,7 @@ export function StrategySelector({ availableStrategies, startStrategy, isLoading
         Ваш номер
       </DeprecatedHeading>
       <PhoneInput
-        ref={monitoring.markSensitive}
+        ref={markSensitive}
         testID="auth_phone"
         delayedAutoFocus
         value={phoneNumber}

@@ -18,12 +18,12 @@ export function AboveKeyboard({
   keyboardVerticalOffset = 0,
   children,
 }: AboveKeyboardProps & { children: ReactNode }) {
-  const top = useTopInWindow();
+  const { area, distance } = useTopInWindow();
   return (
-    <View ref={top.area} style={styles.filling}>
+    <View ref={area} style={styles.filling}>
       <KeyboardWrapper
         behavior={keyboardBehavior === 'auto' ? suitable : keyboardBehavior}
-        keyboardVerticalOffset={keyboardVerticalOffset + top.distance}
+        keyboardVerticalOffset={keyboardVerticalOffset + distance}
         style={styles.filling}
       >
         {children}

@@ -11,7 +11,8 @@ export function useBatchFnCalls<Item>(fn: (items: Item[]) => void, delay = 500) 
     fn(items);
   });
   return usePersistCallback((items: readonly Item[]) => {
-    pending.current ??= { items: [], timer: setTimeout(deliver, delay) };
-    pending.current.items.push(...items);
+    const batch = pending.current ?? { items: [], timer: setTimeout(deliver, delay) };
+    batch.items.push(...items);
+    pending.current = batch;
   });
 }

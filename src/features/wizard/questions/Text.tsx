@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { Input } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { answersOf, bindAnswers } from '../model';
 import { useIsRequiredErrors } from '../player/wizardData';
 import { SlideInputSwitchWrapper, WIZARD_INPUT_ACCESSORY_VIEW_ID } from '../slide/inputSwitch';
@@ -33,7 +33,7 @@ export function Text({
     <ShakeError isError={requiredError}>
       <SlideInputSwitchWrapper id={String(id)}>
         <Input
-          ref={hasPersonalData ? monitoring.markSensitive : undefined}
+          ref={hasPersonalData ? markSensitive : undefined}
           placeholder={view?.placeholder ?? ''}
           value={text}
           onChangeText={setText}

@@ -37,7 +37,7 @@ function SuggestionRow<Item extends AutoSuggestItem>({
   highlightedParts,
   onSuggestionSelected,
   leading,
-  trailing = isSelected && <SelectedMark />,
+  trailing,
   verticalAlign,
   style,
   testID,
@@ -61,7 +61,7 @@ function SuggestionRow<Item extends AutoSuggestItem>({
         subtitle={item.description}
         subtitleNumberOfLines={1}
         leading={leading}
-        trailing={trailing}
+        trailing={trailing === undefined ? isSelected && <SelectedMark /> : trailing}
         verticalAlign={verticalAlign}
         style={style}
         testID={textTestID}

@@ -17,12 +17,14 @@ export const runIfFn = <Result, Args extends unknown[]>(
   ...args: Args
 ): Result => (isFunction(value) ? value(...args) : value) as Result;
 
+const differ = (current: unknown, next: unknown) => current !== next;
+
 /** Like `useState`, but the caller can manage the state instead, and is notified of every change. */
 export function useControllableState<Value>({
   value,
   defaultValue,
   onChange,
-  shouldUpdate = (current, next) => current !== next,
+  shouldUpdate = differ,
 }: Options<Value>): [Value, (next: Settable<Value>) => void] {
   const [own, setOwn] = useState(defaultValue);
   const current = value === undefined ? own : value;

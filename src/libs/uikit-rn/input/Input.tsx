@@ -40,7 +40,7 @@ function TypedInput(props: InputProps) {
     unit,
     unitAlwaysShow,
     unitOverrideValueText,
-    selectionColor = colors.veltoBrand,
+    selectionColor,
     style,
     containerStyle,
     inputStyle,
@@ -79,7 +79,7 @@ function TypedInput(props: InputProps) {
             {...{ 'aria-invalid': invalid, 'aria-describedby': help ? helpID : undefined }}
             {...textInputProps}
             {...inputProps}
-            {...caretColors(selectionColor)}
+            {...caretColors(selectionColor ?? colors.veltoBrand)}
             placeholder={hasPlaceholder ? placeholder : undefined}
             placeholderTextColor={colors.g400}
             editable={canEdit}

@@ -24,7 +24,7 @@ export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
     disabled = false,
     editable = true,
     numberOfLines = 1,
-    selectionColor = colors.veltoBrand,
+    selectionColor,
     style,
     inputStyle,
     InputComponent = TextInput,
@@ -39,7 +39,7 @@ export function InvisibleInput({ size = 'm', ...props }: InvisibleInputProps) {
         aria-label={label ?? placeholder}
         {...textInputProps}
         {...inputProps}
-        {...caretColors(selectionColor)}
+        {...caretColors(selectionColor ?? colors.veltoBrand)}
         placeholder={placeholder}
         placeholderTextColor={colors.g400}
         editable={canEdit}

@@ -37,7 +37,7 @@ type SkeletonProps = ViewProps & {
 export function Skeleton({ cover = false, style, children, ...props }: SkeletonProps) {
   const { colors } = useTheme();
   const isBreathing = useBreath();
-  const { backgroundColor = colors.g200 } = StyleSheet.flatten(style) ?? {};
+  const backgroundColor = StyleSheet.flatten(style)?.backgroundColor ?? colors.g200;
   return (
     <View
       {...props}

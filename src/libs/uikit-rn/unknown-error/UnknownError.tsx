@@ -15,6 +15,8 @@ const getPicture = (image: UnknownErrorImage) => {
   return { source: GearImage, width: 128 };
 };
 
+const HELP = `Проверьте соединение с${NBSP}интернетом и${NBSP}попробуйте еще${NBSP}раз`;
+
 type UnknownErrorProps = {
   image?: UnknownErrorImage;
   title?: string;
@@ -31,7 +33,7 @@ type UnknownErrorProps = {
 export function UnknownError({
   image = 'gear',
   title = 'У нас что-то сломалось',
-  helpText = `Проверьте соединение с${NBSP}интернетом и${NBSP}попробуйте еще${NBSP}раз`,
+  helpText = HELP,
   hideHelpText = false,
   centered = true,
   children,

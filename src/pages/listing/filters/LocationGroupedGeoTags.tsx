@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Answer, WizardListingFiltersBlockType, WizardListingFiltersContent } from '@features/wizard';
 import { Icon16ChevronDown, Shake } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { changeOf, isAnswerChoice, type WizardFilterChange } from './filterChange';
 import { formatLabel, groupItems } from './filterGroups';
 import { Tag, TagList } from './Tag';
@@ -35,7 +35,7 @@ export function LocationGroupedGeoTags({
     return (
       <Tag
         key={label}
-        ref={monitoring.markSensitive}
+        ref={markSensitive}
         label={formatLabel({ role, label })}
         selected={selected}
         canDelete={canDelete}

@@ -29,10 +29,12 @@ export function useMakeFilterTurns(): FilterTurns {
 export const FilterTurnsContext = createContext<FilterTurns>({ takeTurn() {}, isChanging: false });
 export const useFilterTurns = () => useContext(FilterTurnsContext);
 
+const mutationKey = useWizardRunMutation.getKey();
+
 /** False while changes are still being sent, or while the sheet is waiting for their results. */
 export function useAreFiltersSettled(): boolean {
   const { isChanging } = useFilterTurns();
-  const steps = useIsMutating({ mutationKey: useWizardRunMutation.getKey() });
+  const steps = useIsMutating({ mutationKey });
   const fetches = useFetchingWizardFilters();
   return !isChanging && steps + fetches === 0;
 }

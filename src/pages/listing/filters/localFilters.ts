@@ -13,6 +13,9 @@ export const wizardFilterLocalQueryKey = ['WizardListingFiltersLocal'] as unknow
   WizardListingFiltersQuery
 >;
 
+const load = (variables: WizardListingFiltersQueryVariables) =>
+  useWizardListingFiltersQuery.fetcher(variables);
+
 /** A single entry for the whole app, whichever listing it belongs to. */
 export const useWizardFiltersLocalData = <Selected = WizardListingFiltersQuery>(
   variables: WizardListingFiltersQueryVariables,
@@ -21,7 +24,7 @@ export const useWizardFiltersLocalData = <Selected = WizardListingFiltersQuery>(
   useQuery({
     ...options,
     queryKey: wizardFilterLocalQueryKey,
-    queryFn: useWizardListingFiltersQuery.fetcher(variables),
+    queryFn: load(variables),
   });
 
 export const readLocalFilters = (queryClient: QueryClient) =>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { DeprecatedHeading } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 
 const TAPS_FORGOTTEN_AFTER = 10_000;
 
@@ -16,7 +16,7 @@ export function GreetingWithStandSettingsNavigation({ clientName }: { clientName
   }, [taps]);
   return (
     <DeprecatedHeading
-      ref={monitoring.markSensitive}
+      ref={markSensitive}
       role="heading"
       size="xs"
       numberOfLines={1}

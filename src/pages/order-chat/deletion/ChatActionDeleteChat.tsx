@@ -1,5 +1,5 @@
 import { useIsMutating } from '@tanstack/react-query';
-import { useOrderChatAction } from '@entities/order-chats';
+import { chatActionKey } from '@entities/order-chats';
 import { useVeltoNavigation } from '@libs/navigation';
 import { type ActionRowProps, Icon24Trash, TouchableAction, useTheme } from '@libs/uikit-rn';
 import { useDeleteAction } from './useDeleteAction';
@@ -10,7 +10,7 @@ type ChatActionDeleteChatProps = ActionRowProps & { orderId: string; chatId: str
 export function ChatActionDeleteChat({ orderId, chatId, onPress, ...rowProps }: ChatActionDeleteChatProps) {
   const { error300 } = useTheme().colors;
   const navigation = useVeltoNavigation();
-  const isBusy = useIsMutating({ mutationKey: useOrderChatAction.getKey() }) > 0;
+  const isBusy = useIsMutating({ mutationKey: chatActionKey }) > 0;
   if (!useDeleteAction({ orderId, chatId })) return null;
   return (
     <TouchableAction

@@ -10,7 +10,7 @@ import type { SelectedSpecialistRouter } from '@entities/order-chats';
 import { getReviewAuthLinkPayload, useReviewByHash, type WrittenReviewData } from '@entities/review';
 import { useFocusEffect } from '@libs/navigation';
 import { createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { useContextMapAtomValueNullable } from '../store/context';
 import { HowToPayBlock } from './advice/HowToPayBlock';
 import { HowToTermBlock } from './advice/HowToTermBlock';
@@ -150,7 +150,7 @@ function MeetingRow({ order: { executionAddress, executionDateAndTime } }: Pick<
   const styles = useStyleSheet(sheet);
   const isSingle = !executionAddress !== !executionDateAndTime;
   return (
-    <View ref={monitoring.markSensitive} style={[styles.row, isSingle && styles.singleMeeting]}>
+    <View ref={markSensitive} style={[styles.row, isSingle && styles.singleMeeting]}>
       {executionAddress && <GeoBlock executionAddress={executionAddress} />}
       {executionDateAndTime && (
         <DateBlock executionDateAndTime={executionDateAndTime} fullWidth={!executionAddress} />

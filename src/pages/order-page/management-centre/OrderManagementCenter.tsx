@@ -148,12 +148,15 @@ const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
   PUBLICATE_TO_BO: ['order_visible_in_bo_turned_on', true],
 };
 
+const boostingKey = useActualizeOrderByID.getKey();
+const publishingKey = useChangeOrderBoStatus.getKey();
+
 /** The server's current action on the order, wherever it was started. */
 function useRunningAction(): RunningAction {
-  const isBoosting = useIsMutating({ mutationKey: useActualizeOrderByID.getKey() }) > 0;
+  const isBoosting = useIsMutating({ mutationKey: boostingKey }) > 0;
   const isPublishing =
     useIsMutating({
-      mutationKey: useChangeOrderBoStatus.getKey(),
+      mutationKey: publishingKey,
       predicate: ({ state }) =>
         (state.variables as { isPublished?: boolean } | undefined)?.isPublished === true,
     }) > 0;

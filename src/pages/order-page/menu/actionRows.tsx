@@ -2,7 +2,7 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useDebouncedCallback } from '@core/hooks';
 import { canCancelOrder, type OrderSimpleStatus } from '@entities/order';
-import { useOrderChatAction } from '@entities/order-chats';
+import { chatActionKey } from '@entities/order-chats';
 import { useSupportUnreadMessagesCount } from '@entities/support';
 import { type ParamsOf, rootScreenOptions, SCREENS, useVeltoNavigation } from '@libs/navigation';
 import {
@@ -183,7 +183,7 @@ export function OrderActionCancel({ orderId, onPress, ...rowProps }: RowProps) {
   const { data: order } = useOrderInfo(orderId);
   const cancelOrder = useCancelOrder(orderId, 'order');
   // If a specialist is being chosen right now, this may change whether the order can be cancelled.
-  const isChoosing = useIsMutating({ mutationKey: useOrderChatAction.getKey() }) > 0;
+  const isChoosing = useIsMutating({ mutationKey: chatActionKey }) > 0;
   if (!order || !canCancelOrder(order)) return null;
   return (
     <TouchableAction

@@ -49,10 +49,6 @@ export function useStageChanger(changer: StageChanger, facts: ChangerFacts): voi
 }
 
 /** Waits until the list is at its top, so that nothing moves while the customer is reading. */
-export function useStageChangerAtTop(
-  changer: StageChanger,
-  facts: ChangerFacts,
-  isAwaited = changer.isDue(facts),
-): void {
-  useOnScrollTopPosition(isAwaited, useChange(changer, facts));
+export function useStageChangerAtTop(changer: StageChanger, facts: ChangerFacts, isAwaited?: boolean): void {
+  useOnScrollTopPosition(isAwaited ?? changer.isDue(facts), useChange(changer, facts));
 }

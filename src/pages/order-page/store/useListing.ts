@@ -8,6 +8,8 @@ import { updateAtom } from './atoms';
 import { useContextAtomValue, useOrderDataContext } from './context';
 import { useSetProfile } from './setProfile';
 
+const { getKey } = useListingProfilesQuery;
+
 /** The request's variables, as far as the order is known. */
 function useListingVariables() {
   const orderId = useContextAtomValue(({ order }) => order.orderId);
@@ -43,7 +45,7 @@ export function useListing(): void {
   const hasOrder = useContextAtomValue(({ order }) => order.status) !== null;
   const enabled = hasOrder && Boolean(wizardSessionId);
   const { data, isFetching, isFetched, error, refetch } = useListingProfilesQuery(variables, { enabled });
-  useFreshOnFocus(useListingProfilesQuery.getKey(variables), { enabled });
+  useFreshOnFocus(getKey(variables), { enabled });
 
   const pages = useAtomValue(listingTotal.pages);
   useEffect(() => {

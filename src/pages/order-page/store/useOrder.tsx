@@ -1,12 +1,7 @@
 import { useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { equalizeArrays, equalizeFields, useMount } from '@core/hooks';
-import {
-  selectOrder,
-  selectOrderScreenInfo,
-  useOrderById,
-  useOrderByIdWithoutSubscriptions,
-} from '@entities/order';
+import { getOrderKey, selectOrder, selectOrderScreenInfo, useOrderById } from '@entities/order';
 import { useFilterProfilesWithComplain } from '@entities/profile';
 import { useFreshOnFocus } from '@libs/navigation';
 import { type Store, updateAtom, updateMapAtom } from './atoms';
@@ -57,7 +52,7 @@ export function useOrder(): void {
   const setProfile = useSetProfile();
   const orderId = useContextAtomValue((data) => data.order.orderId);
   const { data, isFetching, error, refetch } = useOrderById({ orderId }, { subscriptions });
-  useFreshOnFocus(useOrderByIdWithoutSubscriptions.getKey({ orderId }));
+  useFreshOnFocus(getOrderKey({ orderId }));
 
   const prigs = (selectOrder(data)?.machineryItems ?? []).map(({ profile }) => profile._id);
   const allPrigs = useFilterProfilesWithComplain(prigs, (id) => id);

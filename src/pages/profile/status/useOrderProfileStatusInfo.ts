@@ -20,6 +20,7 @@ const typesOfSpecialist: readonly OrderProfileStatusType[] = [
   'chosen',
   'sentZayavka',
 ];
+const { getKey: getSpecialistKey } = useSimpleProfileWithOrderFieldsQuery;
 const noItems: Record<string, MachineryItemInfo> = {};
 const notifyOnChangeProps: ('data' | 'isFetched')[] = ['data', 'isFetched'];
 
@@ -61,13 +62,14 @@ export function useOrderProfileStatusInfo({
     enabled: needsSpecialist,
     notifyOnChangeProps,
   });
-  useFreshOnFocus(useSimpleProfileWithOrderFieldsQuery.getKey(ofSpecialist), { enabled: needsSpecialist });
+  useFreshOnFocus(getSpecialistKey(ofSpecialist), { enabled: needsSpecialist });
   // The order is updated immediately when the specialist is chosen or dropped.
   const item = items[profileId];
   const isOutdated =
-    Boolean(specialist && item) &&
-    (specialist?.isChosenForOrder !== item?.profileIsChosenForOrder ||
-      specialist?.isRefusedOrder !== item?.profileIsRefusedOrder);
+    specialist && item
+      ? specialist.isChosenForOrder !== item.profileIsChosenForOrder ||
+        specialist.isRefusedOrder !== item.profileIsRefusedOrder
+      : false;
   useEffect(() => {
     if (isOutdated) void refetch();
   }, [isOutdated, refetch]);

@@ -13,7 +13,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 import { AnswerSkeleton, useSkeleton } from './skeleton';
 
@@ -59,7 +59,7 @@ export function DefaultAnswer({
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   return (
-    <View ref={hasPersonalData ? monitoring.markSensitive : undefined}>
+    <View ref={hasPersonalData ? markSensitive : undefined}>
       <Input
         fake
         multiline

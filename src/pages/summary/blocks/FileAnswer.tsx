@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FILE_TYPE_ENUMS } from '@features/wizard';
 import { AttachFiles, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { SummaryFileBlockAnswerFragment } from '../api/Summary.generated';
 import type { SummaryFile } from '../data/summary';
 import { DefaultAnswer } from './DefaultAnswer';
@@ -32,7 +32,7 @@ export function FileAnswer({ files, placeholder, title, ...answer }: FileAnswerP
     );
   };
   return (
-    <View ref={hasPersonalData ? monitoring.markSensitive : undefined}>
+    <View ref={hasPersonalData ? markSensitive : undefined}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -32,7 +32,7 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { type ChatAnalyticsPayload, ChatWidget, trackPageAdminChatShown } from '@widgets/chat';
 import { EmptyChatDrawing, SupportAvatar } from './drawings';
 
@@ -139,7 +139,7 @@ function SupportChat(chat: SupportChatProps) {
     [routeKey],
   );
   return (
-    <View ref={monitoring.markSensitive} style={filling}>
+    <View ref={markSensitive} style={filling}>
       <ChatWidget
         {...chat}
         disableSkeleton

@@ -35,7 +35,7 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { BackButton, CONFIRM_ADDRESS, DefaultItem } from '../rows';
 import { trackProfileError } from '../trackers';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
@@ -64,7 +64,7 @@ export function ClientProfileEditScreen() {
       <AvatarEdit client={client} />
       <NameEdit client={client} />
       <GenderEdit gender={client.gender} />
-      <View ref={monitoring.markSensitive} style={styles.contacts}>
+      <View ref={markSensitive} style={styles.contacts}>
         <DeprecatedHeading size="s" style={styles.heading}>
           Контакты
         </DeprecatedHeading>
@@ -117,7 +117,7 @@ function AvatarEdit({ client: { id: kk_id, avatar } }: { client: ClientInfo }) {
   const trackSource = (photo_source: string) => () =>
     registerEvent('profile_upload_avatar_clicked', { kk_id, photo_source });
   return (
-    <View ref={monitoring.markSensitive} style={styles.avatar}>
+    <View ref={markSensitive} style={styles.avatar}>
       <Avatar size="xl" img={{ uri: avatar }} />
       <Button
         iconOnly
@@ -178,7 +178,7 @@ function NameEdit({ client }: { client: ClientInfo }) {
     if (name && latest && name !== latest) mutate({ name });
   };
   return (
-    <View ref={monitoring.markSensitive} style={styles.field}>
+    <View ref={markSensitive} style={styles.field}>
       <Input
         label="Имя"
         autoComplete="name"
@@ -196,6 +196,7 @@ function NameEdit({ client }: { client: ClientInfo }) {
   );
 }
 
+const mutationKey = useSetClientDataMutation.getKey();
 const genders = { male: 'Мужской', female: 'Женский' };
 
 function GenderEdit({ gender }: Pick<ClientInfo, 'gender'>) {
@@ -203,7 +204,7 @@ function GenderEdit({ gender }: Pick<ClientInfo, 'gender'>) {
   const { navigate } = useUserSettingsNavigation();
   const isSaving =
     useIsMutating({
-      mutationKey: useSetClientDataMutation.getKey(),
+      mutationKey,
       predicate: ({ state }) => Boolean((state.variables as { gender?: string } | undefined)?.gender),
     }) > 0;
   return (

@@ -18,7 +18,7 @@ import {
   StickyKeyboardBar,
   useStyleSheet,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { BackButton } from '../rows';
 import { trackProfileError } from '../trackers';
 
@@ -91,7 +91,7 @@ function SubmitEmail({ email, kk_id, onSent, onChangeEmailPress }: SubmitEmailPr
     <>
       <View style={styles.text}>
         <DeprecatedHeading size="s">Подтвердите почту</DeprecatedHeading>
-        <DeprecatedTypography ref={monitoring.markSensitive} size="m" color="g450">
+        <DeprecatedTypography ref={markSensitive} size="m" color="g450">
           {'Чтобы получать рассылку, перейдите по ссылке в письме. Мы отправили его на '}
           <DeprecatedTypography semibold size="m" color="g450">
             {email}
@@ -152,7 +152,7 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
   };
   return (
     <>
-      <View ref={monitoring.markSensitive} style={styles.text}>
+      <View ref={markSensitive} style={styles.text}>
         <DeprecatedHeading size="s">{title}</DeprecatedHeading>
         <DeprecatedTypography size="m" color="g450">
           {email

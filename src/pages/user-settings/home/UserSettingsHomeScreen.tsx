@@ -16,7 +16,7 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { DefaultItem, ItemLine, MenuItem, NewBadge } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { BackofficeBanner } from './BackofficeBanner';
@@ -104,7 +104,7 @@ function AccountMini({ onPress }: { onPress: () => void }) {
   const { data: client } = useClient();
   return (
     <Pressable
-      ref={monitoring.markSensitive}
+      ref={markSensitive}
       testID="account_info_container"
       role="button"
       style={styles.account}

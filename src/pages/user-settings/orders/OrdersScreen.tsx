@@ -30,13 +30,15 @@ import { BackButton, EmptyState } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { groupByYear, type OrdersRow } from './groupByYear';
 
+const ordersKey = useClientOrders.getKey();
+
 /** All of the customer's orders. */
 export function OrdersScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const { data: orders, isError, isFetching, refetch } = useClientOrders();
   // Reviews, cancellations and new replies happen on the screens on top.
-  useFreshOnFocus(useClientOrders.getKey());
+  useFreshOnFocus(ordersKey);
   const rows = useMemo(() => groupByYear(orders ?? []), [orders]);
   const dividerTop = useRef(0);
   const [isScrolled, setIsScrolled] = useState(false);

@@ -33,7 +33,7 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { BackButton, EmptyState } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
@@ -94,7 +94,7 @@ export function ClientProfileScreen() {
       >
         <View style={styles.head}>
           <BackButton />
-          <View ref={monitoring.markSensitive}>
+          <View ref={markSensitive}>
             <Avatar size="xl" img={{ uri: client.avatar }} />
           </View>
           <Button
@@ -155,7 +155,7 @@ function Facts({ client }: { client: ClientInfo }) {
   const reviews = plural(reviewsCount, 'отзыв', 'отзыва', 'отзывов');
   return (
     <>
-      <DeprecatedHeading ref={monitoring.markSensitive} size="m" numberOfLines={1} style={styles.name}>
+      <DeprecatedHeading ref={markSensitive} size="m" numberOfLines={1} style={styles.name}>
         {name}
       </DeprecatedHeading>
       {since && <Fact icon={<Icon16FiClock color={g400} />}>{`На Велто ${since}`}</Fact>}

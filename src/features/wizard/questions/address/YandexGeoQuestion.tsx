@@ -11,7 +11,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { WidgetOf } from '../questionWidget';
 import { getInitialZoom } from './addresses';
 import { AddressMethods } from './AddressMethods';
@@ -37,9 +37,9 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
   /** The search text, until something is chosen. */
   const [term, setTerm] = useState<string>();
   const { state, geoTotalFailure, ...handlers } = useAddressHandlers(props);
-  const curtain = useCurtain();
+  const { ref: curtainRef, ...curtain } = useCurtain();
   const panel = useBottomPanelAnimation();
-  const map = useAddressMap({
+  const { ref: mapRef, ...map } = useAddressMap({
     ...handlers,
     values,
     analyticsAction,
@@ -61,7 +61,7 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
   const methods = <AddressMethods onSubmit={handlers.submit} isAwaited={state.isSubmitAwaited} />;
   return (
     <View
-      ref={hasPersonalData ? monitoring.markSensitive : undefined}
+      ref={hasPersonalData ? markSensitive : undefined}
       testID="YandexGeoSlide"
       style={styles.slide}
       onLayout={({ nativeEvent }) => {
@@ -74,7 +74,7 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
         style={[styles.map, { height: mapHeight, transform: [{ translateY: -mapShift }] }, moveMap]}
       >
         <YandexMap
-          ref={map.ref}
+          ref={mapRef}
           {...defaults}
           disableAutoReady
           logoPosition={logoPosition}
@@ -123,7 +123,7 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
       </Animated.View>
       {curtain.isMade && (
         <YandexSuggestCurtain
-          ref={curtain.ref}
+          ref={curtainRef}
           address={term ?? state.address}
           onChangeInputTerm={setTerm}
           onSuggestionsRequested={handlers.handleRequestSuggestions}

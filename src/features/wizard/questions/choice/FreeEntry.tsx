@@ -2,7 +2,7 @@ import { useContext, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { InputWithCheck, Typography } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { Variant } from '../../model';
 import { SlideInputSwitchWrapper, WIZARD_INPUT_ACCESSORY_VIEW_ID } from '../../slide/inputSwitch';
 import { LayoutScrollContext, scrollBelowField } from '../../slide/layoutScroll';
@@ -74,7 +74,7 @@ export function FreeEntry({
     <View ref={field} collapsable={false}>
       <SlideInputSwitchWrapper>
         <InputWithCheck
-          ref={hasPersonalData ? monitoring.markSensitive : undefined}
+          ref={hasPersonalData ? markSensitive : undefined}
           radio={radio}
           checked={checked}
           onCheckChanged={onCheckChanged}

@@ -1,5 +1,5 @@
 import { Checkbox } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { type AnswerChoice, answerFromVariant, type Variant } from '../../model';
 import { optionRow } from '../questionWidget';
 import { FreeEntry } from './FreeEntry';
@@ -77,7 +77,7 @@ export function MultiChoice({
     return (
       <Checkbox
         key={variant.id}
-        ref={hasPersonalData ? monitoring.markSensitive : undefined}
+        ref={hasPersonalData ? markSensitive : undefined}
         {...optionRow}
         label={variant.label ?? ''}
         subtitle={comments}

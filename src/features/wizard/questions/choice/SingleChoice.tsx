@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Radio } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { type AnswerChoice, answerFromVariant, type Variant } from '../../model';
 import { optionRow } from '../questionWidget';
 import { FreeEntry } from './FreeEntry';
@@ -62,7 +62,7 @@ export function SingleChoice({
         return (
           <Radio
             key={variant.id}
-            ref={hasPersonalData ? monitoring.markSensitive : undefined}
+            ref={hasPersonalData ? markSensitive : undefined}
             {...optionRow}
             label={variant.label ?? ''}
             subtitle={comments}

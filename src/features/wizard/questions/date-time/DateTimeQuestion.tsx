@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useOwnSheet } from '@libs/navigation';
 import { DeprecatedHeading, Icon24Calendar, Icon24FiClock, Input, InputGroup } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { type Answer, answersOf, bindAnswers } from '../../model';
 import { createAnswer } from '../date/dateAnswers';
 import { type Day, printDayOfYear, readDay, useToday } from '../date/days';
@@ -52,7 +52,7 @@ export function DateTimeQuestion({
           {title}
         </DeprecatedHeading>
       ) : null}
-      <View ref={hasPersonalData ? monitoring.markSensitive : undefined}>
+      <View ref={hasPersonalData ? markSensitive : undefined}>
         <InputGroup>
           <Input
             fake

@@ -6,7 +6,7 @@ import {
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { QuestionDateTime } from '../../model';
 import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin, useToday } from '../date/days';
 import { QuestionSheet, type SheetName } from '../QuestionSheet';
@@ -30,7 +30,7 @@ export function PickDate({ name, day, view, dateType, hasPersonalData, handleDat
   return (
     <QuestionSheet name={name} contentStyle={[styles.sheet, { paddingBottom: bottom }]}>
       {(close) => (
-        <View ref={hasPersonalData ? monitoring.markSensitive : undefined}>
+        <View ref={hasPersonalData ? markSensitive : undefined}>
           <DeprecatedHeading size="m" style={styles.title}>
             {view?.datePickText || titlesOf(dateType).date}
           </DeprecatedHeading>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { useOwnSheet, useVeltoNavigation } from '@libs/navigation';
 import { Radio, useTheme } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { type AnswerDate, answersOf, bindAnswers } from '../../model';
 import { QuestionSheet } from '../QuestionSheet';
 import { dayRow, type WidgetOf } from '../questionWidget';
@@ -27,7 +27,7 @@ export function ChoiceCalendar({
   const [selected, setSelected] = useState(() => findSelected(descriptors, values));
   const calendar = useOwnSheet('dropdown/calendar');
   const { isFocused } = useVeltoNavigation();
-  const sensitive = hasPersonalData ? monitoring.markSensitive : undefined;
+  const sensitive = hasPersonalData ? markSensitive : undefined;
   const submit = (days: readonly AnswerDate[]) => submitAction(changeAnswers(bindAnswers(id, days)));
 
   useMount(() => {

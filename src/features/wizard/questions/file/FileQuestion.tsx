@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useOwnSheet } from '@libs/navigation';
 import { AttachFiles, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { answersOf, DOMAINS, FILE_TYPE_ENUMS } from '../../model';
 import { useWizardData } from '../../player/wizardData';
 import type { WidgetOf } from '../questionWidget';
@@ -24,7 +24,7 @@ export function FileQuestion(props: WidgetOf<'File'>) {
   const [openIndex, setOpenIndex] = useState(0);
 
   return (
-    <View ref={hasPersonalData ? monitoring.markSensitive : undefined} style={styles.files}>
+    <View ref={hasPersonalData ? markSensitive : undefined} style={styles.files}>
       {values.length < maxCountFiles && (
         <View style={styles.file}>
           <NewFile

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { galleryFullscreenOptions, removeScreenByName, ScreenPortal } from '@libs/navigation';
 import { Button, ButtonsGroup, Icon24Trash, ImageGallery, useWindowInsets } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import type { SheetName } from '../QuestionSheet';
 
 type GalleryProps = {
@@ -50,7 +50,7 @@ function Gallery({
   useEffect(() => () => swipeDownOffset.setValue(1), [swipeDownOffset]);
   return (
     <ImageGallery
-      ref={hasPersonalData ? monitoring.markSensitive : undefined}
+      ref={hasPersonalData ? markSensitive : undefined}
       imageUrls={files.map((url) => ({ url }))}
       initialIndex={initialIndex}
       enableSwipeDown

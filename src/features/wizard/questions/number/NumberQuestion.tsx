@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DeprecatedTypography, DoubleInput, UnitInput, type UnitInputProps } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { type AnswerNumber, answersOf, bindAnswers, WIZARD_UNITS_ENUMS } from '../../model';
 import { useIsRequiredErrors, useJoinedErrorsMessageExceptRequired } from '../../player/wizardData';
 import { SlideInputSwitchWrapper, WIZARD_INPUT_ACCESSORY_VIEW_ID } from '../../slide/inputSwitch';
@@ -54,7 +54,7 @@ export function NumberQuestion({
     const value = fieldText(typed[index] ?? '', numberAt(values, index));
     const placeholder = view?.placeholder ?? undefined;
     return {
-      ref: hasPersonalData ? monitoring.markSensitive : undefined,
+      ref: hasPersonalData ? markSensitive : undefined,
       value,
       placeholder,
       leading: view?.prefix ? (

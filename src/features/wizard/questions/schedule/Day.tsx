@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Checkbox, Chip, createStyleSheet, Icon16FiClock, useStyleSheet, useTheme } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import { dayRow, grid } from '../questionWidget';
 import { timeSlotsToText } from './timeSlotsToText';
 
@@ -30,7 +30,7 @@ export const Day = memo(function Day({
   return (
     <>
       <Checkbox
-        ref={hasPersonalData ? monitoring.markSensitive : undefined}
+        ref={hasPersonalData ? markSensitive : undefined}
         checked={selectedSlots !== undefined}
         label={name}
         {...dayRow}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { useOwnSheet } from '@libs/navigation';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import {
   type AnswerSchedule,
   answersOf,
@@ -59,7 +59,7 @@ export function Schedule({
       ))}
       <QuestionSheet name={sheet.name}>
         {(close) => (
-          <View ref={hasPersonalData ? monitoring.markSensitive : undefined}>
+          <View ref={hasPersonalData ? markSensitive : undefined}>
             <TimePickerAdapter
               {...options}
               slots={slots ?? []}

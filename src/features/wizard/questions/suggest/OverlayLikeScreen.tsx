@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 
 type OverlayLikeScreenProps = {
   /** Shown above the panel. */
@@ -20,7 +20,7 @@ export function OverlayLikeScreen({
 }: OverlayLikeScreenProps) {
   const styles = useStyleSheet(sheet);
   return (
-    <View ref={hasPersonalData ? monitoring.markSensitive : undefined} style={styles.screen}>
+    <View ref={hasPersonalData ? markSensitive : undefined} style={styles.screen}>
       {outOfContent}
       <View style={[styles.panel, shadow && styles.shadow]}>{children}</View>
     </View>

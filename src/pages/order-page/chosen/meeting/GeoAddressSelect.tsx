@@ -19,7 +19,7 @@ import {
   Vibro,
 } from '@libs/uikit-rn';
 import { clipboard } from '@platform/clipboard';
-import { monitoring } from '@platform/monitoring';
+import { markSensitive } from '@platform/monitoring';
 import {
   type Meeting,
   trackMeetingGeoCopy,
@@ -64,7 +64,7 @@ export function GeoAddressSelect({
       contentStyle={[styles.content, { minHeight: 0.73 * (window.height - top) }]}
     >
       {() => (
-        <View ref={monitoring.markSensitive}>
+        <View ref={markSensitive}>
           <YandexStaticMap
             x2
             zoom={17}
