@@ -1,5 +1,8 @@
 import { useEffect, useState } from 'react';
 
+/** In milliseconds. A slow phone may be busy for as long as the app is open. */
+const LONGEST_WAIT = 1000;
+
 /** Safari doesn't have it. */
 const { requestIdleCallback } = globalThis as Partial<typeof globalThis>;
 
@@ -13,7 +16,7 @@ export function whenIdle(start: () => (() => void) | void): () => void {
   const run = () => {
     if (!isOver) stop = start();
   };
-  if (requestIdleCallback) requestIdleCallback(run);
+  if (requestIdleCallback) requestIdleCallback(run, { timeout: LONGEST_WAIT });
   else setTimeout(run);
   return () => {
     isOver = true;
