@@ -39,7 +39,8 @@ export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatus
     router.goToSupportChatPress();
   };
   const drop = () => {
-    cancelChosenSpec?.().catch(() => {}); // the failure has already been reported
+    if (cancelChosenSpec) cancelChosenSpec().catch(() => {}); // the failure has already been reported
+    else tellFailure();
     onBannedProfileActionClicked('snyat');
   };
   return (

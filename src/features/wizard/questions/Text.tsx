@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { Input } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
 import { answersOf, bindAnswers } from '../model';
-import { useIsRequiredErrors } from '../player/wizardData';
+import { useIsRequiredErrors, useJoinedErrorsMessageExceptRequired } from '../player/wizardData';
 import { SlideInputSwitchWrapper, WIZARD_INPUT_ACCESSORY_VIEW_ID } from '../slide/inputSwitch';
 import type { WidgetOf } from './questionWidget';
 import { ShakeError } from './ShakeError';
@@ -24,6 +24,7 @@ export function Text({
   const saved = answersOf(values, 'AnswerText')[0]?.text ?? '';
   const [text, setText] = useState(saved);
   const { requiredError } = useIsRequiredErrors(errors);
+  const whyRefused = useJoinedErrorsMessageExceptRequired(errors);
   const save = () => changeAnswers(bindAnswers(id, text ? [{ type: 'AnswerText', text, unit: null }] : []));
   const field = useHeldField(() => {
     if (text !== saved) save();
@@ -41,6 +42,7 @@ export function Text({
           multiline={Boolean(multiline)}
           numberOfLines={4}
           invalid={errors.length > 0}
+          help={whyRefused}
           inputAccessoryViewID={WIZARD_INPUT_ACCESSORY_VIEW_ID}
           returnKeyType={multiline && Platform.OS === 'android' ? 'none' : undefined}
           onFocus={() => {

@@ -74,5 +74,10 @@ function ListingActions({ onPressAction }: { onPressAction: (actionId: ActionId)
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  row: { justifyContent: 'space-between', paddingVertical: spaces[2], marginHorizontal: spaces[4] },
+  row: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'space-between',
+    paddingVertical: spaces[2],
+    marginHorizontal: spaces[4],
+  },
 }));
