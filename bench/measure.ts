@@ -50,7 +50,7 @@ export async function measureAll(apps: App[]): Promise<Figures[]> {
 }
 
 async function shippedSize(script: string) {
-  await run(shippedCompiler, [...toBytecode, `${script}.hbc`, script], out); // the path becomes part of the file
+  await run(shippedCompiler, [...toBytecode, `${script}.hbc`, script], out); // relative, because the path becomes part of the file
   return statSync(join(out, `${script}.hbc`)).size;
 }
 

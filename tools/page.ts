@@ -27,8 +27,7 @@ async function tellWhereToGo(address: string, hint: string) {
   let page: Response | undefined;
   while (!(page = await fetch(address).catch(() => undefined))) await wait(200, undefined, { ref: false });
   console.log(`\n  Open ${address}\n${hint && `  ${hint}\n`}`);
-  // Metro builds a page on request, which takes half a minute the first time, so request it before somebody opens
-  // it.
+  // Metro only builds a page on request, which takes half a minute at first. So don't wait for somebody to open it.
   const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
   const built = script && (await fetch(address + script).catch(() => undefined)); // the page itself shows what is wrong
   if (built) await built.body?.cancel();

@@ -7,7 +7,7 @@ import type { World } from '../world';
 export const makeSessions = () => ({
   /** How long a new token is valid, in milliseconds. */
   life: times.day,
-  /** Tokens issued until then count as expired, whatever they say. */
+  /** Tokens issued up to this time count as expired, whatever they say. */
   expiredUntil: 0,
   renewable: true,
   /** Customers, keyed by the login address created for them. */

@@ -88,7 +88,7 @@ export function joinChat(world: World, order: Order, profileId: string): Chat {
   return chat;
 }
 
-/** Adds a message to a chat. If the chat was deleted, it returns. */
+/** Adds a message to a chat, which reappears if the customer had deleted it. */
 export function addMessage(world: World, chat: Chat, fields: Partial<Message>, delay?: number): Message {
   const message = aNewMessage(world, fields);
   changeChat(world, { id: chat.id, isHidden: false, messages: [...chat.messages, message] }, delay);

@@ -51,7 +51,7 @@ function writeLater(meeting: Meeting, occasion: string, { compose, makesSense }:
   });
 }
 
-/** Waits, types and sends, unless this no longer makes sense in the meantime. */
+/** Waits, types and sends, unless the message no longer makes sense by then. */
 export function write(meeting: Meeting, occasion: Occasion, makesSense: Plan['makesSense']) {
   const { order, specialist } = meeting;
   const compose = (count: number) => [{ text: wordsOf(occasion, specialist, order, count) }];

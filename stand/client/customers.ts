@@ -10,7 +10,7 @@ export type Customer = {
   avatar: string | null;
   cityId: string | null;
   placeId: string | null;
-  /** The settings offer this customer to return to the previous app. */
+  /** Whether the app offers the customer a way back to the previous one. */
   isFromFormerApp: boolean;
   notifications: { sms: boolean; email: boolean; push: boolean; marketing: boolean };
 };

@@ -31,7 +31,7 @@ const candidatesIn = (city: City): Candidate[] => [
   })),
 ];
 
-/** Streets and stations whose names contain all the words, or start with them. Whole words rank higher. */
+/** Streets and stations whose names contain all the words, or words that start with them. Whole words rank higher. */
 function findIn(city: City, text: string): GeoAddress[] {
   const words = wordsOf(text);
   const house = Number.parseInt(words.find(isNumber) ?? '', 10) || undefined;

@@ -139,7 +139,7 @@ function blocksFor(cityId: string, context: Context): IMainVoverOBlock[] {
   return [...blocks, catalogueFor(cityId, context), tilesFor(context)];
 }
 
-/** Archives all the orders, or none if one doesn't belong to the customer. */
+/** Archives or restores all the orders, or none if this isn't allowed for one of them. */
 function archive(orderIds: string[], isArchived: boolean, context: Context) {
   signedIn(context);
   const orders = findOwn(orderIds, context);

@@ -77,7 +77,7 @@ function invite(world: World, order: Order, ids: string[], isByServer: boolean) 
 function work(meeting: Meeting) {
   const { order, world } = meeting;
   write(meeting, 'thanks', isAppointed);
-  /** Moves the order to the next status, unless it is already there or has been taken away. */
+  /** Moves the order on to this status, unless it is already there or the specialist has lost it. */
   const reach = (status: number) => {
     const isFurther = isAppointed(meeting) && order.status < status;
     if (isFurther) changeOrder(world, { id: order.id, status });

@@ -19,8 +19,8 @@ export type Order = {
   title: string;
   madeAt: number;
   /**
-   * Up to 15 the order is open, from 20 to 60 it has a specialist (from 40 it can be reviewed), and from 90 it is
-   * cancelled.
+   * Up to 15 the order is open, from 20 to 60 it has a specialist (40: can be reviewed, 60: reviewed), and from 90
+   * it is cancelled.
    */
   status: number;
   isPublished: boolean;
@@ -31,9 +31,9 @@ export type Order = {
   runsItself: boolean;
   /** The customer has removed it from the main screen. */
   isArchived: boolean;
-  /** When it was last boosted. */
+  /** When the current boost started. Null if there is none. */
   boostedAt: number | null;
-  /** How long until it can be boosted again. Null means never. */
+  /** How long a boost lasts before the order can be boosted again. Null means forever. */
   boostTime: number | null;
   serviceId: string;
   cityId: string;

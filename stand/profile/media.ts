@@ -7,7 +7,7 @@ import type { Work } from '../pictures/works';
 import { daysOnService, servicesOf, type Specialist } from './specialists';
 import { trades } from './trades';
 
-/** Returns the same picture for every requested size. */
+/** The picture's address in the requested size. */
 const drawn =
   (name: Work, number: number): File['url'] =>
   ({ transform }, context) => {

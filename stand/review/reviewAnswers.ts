@@ -143,7 +143,7 @@ export const reviewAnswers = {
         .map(({ serviceId, name, count }) => ({ service: { _id: serviceId, name }, count })),
     ];
   },
-  /** A second review of the same order replaces the first one, but only a limited number of times. */
+  /** A new review of the same order replaces the old one, but only a few can be sent per hour. */
   sendReview: ({ input }, context) => {
     const { clock, reviews, uploads, nextId } = context.world;
     const order = orderOfLink(input, context);

@@ -4,7 +4,7 @@ import { plain } from '../geo/search';
 
 const longest = 100;
 
-/** Keyed by the code of the reason. One has none. */
+/** The code of each reason, and the texts refused for it. One reason has no code. */
 const refused: [code: string | null, texts: RegExp][] = [
   ['SPECIAL_GAS_LICENCE', /газов/],
   ['SPECIAL_CASHBOX_LICENCE', /кассов/],

@@ -7,7 +7,7 @@ import { stemOf, synonymsOf, typedWords, wordsOf } from './words';
 
 type Asked = {
   query: string;
-  /** The text is complete, so only exact names match. */
+  /** The text is complete, so beginnings of words don't match. */
   isWhole?: boolean;
   projects?: readonly string[] | null;
   cityId?: string;

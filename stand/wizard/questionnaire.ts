@@ -12,7 +12,7 @@ export type GivenAnswer = {
   /** 0 or 1, for a question with two inputs. */
   index?: number;
   coords?: { lat: number; lon: number };
-  /** Whether the address is precise enough to go there. */
+  /** These three tell whether the address is precise enough to go there. */
   precision?: number;
   isValidCoordinates?: boolean;
   isValidRadius?: boolean;

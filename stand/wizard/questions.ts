@@ -139,7 +139,7 @@ export const one = choice('Single');
 export const several = choice('Multi');
 
 type SearchSettings = Settings & {
-  /** The names of lists (see `lists.ts`) for the search results, and for the suggestions shown before. */
+  /** The names of lists (see `lists.ts`): for search results, and for suggestions before anything is typed. */
   from: string;
   offers?: string;
 };

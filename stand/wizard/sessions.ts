@@ -31,7 +31,7 @@ export type WizardSession = {
   slideId: number;
   /** The customer has deleted the draft. */
   isHidden: boolean;
-  /** The answers already included in the session's order, or null if there is no order yet. */
+  /** The title and answers that the session's order already has, or null if there is no order yet. */
   orderedAs: string | null;
 };
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { APP_NAME, APP_VER } from '@core/app-info';
 import { useHeadersSelector } from '@core/headers';
 
-/** Adds headers to every request that identify the app. */
+/** Adds the app's name and version to every request. */
 export function CommonApiHeaders({ children }: { children: ReactNode }) {
   const setAppName = useHeadersSelector((headers) => headers.setAppName);
   const setAppVersion = useHeadersSelector((headers) => headers.setAppVersion);

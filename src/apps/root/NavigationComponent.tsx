@@ -41,7 +41,7 @@ const fullScreen = rootScreenOptions();
 /** The start screens replace each other without an animation. */
 const startOptions = { animation: 'none', gestureEnabled: false } as const;
 
-/** `getComponent` only loads a screen's code when it is first opened. */
+/** With `getComponent`, a screen's code only runs when the screen is first opened. */
 const screens = [
   { name: ROOT.SPLASH_PAGE, getComponent: () => SplashPage, options: startOptions },
   {

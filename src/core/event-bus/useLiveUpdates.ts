@@ -76,7 +76,8 @@ export const buildUseLiveUpdates = <Topics>(useEventPublish: () => Publish<Topic
       },
       onBegin() {
         const queryKey = query.getKey(variables);
-        // Changes between the response and this moment are in neither. A response still on its way is new enough.
+        // Changes between the query's response and this moment are in neither the response nor the messages. A
+        // response still on its way is new enough.
         const isMissing = cache.getQueryData(queryKey) !== undefined && !cache.isFetching({ queryKey });
         if (isMissing && !beginsWithState) fetchAgainOnce(cache, queryKey);
       },

@@ -25,7 +25,7 @@ export function setNativeTokenService(service: NativeTokenService): void {
  */
 let session: { token: string | null } = { token: null };
 
-/** Changes to the device's copy run one after another, so that no token is stored or read after it was deleted. */
+/** Access to the device's copy is sequential, so that no token is stored or read after it was deleted. */
 const inTurn = takeTurns();
 
 /** Headers accept nothing else, so every request would fail with such a token. */

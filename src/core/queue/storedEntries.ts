@@ -29,7 +29,7 @@ export function storeEntries<Item extends object>({ storage, serializer, onError
   const load = () => (loading ??= readDatabase().catch(onError));
 
   /**
-   * These entries are from the app's last launch. Nothing can complete them any more, so they are sent as they are.
+   * These entries are from the app's previous launch. Nothing can complete them any more, so they are sent as they are.
    */
   async function readDatabase() {
     const keys = (await storage.keys()).filter((key) => /^\d{1,15}$/.test(key)).map(Number);

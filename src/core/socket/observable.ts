@@ -2,7 +2,7 @@ export type Observer<Message> = {
   onNext: (message: Message) => void;
   onError?: (error: unknown) => void;
   onComplete?: () => void;
-  /** Called when the server accepts the subscription again after refusing it. Fetch what was missed. */
+  /** Called when a refused subscription is requested again. Fetch what was missed. */
   onResume?: () => void;
   /**
    * Called when the server starts listening. It doesn't report what happened before that. Not called for observers

@@ -12,7 +12,7 @@ import {
 
 type BadgesProps = { rank?: string | null; reviewsCount?: number | null; isBanned?: boolean | null };
 
-/** A specialist's strengths and weaknesses. */
+/** A specialist's rating and number of reviews, or a note that they are blocked. */
 export function OrderRepliesCardBadges({ rank, reviewsCount, isBanned }: BadgesProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();

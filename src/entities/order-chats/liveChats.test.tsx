@@ -65,7 +65,7 @@ it('is at the truth after 1,000 messages and 20 cuts, without a step back', asyn
     for (let event = 0; event < 50; event += 1)
       await act(async () => {
         world.clock.pass(1000);
-        const profileId = `${1001 + ((event * 7 + cut) % (4 + cut))}`; // a different specialist in each round
+        const profileId = `${1001 + ((event * 7 + cut) % (4 + cut))}`; // each round adds a specialist
         say(world, order, profileId, { author: event % 5 === 0 ? 'CLIENT' : 'PROFILE', text: `№ ${event}` });
         if (event === 25) stand.cut();
       }).then(shown);

@@ -33,7 +33,7 @@ export type OrderReply = {
   };
 } & Pick<Chat, 'isVisible' | 'lastMessageId' | 'messageCountByType'>;
 
-/** Finds the specialist among a chat's users. */
+/** Whether a chat's user is the specialist. */
 export const findProfileChatUser = (user: ChatUser | undefined): user is ProfileChatUser =>
   user?.__typename === 'ProfileChatUser';
 

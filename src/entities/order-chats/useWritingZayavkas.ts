@@ -5,7 +5,7 @@ import { useRtp } from '@core/network';
 /** A specialist who is typing a reply to an order, or was until a moment ago. */
 export type WritingZayavka = {
   profileId: string;
-  /** False for the first 30 seconds after the specialist stops typing. */
+  /** False once the specialist has stopped typing. After 30 more seconds, they are removed. */
   isWriting: boolean;
   /** In milliseconds, like `lastWritingTime`. */
   firstWritingTime: number;

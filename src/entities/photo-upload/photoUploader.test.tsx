@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 afterEach(() => dismiss(812));
 
-/** Whether an order has unfinished uploads that don't depend on its customer. */
+/** Whether an order has interrupted uploads that the app resumes without asking the customer. */
 const isUploadCutOff = async () =>
   Object.values(await deserializeWizardSessionFilesBatch()).some(({ isRefused }) => !isRefused);
 

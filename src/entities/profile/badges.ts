@@ -20,7 +20,7 @@ type Badged = { badges?: Badges; trustBadges?: Badges };
 
 const typesOf = (badges?: Badges): string[] => (badges ?? []).flatMap((badge) => badge?.type || []);
 
-/** The types of a specialist's badges, with their names in analytics. */
+/** The types of a specialist's badges, as analytics calls them. */
 export const getBadgesList = ({ badges, trustBadges }: Badged): string[] => [
   ...typesOf(badges),
   ...typesOf(trustBadges).map((type) => (type === BADGE_TYPE.GREAT ? 'highly_praised' : type)),

@@ -10,7 +10,7 @@ type Params = SupportRootParams & Pick<SupportChatParams, 'orderData'>;
 const selectChatSupportRouteType = ({ lastIntercomConversation }: IntercomConversationQuery) =>
   !lastIntercomConversation || lastIntercomConversation.state === 'CLOSED' ? 'root' : 'chat';
 
-/** Returns to the support chat if there is one, and otherwise opens the frequently asked questions. */
+/** Opens the support chat if a conversation is open or a message is unread, and otherwise the FAQ. */
 export function useChatSupportNavigate(router: ReturnType<typeof useChatSupportRouter>) {
   const unreadCount = useSupportUnreadMessagesCount() ?? 0;
   const { data: routeType } = useIntercomConversationQuery(

@@ -13,10 +13,7 @@ export type WizardPlayerRouteParams = {
   domain: WizardDomainsEnum;
   /** The first step. "Resume" by default. */
   method?: string;
-  /**
-   * Called once the sheet has closed and everything is saved, or immediately if the session has ended. Only called
-   * once.
-   */
+  /** Called once, after the sheet has closed and everything is saved, or at once if the session has ended. */
   onDataSavedAtClose?: () => void;
   /** Added to every analytics event of the session. */
   additionalAnalyticsData?: object;

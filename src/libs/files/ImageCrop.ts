@@ -36,7 +36,7 @@ async function showImagesLibraryPermissionAlert(logger: Logger): Promise<void> {
 
 type Source = {
   open: () => Promise<unknown>;
-  /** Called if picking fails for any reason other than a missing permission. */
+  /** Shown if picking fails for any reason other than a missing permission. */
   failure: string;
   showPermissionAlert: (logger: Logger) => Promise<void>;
   logText: string;

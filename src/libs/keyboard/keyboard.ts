@@ -2,7 +2,7 @@ import { useDerivedValue, withTiming } from 'react-native-reanimated';
 import { TELEGRAM_ANDROID_TIMING_CONFIG } from '@libs/uikit-rn/keyboard';
 import { useReanimatedKeyboardAnimation } from '@platform/keyboard';
 
-/** The names of the events of `KeyboardEvents`. */
+/** The event names of `KeyboardEvents`. */
 export const keyboardEventMap = {
   appearing: 'keyboardWillShow',
   shown: 'keyboardDidShow',

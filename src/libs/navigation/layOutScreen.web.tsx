@@ -105,7 +105,7 @@ function CoverableScreen({ route: { key }, navigation, options, children }: Scre
   return (
     <View ref={view} style={{ flex: 1 }}>
       {children}
-      {/* If a screen without an animation covers this one while it opens, the animation would never finish. */}
+      {/* An opening that nothing shows would never finish, as when a screen without an animation covers this one. */}
       {card && <Animated.View style={{ position: 'absolute', opacity: card.current.progress }} />}
     </View>
   );

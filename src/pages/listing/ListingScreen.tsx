@@ -122,8 +122,7 @@ export function ListingScreen() {
   async function submitFilters(): Promise<void> {
     setIsSubmitting(true);
     content.current?.scrollTop();
-    // The chips must show the filters that are really applied. After a reset, the sheet may still have the old
-    // answers.
+    // The chips must show the applied filters. After a reset, the sheet may still have the old answers.
     const chosen = queryClient.getQueryData(wizardFilterLocalQueryKey);
     if (chosen?.wizardListingFiltersVoverO?.options?.sessionId === sessionId)
       queryClient.setQueryData(useWizardListingFiltersQuery.getKey(filtersRequest), chosen);

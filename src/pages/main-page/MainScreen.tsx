@@ -25,7 +25,7 @@ export function MainScreen({ navigation }: ScreenProps) {
   const { layerTop, ...opening } = useOrderOpening();
 
   const isLoaded = mainScreenList !== undefined;
-  /** Waits until the more urgent work is done. */
+  /** Permissions are only requested after this, because the content is more urgent. */
   const isSettled = isLoaded || isError;
   const hasAsked = useRef(false);
   useFocusEffect(

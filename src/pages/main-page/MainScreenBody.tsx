@@ -26,10 +26,7 @@ import type { OrderOpening } from './useOrderOpening';
 import { useRowActions } from './useRowActions';
 import { WelcomeBackground } from './welcome/WelcomeBackground';
 
-/**
- * Rows outside the window are drawn while a skeleton covers the list, so that none have to be drawn while
- * scrolling.
- */
+/** Rows outside the window are drawn while a skeleton covers the list, so that scrolling draws none. */
 const WHOLE_PAGE = 10_000;
 
 /** More than fit on a screen. The others follow once the phone is idle, so that it responds to taps until then. */

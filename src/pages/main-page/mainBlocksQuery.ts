@@ -1,5 +1,4 @@
-// The only cached list of the main screen's blocks. Only the handlers here change it: to report a change, publish
-// it.
+// The only cached list of the main screen's blocks. Only the handlers here change it, so publish each change.
 import { isCancelledError, keepPreviousData, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';

@@ -6,10 +6,7 @@ import { trackHomeOrderDismissed } from './trackers';
 
 const { useEventPublish } = buildLocalEventContextHelpers();
 
-/**
- * Removes an order from the main screen and offers to undo it. The order's card has already left when the request
- * starts.
- */
+/** Removes an order from the main screen and offers to undo it. Its card leaves before the request starts. */
 export function useArchiveOrder(): (orderId: string) => void {
   const publish = useEventPublish();
   const { geoCityId } = useMainScreenVariables();

@@ -10,10 +10,7 @@ export type Meeting = {
   pservicesIds: readonly string[];
 };
 
-/**
- * The parameters for opening the specialist's profile from their chat. `name` is shown until the profile has
- * loaded.
- */
+/** Parameters for opening the specialist's profile from their chat. `name` is shown until it has loaded. */
 export const profileParams = (
   { orderId, chatId, profile, wizardSessionId, pservicesIds }: Meeting,
   name: string | null,

@@ -5,10 +5,7 @@ import {
 } from '@entities/notifications';
 import type { ScreenProps } from '@libs/navigation';
 
-/**
- * For customers who were already signed in when they moved from the previous app, and so were never asked for
- * permissions.
- */
+/** For customers who were already signed in when they moved from the previous app, and so were never asked. */
 export function PermissionsFromZozScreen({ navigation }: ScreenProps) {
   const leave = useInvokeOnce(() => {
     void setNotificationPermissionsRequestedAfterZOZ();

@@ -5,7 +5,7 @@ import { profileAnalyticsFetcher, type ProfileMeeting } from '@entities/profile'
 
 type Meeting = ProfileMeeting & { wizardSessionId?: string };
 
-/** Adds the specialist and the order to every event of the profile and its sheets. */
+/** Fetchers that add the specialist and the order to every event of the profile and its sheets. */
 export function useProfileAnalytics({
   profileId,
   orderId,

@@ -7,9 +7,7 @@ import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
 
 const MAX_FILES = 10;
 
-/**
- * Returns a function that uploads selected photos to the review, without duplicates and up to the maximum number.
- */
+/** Returns a function that uploads the selected photos, as many as there is room for. */
 export function useUploadFiles() {
   const form = ReviewDataContext.useRefPart((state) => state);
   const change = ReviewDataContext.useChange();

@@ -20,7 +20,7 @@ export const toEndpoints = (config: ApiConfig | undefined): ApiEndpoints => ({
   logEndpoint: config?.logEndpoint.split('/clientLogger')[0] ?? '',
 });
 
-/** Parses a scanned text, or returns an error message. */
+/** Parses a scanned text, or shows what is wrong with it. */
 export function endpointsFromString(text: string): Partial<ApiEndpoints> | undefined {
   let fields: Fields;
   try {
@@ -29,7 +29,7 @@ export function endpointsFromString(text: string): Partial<ApiEndpoints> | undef
     showFailure('Not a JSON format!');
     return undefined;
   }
-  const texts = Object.entries(fields).filter(([, value]) => typeof value === 'string'); // anything else counts as missing
+  const texts = Object.entries(fields).filter(([, value]) => typeof value === 'string'); // others count as missing
   const { gateEndpoint, rtpEndpoint, logEndpoint } = Object.fromEntries(texts) as Partial<ApiEndpoints>;
   if (gateEndpoint && rtpEndpoint) return { gateEndpoint, rtpEndpoint, logEndpoint };
   showFailure(`Fail to parse QR: gate: ${gateEndpoint || 'empty'}rtp: ${rtpEndpoint || 'empty'}`);

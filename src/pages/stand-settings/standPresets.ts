@@ -1,9 +1,6 @@
 import { type ApiEndpoints, defaultEndpoints, webSite } from '@core/endpoints';
 
-/**
- * The hosts of the development servers come from the build settings. Without them, pressing a preset shows an
- * error.
- */
+/** The development servers' hosts come from the build settings. Without them, pressing a preset shows an error. */
 const standOn = (api = '', web = ''): ApiEndpoints => ({
   gateEndpoint: api,
   rtpEndpoint: api && `${api}/socket.io`,

@@ -25,7 +25,7 @@ export function useAppData() {
   const client = useClient();
   const geo = useGeoByIp();
   const isGeoReady = useUserGeo(({ isReady }) => isReady);
-  /** Doesn't select the response itself, which would only render the screen once more. */
+  /** Keeps the promise, because its result would only render the screen once more. */
   const [hasAuthFlow] = useState(checkHasAuthFlow);
   useCancelQueryByTimeout({ queryKey: clientKey, isQueryFetching: client.isFetching });
   useCancelQueryByTimeout({ queryKey: geoKey, isQueryFetching: geo.isFetching });

@@ -6,7 +6,7 @@ export type CalendarEvent = {
 };
 
 /**
- * Offers to add an event to the customer's calendar. Resolves once they have decided, but not with what: Android
- * doesn't say.
+ * Offers to add an event to the customer's calendar. Settles once they have decided, but doesn't tell how:
+ * Android doesn't say.
  */
 export type AddToCalendar = (event: CalendarEvent) => Promise<void>;

@@ -66,7 +66,7 @@ export const photos = {
     if (size) context.resize(size);
     const image = await context.renderAsync();
     const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
-    // Each context holds a whole picture in memory.
+    // Both hold a whole picture in memory.
     context.release();
     image.release();
     return {

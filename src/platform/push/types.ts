@@ -10,6 +10,6 @@ type Listeners = {
 export type Push = {
   /** Returns a function that removes the listeners. The token stays valid. */
   configure(listeners: Listeners): () => void;
-  /** Asks the customer for permission to show alerts, badges and play sounds. */
+  /** Asks the customer for permission to show alerts and badges and to play sounds. */
   requestPermissions(): Promise<{ alert: boolean; badge: boolean; sound: boolean }>;
 };

@@ -9,7 +9,7 @@ import {
   trackPrepChatUploadPhotoSuccess,
 } from './chatAnalytics';
 
-/** The buttons with which the customer exchanges contacts with a specialist, and then calls them. */
+/** The ID of the button that first exchanges contacts with a specialist, and later calls them. */
 const contactsId = 'ph-act-cl-1';
 const contactsActions: Record<string, string> = { api: 'OK', call: 'call' };
 

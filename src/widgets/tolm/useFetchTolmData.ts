@@ -22,7 +22,7 @@ const nothing: TolmData = { profile: [], service: [] };
 
 type Place = { city?: Pick<GeoCityInfo, 'id'> | null; projectId?: string | null };
 
-/** Suggestions for the typed text. A response is ignored if a later text has already been answered. */
+/** Suggestions for the typed text. A response is ignored if a later text has been requested. */
 export function useFetchTolmData({
   city,
   projectId,

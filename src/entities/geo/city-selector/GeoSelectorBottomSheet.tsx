@@ -13,8 +13,8 @@ import { GeoSelectorContent } from './GeoSelectorContent';
 
 type GeoSelectorBottomSheetProps = {
   /**
-   * Doesn't use the guarded navigation, which ignores calls that come too soon: the screen must always close with
-   * its sheet.
+   * Must not be the guarded navigation, which ignores calls that come too soon: the screen has to close with its
+   * sheet.
    */
   navigation: { goBack: () => void };
   title?: string;

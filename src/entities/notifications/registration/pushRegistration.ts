@@ -119,7 +119,7 @@ export function makePushRegistration(queryClient: QueryClient) {
     const permission = await checkPermission();
     const token = await getStoredToken();
     if (token) {
-      // Without an ID the phone was never registered for marketing, so there is nothing to cancel.
+      // Without an attribution ID, the phone was never registered for marketing, so there is nothing to cancel.
       if (type === 'order' || (await getAppsFlyerUid())) await tell(type, on ? 'login' : 'logout', token);
     } else {
       if (!on || permission !== 'denied') return;

@@ -14,7 +14,7 @@ export type PushSwitch = {
 export type PushNotificationsState = Record<PushType, PushSwitch> & {
   /** Undefined until it has been read for the first time. */
   notificationsPermissionStatus?: PermissionStatus;
-  /** Shows the system's permission dialog, if it is still allowed, and returns the answer. */
+  /** Shows the system's permission dialog, if it can still be shown, and returns the answer. */
   requestPermissions: () => Promise<PermissionStatus>;
   updatePermissions: () => Promise<void>;
   /** Stops all notifications until a setting is changed or the phone gets a new token. */

@@ -11,7 +11,7 @@ const { modifyMutation } = buildLocalEventContextHelpers();
 
 type Props = Container & {
   chatId: string;
-  /** Shows an empty row until the actions have loaded. */
+  /** Shows nothing instead of a skeleton until the actions have loaded. */
   disableSkeleton?: boolean;
   /** Only the initial value is used. */
   mutationOptions?: Parameters<typeof createUseChatAction>[1];

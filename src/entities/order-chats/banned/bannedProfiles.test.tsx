@@ -46,7 +46,7 @@ async function openOrder({ isReady = true, marked }: { isReady?: boolean; marked
 it('warns of a blocked specialist once, over a restart too, until they were unblocked', async () => {
   const first = await openOrder();
   await first.block('1001');
-  await first.block('1004'); // no screen is watching
+  await first.block('1004'); // no screen watches this specialist
   expect(first.warned).toEqual(['1001']);
   first.close();
 

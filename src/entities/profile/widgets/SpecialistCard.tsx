@@ -40,7 +40,7 @@ export type SpecialistCardProps = {
   testID?: string;
 };
 
-/** A specialist in a long list, whichever list it is. */
+/** A specialist's card in any long list. */
 export function SpecialistCard({
   avatar,
   name,

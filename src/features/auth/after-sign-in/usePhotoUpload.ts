@@ -6,9 +6,7 @@ import { showFailure } from '@libs/uikit-rn';
 import type { FileRecord } from '@platform/files';
 import { type PhotoSource, trackAuthPhotoUploadError, trackAuthPhotoUploadPassed } from './trackers';
 
-/**
- * Uploads the customer's photo. Resolves to whether it worked. The customer has already been told about a failure.
- */
+/** Uploads the customer's photo, and tells them if that fails. Resolves to whether it worked. */
 export function usePhotoUpload() {
   const cache = useQueryClient();
   const { mutateAsync } = useUploadClientImage();

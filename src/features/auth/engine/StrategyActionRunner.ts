@@ -154,7 +154,7 @@ export class StrategyActionRunner {
       hasSession = true;
       this.isArriving = true;
       actionManager.remove(id);
-      await this.stopCurrentActions(); // for example, going back a moment too late
+      await this.stopCurrentActions(); // such as a step back that came a moment too late
     };
     try {
       const result = await processStrategyRequest({

@@ -19,10 +19,7 @@ export type StrategyControllerOptions = {
 
 const asksForPhone = (type: StrategyType) => type === 'phone' || type === 'changePhone';
 
-/**
- * Everything a customer can do while signing in. Each action cancels the previous one, whose response is then
- * ignored.
- */
+/** What a customer can do while signing in. Each action cancels the previous one and ignores its response. */
 export class StrategyController {
   private readonly eventNotifier: StrategyControllerOptions['eventNotifier'];
   private readonly notifier: StrategyNotifier;

@@ -18,10 +18,7 @@ export class Notifier<Notifications extends Record<keyof Notifications, object>>
     this.subscribers.set(name, list);
   }
 
-  /**
-   * If a handler fails, the notification ends: the remaining handlers don't run, and the caller receives the
-   * failure.
-   */
+  /** If a handler fails, the remaining ones don't run, and the caller receives the failure. */
   async notify<Name extends keyof Notifications>(name: Name, payload: Notifications[Name]): Promise<void> {
     for (const { handler } of this.subscribers.get(name) ?? [])
       await handler({ ...this.baseParams, ...payload } as never);

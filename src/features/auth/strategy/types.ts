@@ -11,9 +11,7 @@ export type SuccessResult = Extract<Result, { __typename: 'AuthStrategyResultSuc
 export type AnswerError = {
   code: string | null;
   message: string | null;
-  /**
-   * The input it belongs to: "phoneNumber", "pincode", "name" or "email". Missing if it concerns the whole step.
-   */
+  /** Its input: "phoneNumber", "pincode", "name" or "email". Missing if it concerns the whole step. */
   param?: string | null;
   /** The original error's message, for the logs. */
   originalMessage?: string;

@@ -8,7 +8,7 @@ import { PinStepContainer } from './steps/PinStepContainer';
 import { RegistrationStepContainer } from './steps/RegistrationStepContainer';
 import { YaAuthStepContainer } from './steps/YaAuthStepContainer';
 
-/** Shown if the server is newer than this app. The frame remains, so the customer can go back. */
+/** For steps that only a newer app knows. The frame remains, so the customer can go back. */
 function UnsupportedStep({ step }: { step: { __typename: string } | null | undefined }): null {
   const { notifyError } = useNotifyError();
   useEffect(() => {

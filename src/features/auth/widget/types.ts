@@ -20,7 +20,7 @@ export type AuthWidgetSettings = {
   currentHost?: string;
   defaultOrderCityId?: string;
   targetAccountId?: string;
-  /** By default, all available strategies. */
+  /** By default, all that aren't disabled. */
   availableStrategies?: StrategyType[];
   /** Distinguishes the events of two screens. */
   eventSection?: string;

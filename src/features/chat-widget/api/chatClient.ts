@@ -23,7 +23,7 @@ export type ChatClient = {
     variables: Variables,
     options?: Options,
   ): Promise<ChatGqlResult<Data>>;
-  /** The files, keyed by the names of the form fields that contain them. */
+  /** `files` are keyed by the names of the form fields that contain them. */
   uploadGql<Data, Variables>(
     document: OperationText<Data, Variables>,
     variables: Variables,

@@ -40,7 +40,7 @@ export const getWidgetStorageKey = (chat: ChatProps) =>
 export const getMutationKey = (operation: ChatMutation, chat: ChatProps) =>
   [...getWidgetQueriesPrefix(chat), chat.chatId, 'mutation', operation] as const;
 
-/** Identifies who is typing. The server's event doesn't contain the subject. */
+/** For who is typing. Only has the chat's ID, because the server's event doesn't say what the chat belongs to. */
 export const getNotifyIsTypingKey = (chatId: string) =>
   [CHAT_WIDGET_QUERY_KEY_PREFIX, chatId, 'typing'] as const;
 

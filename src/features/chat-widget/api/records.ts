@@ -72,7 +72,7 @@ type MessageFields = Omit<
 > & {
   /** Identifies the message in lists. It stays the same when the server's copy replaces our own. */
   $key: string;
-  /** Missing if no operation is running for this message. */
+  /** Missing if nothing is in progress and nothing has failed. */
   $state?: 'send' | 'edit' | 'delete' | 'error';
   /** Which side of the chat the message is on. Set when the message is displayed, like `$whoRead`. */
   $type?: 'outbound' | 'inbound' | 'system';

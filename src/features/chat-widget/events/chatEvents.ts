@@ -64,9 +64,7 @@ export type ChatEventLevel = 'VERBOSE' | 'DEBUG' | 'INFO' | 'WARN' | 'ERROR' | '
 
 type PressedAction = { action: MessageAction; messageId: string };
 
-/**
- * The event data that listeners use. Every request's event also has `vars`, and a failure's event has the `error`.
- */
+/** The event data that listeners use. Events of requests also have `vars`, and those of failures the `error`. */
 type KnownDetails = {
   SEND_MESSAGE_SUCCESS: { vars: { images?: unknown[] }; response: ChatWidgetSendMessageMutation };
   CALL_MESSAGE_ACTION_SUCCESS: {

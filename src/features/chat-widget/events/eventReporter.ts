@@ -1,10 +1,7 @@
 import type { ChatEvent, ChatEventListener } from './chatEvents';
 
 function createEventReporter() {
-  /**
-   * Counts how many open chats use each listener. It receives each event once, until the last of these chats
-   * closes.
-   */
+  /** How many open chats use each listener. It receives each event once, until the last of them closes. */
   const listeners = new Map<ChatEventListener, number>();
   const count = (list: readonly ChatEventListener[], change: number) => {
     for (const each of list) {
@@ -17,10 +14,7 @@ function createEventReporter() {
     addListeners: (list: readonly ChatEventListener[]) => count(list, 1),
     removeListeners: (list: readonly ChatEventListener[]) => count(list, -1),
     reset: () => listeners.clear(),
-    /**
-     * The caller is in the middle of something, such as sending a message, which a listener must not be able to
-     * break.
-     */
+    /** The caller may be in the middle of sending a message, which no listener may break. */
     report: (event: ChatEvent): void => {
       for (const listener of listeners.keys())
         try {

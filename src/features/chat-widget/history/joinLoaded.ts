@@ -52,7 +52,7 @@ function joinOlder(held: MessengerPage[], page: MessengerPage): MessengerPage[] 
   return [{ ...page, hasNext: true, messages }, ...held];
 }
 
-/** Reloads the newest page. Its existing messages stay, unless some may be missing in between. */
+/** Updates the newest page after a reload. Its messages stay, unless some may be missing in between. */
 function renewNewest(held: MessengerPage[], page: MessengerPage): MessengerPage[] {
   const before = held.at(-1)!;
   const earlier = held.slice(0, -1);

@@ -53,7 +53,7 @@ export async function loadPage(chatClient: ChatClient, variables: PageVariables)
   return isWhole && !variables.pageParam.messageId ? { ...page, hasNext: false, hasPrev: false } : page;
 }
 
-/** Searches the messages after `messageId`, in the server's format. */
+/** Finds a message after `messageId`, and returns it in the server's format. */
 export async function findLaterMessage(
   chatClient: ChatClient,
   chat: ChatProps,

@@ -64,10 +64,7 @@ function createMessage(call: SendMessageVariables, pages: MessengerPage[]): Widg
     : { ...stub, $sentAfter: findNewestId(pages) };
 }
 
-/**
- * Sends a message and shows it immediately. If this fails, the message stays in the chat as failed, even after a
- * restart.
- */
+/** Sends a message and shows it at once. If this fails, it stays in the chat as failed, even after a restart. */
 export function useSendMessageMutation(chatProps: ChatProps) {
   const client = useQueryClient();
   const chatClient = useChatClient();

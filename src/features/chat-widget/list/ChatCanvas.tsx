@@ -103,10 +103,7 @@ function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId 
   };
 }
 
-/**
- * Always scrolls to the customer's own new messages, but to other people's only if the reader is already at the
- * end.
- */
+/** Always scrolls to the customer's own new messages, but to others only if the reader is at the end. */
 function useFollowing(
   newest: WidgetMessage | undefined,
   currentUser: ChatUser,

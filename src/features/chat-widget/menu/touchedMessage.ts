@@ -13,5 +13,5 @@ export type TouchedMessage = {
 
 export const TouchContext = createContext<(touched: TouchedMessage) => void>(() => {});
 
-/** Messages call this when touched. Until then, being able to hold a message costs nothing more. */
+/** Messages call this when touched. Until then, their menu costs nothing. */
 export const useTouch = () => useContext(TouchContext);

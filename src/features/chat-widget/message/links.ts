@@ -4,7 +4,7 @@ export type TextPart = { text: string; url?: string };
 
 let linkify: LinkifyIt | undefined;
 
-/** Most messages contain no links, and the link parser is slow to load. */
+/** Most messages contain no links, and the link parser is slow to set up. */
 const mayHoldLink = (text: string) => /\S[.@:]\S/.test(text);
 
 /** Splits a text at its web and email addresses. */

@@ -24,9 +24,7 @@ function getMessageType(
   return system.includes(author.extUserType) ? 'system' : 'inbound';
 }
 
-/**
- * Oldest first, with messages being sent at the end. Messages without a valid date or number keep their position.
- */
+/** Oldest first, messages being sent last. Those without a valid date or number keep their position. */
 export function compareMessages(one: WidgetMessage, other: WidgetMessage): number {
   const isSending = one.$state === 'send';
   if (isSending !== (other.$state === 'send')) return isSending ? 1 : -1;
@@ -35,9 +33,7 @@ export function compareMessages(one: WidgetMessage, other: WidgetMessage): numbe
   return order || 0;
 }
 
-/**
- * Appends pages to older messages. Each page is already sorted, so only the messages around the seams need sorting.
- */
+/** Appends pages to older messages. Each page is already sorted, so only the seams need sorting. */
 function joinPages(older: Messages, pages: Messages[]): Messages {
   const joined = older.slice();
   for (const page of pages) {

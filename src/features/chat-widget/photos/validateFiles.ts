@@ -31,10 +31,7 @@ function errorsOf({ type, size }: File, { acceptTypes, maxSize }: FileLimits): F
   return errors;
 }
 
-/**
- * Selects the files that can be sent together with those already attached. Rejected files don't count towards the
- * limits.
- */
+/** Selects files to add to those already attached. Rejected ones don't count towards the limits. */
 export function validateFiles<Picked extends File>(
   files: readonly Picked[],
   limits: FileLimits,

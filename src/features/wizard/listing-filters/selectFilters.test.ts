@@ -54,7 +54,7 @@ it('chooses the blocks of one type, and leaves the answers whole', () => {
 });
 
 describe('a chosen way of working', () => {
-  /** The answered blocks, except for those with details. */
+  /** The answered blocks, but without any chosen details. */
   const withoutDetails = blocksOf(answered).map(
     (block) =>
       ({

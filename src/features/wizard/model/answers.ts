@@ -48,7 +48,7 @@ export type AnswerFile = {
 export type AnswerEmail = { type: 'AnswerEmail'; email: string };
 export type AnswerPhone = { type: 'AnswerPhone'; phone: string };
 
-/** Returned to the server unchanged. */
+/** Sent to the server, which returns it unchanged. */
 export type Answer =
   | AnswerChoice
   | AnswerText

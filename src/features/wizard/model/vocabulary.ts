@@ -189,7 +189,6 @@ export const WIZARDS = {
   STATUS: { DRAFT: 'draft', PUBLISH: 'publish', ARCHIVE: 'archive' },
 } as const;
 
-/** The names of analytics events. */
 export const WIZARD_ANALYTICS = {
   EVENTS: {
     SLIDE_SHOWN: 'wizard_slide_shown',

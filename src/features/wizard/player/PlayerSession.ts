@@ -35,7 +35,7 @@ const CLOSE_AFTER_FAILURE = 3000;
 const SAVE_AGAIN_AFTER = 1000;
 /** In milliseconds. A connection can fail silently, so steps that wait for others continue after this time. */
 const LONGEST_WAIT = 5000;
-/** What a closed session is still saving. Otherwise the next session would open with the old answers. */
+/** What a closed session is still saving. The next one waits for it, or it would open with the old answers. */
 const savings = new WeakMap<QueryClient, Promise<void>>();
 
 export type SessionParameters = {
@@ -108,10 +108,7 @@ export class PlayerSession {
   private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
   private closeTimer: ReturnType<typeof setTimeout> | undefined;
-  /**
-   * Set when the server has ended the session: there is nothing left to show or save. This can happen in the first
-   * step, before any slide.
-   */
+  /** Whether the server has ended the session. The first step can do that, before any slide. */
   private hasEnded = false;
   private hasClosed = false;
   private readonly track: ReturnType<typeof createSlideAnalytics>;
@@ -211,7 +208,7 @@ export class PlayerSession {
 
   /**
    * While a field is focused, only the field knows its text. It registers a function that adds the text to the
-   * answers, which is called before the field loses focus for any reason. The returned function unregisters it.
+   * answers, for anything that takes the field away. The returned function unregisters it.
    */
   readonly holdField = (commit: () => void): (() => void) => {
     this.commitFocused = commit;

@@ -6,7 +6,7 @@ export type SlideEvent = { name: string; [field: string]: unknown };
 
 type Rule = (sent: SlideEvent, next: SlideEvent) => boolean;
 
-/** Events that are only sent once per slide, however often they happen, such as starting to type. */
+/** Events that are only sent once per question while a slide is shown, such as starting to type. */
 const rules: Readonly<Record<string, Rule>> = {
   wizard_input_begun: (sent, next) => sent.wizard_question_id === next.wizard_question_id,
 };

@@ -136,7 +136,7 @@ export function makeTransitions() {
     return travellers[0]!.element.id === ids[0];
   }
 
-  /** Reverses this screen's transition. Returns false if there is none. */
+  /** Sends this screen's moving elements in this direction. Returns false if there are none. */
   function turn(routeKey: string, direction: Direction): boolean {
     if (flight?.routeKey !== routeKey) return false;
     progress.set(withTiming(direction === flight.direction ? 1 : 0, standardTiming));

@@ -63,7 +63,7 @@ export function BottomBarWithCollapsingDescription({
   );
 }
 
-/** The minimum height of the screen that the bar covers. With the flag, a list ends slightly above it. */
+/** How much of the screen the bar covers at least. With the flag, a list ends slightly above it. */
 export function useBarHeightWithoutDescription(withSpaceAbove = true): number {
   const padding = useTheme().spaces[BUTTON_PADDING_TOP_SPACE_KEY];
   return padding + BUTTON_HEIGHT + useWindowInsets().bottom + (withSpaceAbove ? padding : 0);

@@ -4,7 +4,7 @@ const SCROLL_TOP_EDGE = 30;
 
 export type Collapse = {
   isShown: boolean;
-  /** The scroll offset where the direction last changed. */
+  /** The lowest offset since the description appeared, or the highest since it was hidden. */
   turnedAt: number;
 };
 

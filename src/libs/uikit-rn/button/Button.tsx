@@ -88,7 +88,7 @@ export function Button({
         { height, borderRadius: radii[radius], backgroundColor },
         disabled && styles.disabled,
         iconOnly ? { width: height, alignItems: 'center' } : { paddingHorizontal: Paddings[size] },
-        // This overrides a width set on the button.
+        // Left out if the button has its own `flex`, which this would override.
         isInRow && !iconOnly && !StyleSheet.flatten(style)?.flex && styles.inRow,
         style,
       ]}

@@ -6,7 +6,7 @@ export type CheckboxProps = ChoiceRowProps & {
   onChange?: (checked: boolean) => void;
   /** Shown on a second line below the label. */
   subtitle?: string;
-  /** A number next to the label. */
+  /** How many of these there are, shown after the label. */
   count?: number;
   invalid?: boolean;
   /** Set to false if related content is highlighted below it. */

@@ -26,7 +26,7 @@ type TouchableActionProps = Omit<TextRowProps, 'onPress'> & {
 const pressDelay = 150;
 const doubleTapTime = 300;
 
-/** A row of a menu. A press counts even if the row has gone by then, and a double tap only counts once. */
+/** A row of a menu. A press counts even if the row disappears right after it, and a double tap only counts once. */
 export function TouchableAction({ onPress, Wrapper = DefaultActionWrapper, ...props }: TouchableActionProps) {
   const pressOnce = useThrottledCallback(
     (event: GestureResponderEvent) => void setTimeout(() => onPress?.(event), pressDelay),

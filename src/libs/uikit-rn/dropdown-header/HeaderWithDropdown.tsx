@@ -11,7 +11,7 @@ export const HEADER_TOGGLE_TEST_ID = 'toggleDropdown';
 type ToggleProps = {
   /** Pass the same value to `DropdownOverlay` and `useToggleDropdownAnimation`. */
   dropdownIsOpened: SharedValue<boolean>;
-  /** If both icons are missing, there is no menu button. */
+  /** The menu button is only shown if both icons are set. */
   openIcon?: ReactNode;
   closeIcon?: ReactNode;
   openIconStyle?: AnimatedStyle<ViewStyle>;

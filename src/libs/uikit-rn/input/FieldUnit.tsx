@@ -8,8 +8,8 @@ export type FieldUnitProps = {
   /** Also shows the unit while the field is empty. */
   unitAlwaysShow?: boolean;
   /**
-   * The text before the unit in an empty field, instead of the placeholder. With an empty string, only the unit is
-   * shown.
+   * Repeat the placeholder here, so that the unit follows it in an empty field. An empty string hides the placeholder
+   * and leaves only the unit.
    */
   unitOverrideValueText?: string;
 };

@@ -6,7 +6,7 @@ export type UnitInputProps = InputProps & {
   description?: InputProps['help'];
 };
 
-/** A number followed by its `unit`. */
+/** A field for a number, followed by its `unit`. */
 export const UnitInput = ({ description, ...props }: UnitInputProps) => (
   <Input keyboardType="numeric" help={description} {...props} />
 );

@@ -97,7 +97,6 @@ type FieldState = {
   inFrame: boolean;
 };
 
-/** The styles for a field's frame and its text. */
 export function useFieldStyles({ size, hasCaption, invalid, isFocused = false, inFrame }: FieldState) {
   const styles = useStyleSheet(fieldSheet);
   const isSmall = size === 'small';

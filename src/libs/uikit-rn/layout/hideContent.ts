@@ -1,8 +1,8 @@
 import type { View } from 'react-native';
 
 /**
- * For browsers, which repaint covered views whenever something above them changes. The view must have a fixed size.
- * Lists inside it keep their scroll position.
+ * For browsers, which repaint covered views whenever something above them changes. The view's size must not
+ * depend on its content. Lists inside it keep their scroll position.
  */
 export function hideContent(view: View | null | undefined, isHidden: boolean): void {
   const element = view as unknown as HTMLElement | null | undefined;

@@ -72,7 +72,6 @@ const Block = ({ look, children }: BlockProps) => <View style={useStyleSheet(she
 const block: RenderRule = (_node, children) => <View>{children}</View>;
 const cell: RenderRule = (_node, children) => <View style={styles.cell}>{children}</View>;
 
-/** How to draw each type of node. */
 export const renderRules: Record<string, RenderRule> = {
   textgroup: (_node, children) => (
     <Block look="paragraph">

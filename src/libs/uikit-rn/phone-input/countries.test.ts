@@ -5,7 +5,7 @@ import { applyEdit, countPlaces } from '../input/mask';
 import { BASE_COUNTRIES, correctPhone, getCountryByCode, getCountryByPhone, phoneMask } from './countries';
 
 describe('the country table', () => {
-  /** The possible lengths of a mobile number, including the country code. */
+  /** The possible lengths of a mobile number, including the calling code. */
   function mobileLengths(countryCode: string): number[] {
     const plans = new Metadata(metadata);
     plans.selectNumberingPlan(countryCode.toUpperCase() as 'RU');

@@ -7,7 +7,7 @@ export type PhoneCountry = {
   placeholder: string;
   phoneCode: string;
   mask: string;
-  /** If there are any, one of them must follow the country code. */
+  /** If there are any, one of them must follow the calling code. */
   subCodes: string[];
 };
 

@@ -24,7 +24,7 @@ type UnknownErrorProps = {
   hideHelpText?: boolean;
   /** Centres the message in the available height. */
   centered?: boolean;
-  /** Buttons for what the customer can do. */
+  /** Buttons that may help. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

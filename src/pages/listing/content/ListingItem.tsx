@@ -7,7 +7,6 @@ import type { useListingActions } from './useListingActions';
 
 type ListingItemProps = {
   item: ListedProfile;
-  /** The position among the visible cards. */
   index: number;
   /** The total number of specialists in the listing. */
   prepsCount: number;

@@ -59,7 +59,7 @@ export function ListingFiltersScreen({
     else trackListingAllFiltersShown(data);
   });
   const shown = Object.values(base).join();
-  /** The listing may reload before the sheet closes. This must not show the filters again. */
+  /** The listing may reload before the sheet closes. That must not report the filters as shown again. */
   const [areApplied, setAreApplied] = useState(false);
   useFocusEffect(
     useCallback(() => {

@@ -44,7 +44,7 @@ export const OrderCardBlock = memo(function OrderCardBlock({
   );
 });
 
-/** Positions the search field directly above the cards. */
+/** Sets how far to scroll to hide the search field, which is directly above the cards. */
 function useSearchAboveCards(): void {
   const position = useMainScreenContext((values) => values.mainFakeInputPosition);
   const { height } = useMainScreenHeaderInsets();

@@ -5,7 +5,7 @@ import { markSensitive } from '@platform/monitoring';
 
 const TAPS_FORGOTTEN_AFTER = 10_000;
 
-/** Tapping this eleven times in quick succession opens the server settings. */
+/** Eleven taps without a long pause open the server settings. */
 export function GreetingWithStandSettingsNavigation({ clientName }: { clientName?: string }) {
   const { navigate } = useVeltoNavigation();
   const [taps, setTaps] = useState(0);

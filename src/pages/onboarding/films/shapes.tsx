@@ -31,7 +31,7 @@ export const Dot = ({ x, y, at }: Place & { at: number }) => (
 type SproutProps = Place & {
   /** The size of the leaves, whose drawing is 38 high. */
   size: number;
-  /** `y` is the top of the leaves, and `foot` the bottom of the stem. */
+  /** `y` is the bottom of the leaves, and `foot` that of the stem. */
   foot: number;
   top: number;
   width: number;

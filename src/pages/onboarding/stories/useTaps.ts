@@ -18,7 +18,8 @@ export function useTaps() {
     },
     isTap: ({ nativeEvent: end }: GestureResponderEvent) => {
       const { pageX, pageY } = start.current;
-      const hasMoved = Math.hypot(end.pageX - pageX, end.pageY - pageY) > SLIP; // a press by keyboard or screen reader has no position
+      // A press by keyboard or screen reader has no position, and never counts as moved.
+      const hasMoved = Math.hypot(end.pageX - pageX, end.pageY - pageY) > SLIP;
       return !wasHeld.current && !hasMoved;
     },
   };

@@ -89,7 +89,7 @@ const AboveBlock = ({ top, children }: { top: SharedValue<number>; children: Rea
 
 const aboveCorners = { zIndex: 2 };
 
-/** The content is behind the header, and fades in once it has risen. */
+/** The content starts below the header, and fades in once it has risen there. */
 function useContentAppearance() {
   const initialHeightSkip = useOrderFlatListContext(({ render }) => render.initialHeightSkip);
   const canAppear = useOrderFlatListContext(({ render }) => render.canStartAppearanceAnimation);

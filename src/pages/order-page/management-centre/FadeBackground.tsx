@@ -33,7 +33,7 @@ export function FadeBackground({ height, opening, opacity }: FadeBackgroundProps
     ({ render }) => render,
   );
   const solid = useDerivedValue(() => interpolate(opening.get(), [0, 1], [SOLID, height.get()]));
-  /** Leaves out the screen's header, which is already dark. */
+  /** The space below the screen's header, which must stay dark. */
   const room = useDerivedValue(() => containerHeight.get() - scrollListTopOffset.get() + scrollOffset.get());
   const background = useAnimatedStyle(() => ({
     height: Math.min(solid.get() + FADE, room.get()),

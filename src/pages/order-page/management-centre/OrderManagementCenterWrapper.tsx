@@ -5,7 +5,7 @@ import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useContextAtomValue } from '../store/context';
 import { OrderManagementCenter } from './OrderManagementCenter';
 
-/** How many milliseconds after the screen has opened the management centre appears. */
+/** The management centre appears this many milliseconds after the screen has opened. */
 const COMES_AFTER = 400;
 
 function useIsReady(): boolean {

@@ -27,7 +27,7 @@ function useChange({ name, isDue, isOnce, move, reasons = [] }: StageChanger, fa
   const setStateSimple = useOrderScreenContext(({ stage }) => stage.setStateSimple);
   const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
   return usePersistCallback(() => {
-    // This call comes from the UI thread and may be late.
+    // The call may come late, from the UI thread.
     if (!isDue(facts) || (isOnce && hasRun.current)) return;
     hasRun.current = true;
     const extraData = {

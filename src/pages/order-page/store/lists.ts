@@ -20,7 +20,7 @@ type Input = {
   store: Store;
 };
 
-/** Up to this number, specialists who have replied stay in the short list. */
+/** If there are more specialists than this, the short list leaves out those who have replied. */
 const MAX_WITH_REPLIES = 20;
 const SHORT_LISTING = 5;
 

@@ -71,8 +71,8 @@ export function setProfile({
   const main = getMapAtom(store, profiles.main, key);
   if (!main.gender && data.gender) store.set(profiles.main.get(key)!, { ...main, gender: data.gender });
   const online = profiles.online.get(key);
-  // Chats are notified immediately when somebody goes online or offline. The other sources only know the state when
-  // they were requested.
+  // Chats are notified immediately when somebody goes online or offline. The other sources only know the state at the
+  // time of their request.
   if (!online || source === 'chat' || store.get(online)?.source !== 'chat')
     updateMapAtom({
       map: profiles.online,

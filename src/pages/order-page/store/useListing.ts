@@ -41,7 +41,7 @@ export function useListing(): void {
   const setProfile = useSetProfile();
   const variables = useListingVariables();
   const { page, wizardSessionId } = variables;
-  // This also counts as fetched after a failure: without an order, there is nothing to search for.
+  // Without an order, there is nothing to search for. `order.isFetched` is also true after a failure.
   const hasOrder = useContextAtomValue(({ order }) => order.status) !== null;
   const enabled = hasOrder && Boolean(wizardSessionId);
   const { data, isFetching, isFetched, error, refetch } = useListingProfilesQuery(variables, { enabled });

@@ -56,7 +56,7 @@ export function Badges({ badges, trustBadges, rank, reviewsCount, onScrollToRevi
           // oxlint-disable-next-line react/no-array-index-key -- a specialist may promise a guarantee twice
           key={`${entry.type} ${index}`}
           role={entry.onPress && 'button'}
-          tabIndex={entry.onPress ? 0 : -1} // pressing it only sends an analytics event, so it doesn't need keyboard access
+          tabIndex={entry.onPress ? 0 : -1} // pressing the others only sends an analytics event
           onPress={() => press(entry)}
           style={[styles.badge, { width: Math.max(width, entry.width ?? 0) }]}
         >

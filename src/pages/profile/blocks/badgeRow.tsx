@@ -36,7 +36,7 @@ export type BadgeEntry = {
   text: string;
   /** Shown above the text. */
   picture: ReactNode;
-  /** For long words, which then use the full width. */
+  /** The minimum width, for long words. They can use all of it. */
   width?: number;
   onPress?: () => void;
 };

@@ -4,9 +4,7 @@ import { useProfileContext } from '../ProfileContext';
 import type { GeoBlockType } from './GeoProfile';
 import type { Places } from './places';
 
-/**
- * The time difference between the specialist and the customer. Both time zones are given in hours from Moscow time.
- */
+/** How far the specialist's clock is ahead of the customer's. Both time zones are in hours from Moscow time. */
 export const getTimeZoneDeltaMinutes = (delta?: number, tmzone?: number): number | undefined =>
   delta === undefined || tmzone === undefined ? undefined : (delta - tmzone) * 60;
 

@@ -17,7 +17,7 @@ type FirstLoadSkeletonProps = {
   onlineStatus?: string;
   isVerified?: boolean;
   avatar?: string;
-  /** The specialist can't have a status, because there is no order. */
+  /** True if there is no order, and so no status in it. */
   hideProfileOrderStatusSkeleton: boolean;
 };
 

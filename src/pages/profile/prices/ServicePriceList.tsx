@@ -35,7 +35,7 @@ export function ServicePriceList({ prices, onPricePress, pricesPhotos }: Service
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  /** Keeps the distance between the texts and the title above, and the button below. */
+  /** Makes up for the rows' own padding next to the title above and the button below. */
   list: { marginTop: -spaces[3], marginBottom: -spaces[1] },
   row: { paddingVertical: spaces[3] },
 }));

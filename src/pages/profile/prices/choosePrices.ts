@@ -1,7 +1,7 @@
 import type { FullProfile } from '@entities/profile';
 import { pricesOf, type ProfilePriceItem } from './priceProps';
 
-/** The number of services shown if the customer hasn't asked for any. */
+/** The maximum number of prices in the "list" layout. */
 const LIST_LENGTH = 6;
 
 export type ChosenPrices = {

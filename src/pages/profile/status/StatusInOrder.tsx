@@ -9,8 +9,8 @@ const STATUS_INFO_EXCLUDED_TYPES: readonly OrderProfileStatusType[] = ['online',
 const StatusContext = createContext<OrderProfileStatusInfo | null>(null);
 
 /**
- * Tracks the specialist's status in the order for both headers of the profile. A header that appears later would
- * not know who was already writing or viewing the order.
+ * Tracks the specialist's status in the order once for both headers of the profile. A header that appears later
+ * would not know who was already writing or viewing the order.
  */
 export function StatusInOrder({ children }: { children: ReactNode }) {
   const { profileId, orderId } = useVeltoRoute<typeof SCREENS.PROFILE.MAIN>().params;

@@ -63,7 +63,7 @@ export function useOrderProfileStatusInfo({
     notifyOnChangeProps,
   });
   useFreshOnFocus(getSpecialistKey(ofSpecialist), { enabled: needsSpecialist });
-  // The order is updated immediately when the specialist is chosen or dropped.
+  // The order is updated immediately when the specialist is chosen or refuses. The specialist's data isn't.
   const item = items[profileId];
   const isOutdated =
     specialist && item

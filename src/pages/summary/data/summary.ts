@@ -1,4 +1,4 @@
-// The contents of a summary, and rules based on them. An answer's type is in its `type`.
+// The contents of a summary, and rules based on them.
 import {
   DOMAINS,
   EVENTS,

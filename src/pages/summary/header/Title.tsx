@@ -21,9 +21,7 @@ import { useSummaryCommonParams, useSummaryLayoutData } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
 
 export type FlickTitleHandle = {
-  /**
-   * Blinks once the position of the title's end is known. `duration` is the length of one fade, in milliseconds.
-   */
+  /** Blinks as soon as the title has been measured. `duration` is the length of one fade, in milliseconds. */
   flickIndicator: (times: number, duration: number) => void;
   cancelFlick: () => void;
 };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { TOKENS } from '@libs/uikit-rn';
 
-/** A sprout behind the curtain. The higher the curtain is pulled, the more it has grown. */
+/** A sprout on the curtain. It is out of sight at rest, and seems to grow as the curtain is pulled up. */
 export const CurtainPattern = () => (
   <Svg
     viewBox="0 0 390 640"

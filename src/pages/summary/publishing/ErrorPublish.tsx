@@ -31,7 +31,7 @@ export function ErrorPublish({
   onGoToMainScreen,
   onGoToSupportScreen,
 }: ErrorPublishProps) {
-  const Texts = height === undefined ? View : ScrollView; // dragging them pulls down the sheet
+  const Texts = height === undefined ? View : ScrollView; // in a sheet, dragging the texts must pull it down
   const opacity = useSharedValue(0);
   useAnimatedReaction(
     () => !orderStatus || orderStatus.get() === 'error',

@@ -18,7 +18,7 @@ const genders = [
   { value: 'female', title: 'Женский' },
 ] as const;
 
-/** The response arrives after the sheet has closed. */
+/** The sheet closes without waiting for the response. */
 export function GenderSelectScreen() {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;

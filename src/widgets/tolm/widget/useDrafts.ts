@@ -18,7 +18,7 @@ const selectDrafts = (answer: AbandonedUserWizardSessionsQuery): Draft[] =>
       : [],
   );
 
-/** Drafts are requested once, and again the next time a component needs them. */
+/** Drafts are requested once, and again by the next component after this one has unmounted. */
 export function useDrafts(enabled: boolean): { drafts: Draft[]; draftsMap: DraftsMap } {
   const cache = useQueryClient();
   const { data = none } = useAbandonedUserWizardSessionsQuery(variables, {

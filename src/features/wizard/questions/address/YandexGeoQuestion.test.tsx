@@ -12,7 +12,7 @@ import { tellSizesOnce } from '../../../../../tests/sizes';
 
 type Point = platform.Point;
 
-/** Longer than the map must rest before it is looked up. */
+/** Longer than the map must rest before its position is looked up. */
 const STILL = 700;
 const garden: Point = { lat: 55.7574, lon: 37.617 };
 const park: Point = { lat: 55.7617, lon: 37.599 };

@@ -1,5 +1,4 @@
-// Finds addresses and coordinates. Looking up a place never throws: if it fails, this returns what is already
-// known.
+// Finds addresses and coordinates. Looking up a place never throws: failures are logged here.
 import { logger } from '@core/logger';
 import { type AddressSearch, suggestWithCoords } from '@libs/map';
 import { useGeoCodeQuery } from '../../api/GeoCode.generated';

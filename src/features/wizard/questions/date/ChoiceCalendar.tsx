@@ -43,7 +43,7 @@ export function ChoiceCalendar({
       submit(descriptor.createAnswers());
       return;
     }
-    // Days from the calendar don't continue automatically, so that they can be changed.
+    // Days that were picked in the calendar stay, so that they can be changed.
     if (selected !== 'calendar' && values.length > 0) presubmitAction(changeAnswers(bindAnswers(id, [])));
     calendar.open();
   };

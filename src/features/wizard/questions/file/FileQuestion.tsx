@@ -37,7 +37,7 @@ export function FileQuestion(props: WidgetOf<'File'>) {
       )}
       {found.map(({ answer: { url, fileName, fileType }, place }, index) => {
         const isPhoto = fileType === FILE_TYPE_ENUMS.IMAGE;
-        // Photos can always be removed in the gallery, but documents don't open there.
+        // Photos can always be removed in the gallery, but tapping a document doesn't open it.
         const tile = { hasCloseButton: canDeleteFiles || !isPhoto, onClose: () => void removeFile(url) };
         const isSecond = found.findIndex(({ answer }) => answer.url === url) < index;
         return (

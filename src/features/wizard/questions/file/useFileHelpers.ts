@@ -69,7 +69,7 @@ export function useFileHelpers({
       const record = records.find((each) => each.url === url);
       if (record?.uuid) sessionFilesDelete(record.uuid);
     } catch (error) {
-      // The file would still be uploaded with the order, because its record exists.
+      // Its record still exists, so the file would be added to the order anyway.
       changeFiles((all) => [...all, ...removed]);
       showFailure();
       logger.error(

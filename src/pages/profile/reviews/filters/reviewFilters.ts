@@ -22,7 +22,7 @@ export function areFiltersEqual(one: ReviewFilters, other: ReviewFilters): boole
 
 /**
  * "All services" can't be combined with others. Once the customer selects a service, reviews about their own one no
- * longer need to come first, so the newest do, unless the customer has chosen a different sorting.
+ * longer need to come first, so the newest do, unless the customer has chosen the sorting.
  */
 export function afterServiceChange(
   pending: PendingFilters,
