@@ -107,10 +107,10 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }: Target<Name> & { startRemoveIndex: number; removeCount: number }): void {
       removeThen(
         removeScreens(startRemoveIndex, removeCount),
-        // Removes the calling screen, wherever it is by now. Anything the customer has opened in the meantime
-        // stays.
         () => {
-          ignoreNavigatingRef.current = false;
+          ignoreNavigatingRef.current = false; // only `navigate` does this by itself
+          // Replaces the calling screen, wherever it is by now. Anything the customer has opened in the meantime
+          // stays.
           navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key });
         },
         navigationDelay,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { usePersistCallback } from '@core/hooks';
@@ -49,8 +48,7 @@ const mutationKey = useVoverOOrderCancelByWizardMutation.getKey();
 export function CancelPollScreen() {
   const { params } = useVeltoRoute<typeof SCREENS.ORDER.CANCEL_POLL>();
   const { orderId, fromSection } = params;
-  const { goBack, navigate, navigateAsGoBack } = useVeltoNavigation();
-  const navigation = useNavigation();
+  const { goBack, isFocused, navigate, navigateAsGoBack } = useVeltoNavigation();
   const { ignoreNavigatingRef } = useNavigationCommonContext();
   const {
     data: order,
@@ -75,7 +73,7 @@ export function CancelPollScreen() {
   const leave = usePersistCallback((next?: () => void) => {
     // The cancellation may be confirmed long after the customer has moved on. Whatever they are looking at then
     // must stay open.
-    if (!navigation.isFocused()) return removeScreen();
+    if (!isFocused()) return removeScreen();
     // Otherwise, a customer who answers while the poll is still opening would be stuck on it, even though the
     // answer counts.
     ignoreNavigatingRef.current = true;

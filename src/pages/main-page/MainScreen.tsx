@@ -30,20 +30,16 @@ export function MainScreen({ navigation }: ScreenProps) {
   const hasAsked = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (!isSettled || hasAsked.current) return undefined;
-      let isInFront = true;
-      const ask = () => {
-        hasAsked.current = true;
-        navigation.navigate(SCREENS.ROOT.PERMISSION_FROM_ZOZ);
-      };
+      if (!isSettled || hasAsked.current) return;
       // If permissions can't be requested now, they are requested next time.
       void needToRequestPermissionsAfterZOZ().then(
-        (isNeeded) => isNeeded && isInFront && ask(),
+        (isNeeded) => {
+          if (!isNeeded || !navigation.isFocused()) return;
+          hasAsked.current = true;
+          navigation.navigate(SCREENS.ROOT.PERMISSION_FROM_ZOZ);
+        },
         () => {},
       );
-      return () => {
-        isInFront = false;
-      };
     }, [isSettled, navigation]),
   );
 

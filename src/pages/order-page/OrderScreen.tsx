@@ -10,7 +10,7 @@ import {
 import { useStatusBarStyle } from '@libs/uikit-rn';
 import { OrderScreenSharedWrapperContent } from './OrderScreenContent';
 import { OrderScreenContextWrapper } from './stage/OrderScreenContextWrapper';
-import { type OrderRoute } from './store/orderData';
+import type { OrderRoute } from './store/orderData';
 import { OrderDataContextWrapper } from './store/OrderDataContextWrapper';
 
 const { DETAIL, DETAIL_NEW } = SCREENS.ORDER;

@@ -7,7 +7,7 @@ import { useRefOrderScreenContext } from './stage/orderScreenContext';
 import type { SectionStage } from './stage/stage';
 import { getMapAtomNullable, type Store } from './store/atoms';
 import { useOrderDataContext } from './store/context';
-import { type OrderDataContextValue } from './store/orderData';
+import type { OrderDataContextValue } from './store/orderData';
 
 type Source = { store: Store; data: OrderDataContextValue; prigsStage: { readonly current: SectionStage } };
 

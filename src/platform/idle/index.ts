@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** In milliseconds. A slow phone may be busy for as long as the app is open. */
+/**
+ * In milliseconds. In a browser on a slow phone, there may never be an idle moment. React Native ignores this, but
+ * calls back as soon as no other work is waiting.
+ */
 const LONGEST_WAIT = 1000;
 
 /** Safari doesn't have it. */

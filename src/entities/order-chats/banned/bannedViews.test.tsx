@@ -40,3 +40,16 @@ it('offers once to drop a chosen specialist who is blocked, and tells of that on
     expect.objectContaining({ action_id: 'snyat' }),
   ]);
 });
+
+it('says that a blocked specialist without a chat can not be dropped', async () => {
+  openScreen(() => (
+    <BannedStateSelectedSpec
+      profile={profile}
+      orderId="812"
+      chatId=""
+      router={{ goToSupportChatPress() {} }}
+    />
+  ));
+  fireEvent.click(await screen.findByText('Отказаться от специалиста'));
+  await screen.findByText('Что-то пошло не так');
+});

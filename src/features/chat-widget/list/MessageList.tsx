@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { List, type ListRef, Spinner, TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
 import { MessageItem, type MessageItemProps } from '../message/MessageItem';
+import { getReadableDate } from '../messages/readableDates';
 import { MessageListSeparator } from './MessageListSeparator';
 import { indexOfMessage, isSameRow, type MessageRow, messageRows } from './messageRows';
 import { useMessagesReadObserverContext } from './MessagesReadObserver';
@@ -120,7 +121,11 @@ const Row = ({ row, onFailedPress }: RowProps) => (
         onFailedPress={onFailedPress}
       />
     )}
-    {row.kind === 'day' && <MessageListSeparator>{row.label}</MessageListSeparator>}
+    {row.kind === 'day' && (
+      <MessageListSeparator>
+        {getReadableDate(row.date, { today: row.today, useOptionalYear: true, useRelativeDates: true })}
+      </MessageListSeparator>
+    )}
     {row.kind === 'unread' && (
       <MessageListSeparator
         color="veltoBrand"

@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
-import { getDateString, getReadableDate } from '../messages/readableDates';
+import { getDateString } from '../messages/readableDates';
 
 /** A row in a chat. `space` is the gap below it, in points. */
 export type MessageRow = { key: string; space: number } & (
@@ -12,8 +12,8 @@ export type MessageRow = { key: string; space: number } & (
       isFirstInGroup: boolean;
       isLastInGroup: boolean;
     }
-  /** `label` is the current name for the day, which will be different tomorrow. */
-  | { kind: 'day'; date: string; label: string }
+  /** `today` is when the row was made: tomorrow, the day may have another name. */
+  | { kind: 'day'; date: string; today: string }
   | { kind: 'unread' }
 );
 
@@ -44,6 +44,7 @@ function dayOf(message: WidgetMessage): string {
 /** The messages, oldest first, with a separator above each day and one before the first unread message. */
 export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: string | null): MessageRow[] {
   const rows: MessageRow[] = [];
+  const today = getDateString(new Date().toISOString());
   /**
    * The gap depends on the next row, but is added to the one above, so that messages keep their place when older
    * ones load.
@@ -58,10 +59,8 @@ export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: 
     const [older, newer] = [messages[index - 1], messages[index + 1]];
     const day = dayOf(message);
     const isSameDay = older && dayOf(older) === day;
-    if (!isSameDay) {
-      const label = getReadableDate(day, { useOptionalYear: true, useRelativeDates: true });
-      add({ kind: 'day', key: `day of ${message.$key}`, date: day, label, space: 0 });
-    } else if (message._id === firstUnreadId) add({ kind: 'unread', key: 'unread', space: 0 });
+    if (!isSameDay) add({ kind: 'day', key: `day of ${message.$key}`, date: day, today, space: 0 });
+    else if (message._id === firstUnreadId) add({ kind: 'unread', key: 'unread', space: 0 });
     add({
       kind: 'message',
       key: message.$key,
@@ -85,7 +84,7 @@ function looksSame(one: WidgetMessage, other: WidgetMessage): boolean {
 /** Most rows don't change when a message arrives, and don't need to render again. */
 export function isSameRow(one: MessageRow, other: MessageRow): boolean {
   if (one.key !== other.key || one.space !== other.space) return false;
-  if (one.kind === 'day' && other.kind === 'day') return one.label === other.label;
+  if (one.kind === 'day' && other.kind === 'day') return one.today === other.today;
   if (one.kind !== 'message' || other.kind !== 'message') return true;
   return (
     looksSame(one.message, other.message) &&

@@ -13,16 +13,21 @@ type Wording = {
   useRelativeDates?: boolean;
   /** Adds the year if the month alone would be ambiguous. */
   useOptionalYear?: boolean;
+  /** The day on which it is read. By default, the current one. */
+  today?: string;
 };
 
 /** A readable day: "5 марта". Empty if there is no date. */
-export function getReadableDate(date: DateText, { useRelativeDates, useOptionalYear }: Wording = {}): string {
+export function getReadableDate(
+  date: DateText,
+  { useRelativeDates, useOptionalYear, today }: Wording = {},
+): string {
   const moment = momentOf(date);
   if (!moment) return '';
-  const today = dayjs();
-  if (useRelativeDates && moment.isSame(today, 'day')) return 'Сегодня';
-  if (useRelativeDates && moment.isSame(today.subtract(1, 'day'), 'day')) return 'Вчера';
-  const isLongAgo = today.startOf('month').diff(moment, 'month', true) > 11;
+  const now = dayjs(today);
+  if (useRelativeDates && moment.isSame(now, 'day')) return 'Сегодня';
+  if (useRelativeDates && moment.isSame(now.subtract(1, 'day'), 'day')) return 'Вчера';
+  const isLongAgo = now.startOf('month').diff(moment, 'month', true) > 11;
   const year = useOptionalYear && isLongAgo ? ` ${moment.year() % 100}` : '';
   return moment.format('D MMMM') + year;
 }

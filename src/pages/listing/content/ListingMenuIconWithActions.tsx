@@ -78,6 +78,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
     flexDirection: 'row-reverse',
     justifyContent: 'space-between',
     paddingVertical: spaces[2],
-    marginHorizontal: spaces[4],
+    marginLeft: spaces[4],
+    marginRight: spaces[4] - spaces[3], // the icon has a margin itself
   },
 }));

@@ -3,11 +3,18 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { getOrderImagePattern } from '@entities/order';
 import { onTheWay, type TransitionStyle, useScreenTransition } from '@libs/navigation';
 import { BOTTOM_SHEET_BORDER_RADIUS, TOKENS } from '@libs/uikit-rn';
-import { orderCardResizeStyle, scaleOfScreen } from '@widgets/order-card';
-import { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from '@widgets/order-card';
-import { OrderPart } from '@widgets/order-card';
-import { PATTERN_LIFT, patternLeavesScreen } from '@widgets/order-card';
-import { getOrderIdSharedElement, getOrderSharedId } from '@widgets/order-card';
+import {
+  AnimatedFastImage,
+  BackgroundColor,
+  getOrderIdSharedElement,
+  getOrderSharedId,
+  ImageBackgroundFiller,
+  orderCardResizeStyle,
+  OrderPart,
+  PATTERN_LIFT,
+  patternLeavesScreen,
+  scaleOfScreen,
+} from '@widgets/order-card';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useContextAtomValue } from '../store/context';
 

@@ -8,16 +8,18 @@ import {
   Skeleton,
   useStyleSheet,
 } from '@libs/uikit-rn';
-import { OrderCardIndicators } from '@widgets/order-card';
 import {
+  getOrderIdSharedElement,
+  getOrderSharedId,
+  OrderCardIndicators,
+  OrderPart,
+  TITLE_MAX_NUMBER_OF_LINES,
   useOrderCardIndicatorsSharedStyle,
+  useOrderCardTitleHeading,
   useOrderScreenTitleDisappearance,
+  useOrderScreenTitleHeading,
   useSharedAppearanceAnimation,
 } from '@widgets/order-card';
-import { TITLE_MAX_NUMBER_OF_LINES } from '@widgets/order-card';
-import { OrderPart } from '@widgets/order-card';
-import { getOrderIdSharedElement, getOrderSharedId } from '@widgets/order-card';
-import { useOrderCardTitleHeading, useOrderScreenTitleHeading } from '@widgets/order-card';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useContextAtomValue } from '../store/context';
 

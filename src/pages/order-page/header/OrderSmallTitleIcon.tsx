@@ -3,9 +3,7 @@ import { View } from 'react-native';
 import { getIconForSimpleStatus } from '@entities/order';
 import { moved, onTheWay, type TransitionStyle, useScreenTransition } from '@libs/navigation';
 import { Icon24ErrorFilled, Spinner, useTheme } from '@libs/uikit-rn';
-import { scaleOfScreen } from '@widgets/order-card';
-import { OrderPart } from '@widgets/order-card';
-import { getOrderIdSharedElement, getOrderSharedId } from '@widgets/order-card';
+import { getOrderIdSharedElement, getOrderSharedId, OrderPart, scaleOfScreen } from '@widgets/order-card';
 import { useContextAtomValue } from '../store/context';
 import { useChosenSpecialist, useSpecialist } from './useStatusOfOrder';
 

@@ -1,8 +1,11 @@
 import { View } from 'react-native';
 import { createStyleSheet, Typography, useStyleSheet } from '@libs/uikit-rn';
-import { useOrderScreenStatusDisappearance, useSharedAppearanceAnimation } from '@widgets/order-card';
-import { OrderPart } from '@widgets/order-card';
-import { getOrderSharedId } from '@widgets/order-card';
+import {
+  getOrderSharedId,
+  OrderPart,
+  useOrderScreenStatusDisappearance,
+  useSharedAppearanceAnimation,
+} from '@widgets/order-card';
 import { useContextAtomValue } from '../store/context';
 import { useStatusTitle } from './useStatusOfOrder';
 

@@ -3,6 +3,7 @@ import { createStore, Provider } from 'jotai';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
 import { type RootNavigator, SCREENS } from '@libs/navigation';
 import { HEADER_TOGGLE_TEST_ID } from '@libs/uikit-rn';
 import { pressBack } from '@platform/back-button/browserBack';
@@ -138,6 +139,18 @@ it('opens an order to change with what is known of it', async () => {
     isBoostedRecently: false,
   });
 });
+
+it.each(['Детали заказа', 'Отменить заказ'])(
+  'opens nothing by "%s" if the customer has gone on while the menu closes',
+  async (row) => {
+    const { navigation, openNames } = openOrder({});
+    fireEvent.click(await screen.findByRole('button', { name: 'Открыть меню' }));
+    fireEvent.click(await screen.findByText(row));
+    act(() => navigation.navigate(COMPLAIN_ABOUT_PROFILE, { profileId: '1001' }));
+    await act(() => wait(600));
+    expect(openNames()).toEqual([SCREENS.ROOT.EMPTY, COMPLAIN_ABOUT_PROFILE]);
+  },
+);
 
 it('closes its menu by the back button', async () => {
   openOrder({});

@@ -3,8 +3,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { useSupportUnreadMessagesCount } from '@entities/support';
 import { moveStyle, resized, type TransitionStyle } from '@libs/navigation';
 import { Counter, createStyleSheet, Icon24DotsMenu, TOKENS, useStyleSheet } from '@libs/uikit-rn';
-import { OrderPart } from '@widgets/order-card';
-import { getOrderSharedId } from '@widgets/order-card';
+import { getOrderSharedId, OrderPart } from '@widgets/order-card';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useContextAtomValue } from '../store/context';
 

@@ -16,7 +16,7 @@ import { openScreen } from '../../../../tests/openScreen';
 import { OrderFlatListContextWrapper, type OrderFlatListSettings } from '../block/OrderFlatListContext';
 import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
 import { useOrderDataContext } from '../store/context';
-import { type OrderDataContextValue } from '../store/orderData';
+import type { OrderDataContextValue } from '../store/orderData';
 import { OrderDataContextWrapper } from '../store/OrderDataContextWrapper';
 import { OrderRepliesBlock } from './OrderRepliesBlock';
 import * as card from './OrderRepliesCard';
