@@ -1,4 +1,4 @@
-import type { SCREENS } from '@libs/navigation';
+import type { SCREENS, VeltoNavigation } from '@libs/navigation';
 import type { ListingAnalyticsInfo, VeerAnalyticsInfo } from './profileAnalytics';
 
 /** A specialist, and where the customer found them. Screens pass this on to those they open. */
@@ -19,8 +19,8 @@ export type ProfileMainParams = ProfileMeeting & {
   servicesIds?: readonly string[];
   wizardSessionId?: string;
   canCreateOrder?: boolean;
-  /** Replaces the default, which opens the search for a new order. */
-  onCreateOrder?: () => void;
+  /** Replaces the default, which opens the search for a new order. Receives the profile's own navigation. */
+  onCreateOrder?: (navigation: VeltoNavigation) => void;
 };
 
 export type ProfileReviewsListParams = ProfileMeeting & {

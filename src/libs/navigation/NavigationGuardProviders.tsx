@@ -21,6 +21,7 @@ function makeGuard(): NavigationGuard {
     isFocusAllowed: makeMutable(true),
     isNavigatingRef: { current: false },
     ignoreNavigatingRef: { current: false },
+    mayContinueRef: { current: false },
     releaseLater() {
       clearTimeout(timer);
       timer = setTimeout(() => {

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
@@ -74,6 +74,7 @@ it.each([
   ['never removes the last one', removeLastScreens(9), 'a'],
   ['removes all routes of a name', removeScreenByName('b'), 'a c d'],
   ['changes nothing if no route has the name', removeScreenByName('e'), 'a b c b d'],
+  ['closes nothing for a screen that is gone', { ...CommonActions.goBack(), source: 'e-1' }, 'a b c b d'],
   ['removes routes from the middle', removeScreens(1, 3), 'a d'],
 ])('%s', (_what, action, result) => {
   const { container, names, stack } = open();
@@ -261,6 +262,27 @@ it('keeps one sheet for each name: the one that was declared last', () => {
   expect(() => render(<ScreenPortal name="lost_1" component={Nothing} />)).toThrow(
     'Unexpected empty ScreenPortal',
   );
+});
+
+it.each<[string, (navigation: VeltoNavigation) => void]>([
+  ['opens a screen', ({ navigate }) => navigate(to('e'))],
+  ['opens a screen below itself', ({ navigateAsGoBack }) => navigateAsGoBack(to('e'))],
+  ['removes screens', (left) => left.navigateWithRemoveLastScreens({ screen: to('e'), removeCount: 1 })],
+  ['goes back', ({ goBack }) => goBack()],
+])('a screen that was covered or left no longer %s', (_what, navigate) => {
+  const { container, names, shown, stack, wait } = open();
+  stack('b', 'c');
+  const late = shown();
+  stack('d');
+  wait(900);
+  act(() => navigate(late));
+  wait(900);
+  expect(names()).toBe('a b c d');
+  act(() => container.dispatch(removeLastScreens(2)));
+  wait(900);
+  act(() => navigate(late));
+  wait(900);
+  expect(names()).toBe('a b');
 });
 
 it.each([

@@ -13,6 +13,8 @@ export type NavigationGuard = {
   isNavigatingRef: RefObject<boolean>;
   /** Allows the next navigation even if another is in progress. Applies only once. */
   ignoreNavigatingRef: RefObject<boolean>;
+  /** True while the callback of `goBack` runs. It may navigate, although its own screen is gone. */
+  mayContinueRef: RefObject<boolean>;
   /** Ends the current navigation after a delay. Each call restarts the delay. */
   releaseLater: () => void;
 };

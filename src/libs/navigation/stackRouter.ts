@@ -10,6 +10,7 @@ import {
 } from '@react-navigation/native';
 
 export type StackState = StackNavigationState<ParamListBase>;
+type Route = { key?: string; state?: { routes: readonly Route[] } };
 
 type Aimed = { source?: string; target?: string };
 type OwnAction = Aimed &
@@ -45,6 +46,9 @@ export const removeScreenByKey = (key: string): OwnAction => ({
   payload: { isRemoved: (index, { routes }) => routes[index]?.key === key },
 });
 
+const hasRoute = (state: { routes: readonly Route[] } | undefined, key: string): boolean =>
+  state?.routes.some((route) => route.key === key || hasRoute(route.state, key)) ?? false;
+
 let inserted = 0;
 
 export function VeltoStackRouter(
@@ -68,6 +72,8 @@ export function VeltoStackRouter(
         const routes = left.length > 0 ? left : state.routes.slice(0, 1); // a stack is never empty
         return { ...state, index: routes.length - 1, routes };
       }
+      // A screen stays mounted while it closes. If it went back again, it would close the one below.
+      if (action.type === 'GO_BACK' && action.source && !hasRoute(state, action.source)) return state;
       if (action.type !== 'NAVIGATE') return stack.getStateForAction(state, action, config);
       // Opening a screen that is already open goes back to it, even from a link.
       const payload = { ...action.payload, pop: action.payload.pop ?? true };

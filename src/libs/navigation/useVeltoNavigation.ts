@@ -12,23 +12,37 @@ type Target<Name extends RouteName> = { screen: Name; params?: ParamsOf<Name>; n
 const REMOVAL_SETTLED_AFTER = 100;
 
 function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
-  const { isNavigatingRef, ignoreNavigatingRef, isFocusAllowed, navigatingRouteKey, releaseLater } = guard;
+  const { isNavigatingRef, ignoreNavigatingRef, mayContinueRef, isFocusAllowed, navigatingRouteKey } = guard;
 
   const start = () => {
     isNavigatingRef.current = true;
-    releaseLater();
+    guard.releaseLater();
   };
+  /**
+   * A request or an animation may end when the customer has already opened another screen, or while this one is
+   * closing. Navigating then would close the wrong screen, or open one that nobody asked for.
+   */
+  const isInSight = () => navigation.isFocused() || mayContinueRef.current;
   const mayStart = () => {
     const passed = ignoreNavigatingRef.current || !isNavigatingRef.current;
     ignoreNavigatingRef.current = false;
-    return passed;
+    return passed && isInSight();
   };
   const markLeft = () => {
     navigatingRouteKey.set(getCurrentRouteKey(navigation.getState()));
   };
 
+  /** Without a source, the stack also closes its top screen for a screen that is gone. */
+  const closeTop = () => {
+    markLeft();
+    navigation.dispatch({ ...CommonActions.goBack(), source: undefined });
+  };
+
   function navigate<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
-    if (!mayStart()) return;
+    if (mayStart()) open(name, params);
+  }
+
+  function open(name: RouteName, params: object | undefined): void {
     if (getPreviousRouteNames(navigation.getState()).at(-1) === name) {
       isNavigatingRef.current = false;
       return;
@@ -38,30 +52,32 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     navigation.dispatch(CommonActions.navigate(name, params));
   }
 
-  /** `callback` runs after going back, and may navigate further. */
+  /** `callback` runs after going back, and may navigate further, though its screen is gone. */
   function goBack(callback?: () => void): void {
     if (!mayStart()) return;
     start();
-    markLeft();
-    navigation.goBack();
+    closeTop();
     if (typeof callback !== 'function') return;
     setTimeout(() => {
       const wasNavigating = isNavigatingRef.current;
       isNavigatingRef.current = false;
-      callback();
+      mayContinueRef.current = true;
+      try {
+        callback();
+      } finally {
+        mayContinueRef.current = false;
+      }
       isNavigatingRef.current ||= wasNavigating;
     }, 10);
   }
 
   /** Opens a screen with the animation of going back. */
   function navigateAsGoBack<Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>): void {
+    if (!isInSight()) return;
     navigation.dispatch(insertScreenBeforeLast(name, params));
     // Waits until the new screen is drawn below. Otherwise this would count as a replacement, and be animated like
     // opening a screen.
-    setTimeout(() => {
-      markLeft();
-      navigation.goBack();
-    }, 0);
+    setTimeout(closeTop, 0);
   }
 
   /** Removes routes, and runs `next` when the stack is ready. */
@@ -70,16 +86,13 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     next: () => void,
     delay = REMOVAL_SETTLED_AFTER,
   ): void {
-    if (isNavigatingRef.current) return;
+    if (isNavigatingRef.current || !isInSight()) return;
     start();
-    ignoreNavigatingRef.current = true;
     isFocusAllowed.set(false);
     navigation.dispatch(action);
     isFocusAllowed.set(true);
     setTimeout(next, delay);
   }
-  const open = (name: RouteName, params: object | undefined) => navigate(name, params);
-
   return {
     // oxlint-disable-next-line typescript/no-misused-spread -- a plain object, though its type says otherwise
     ...navigation,
@@ -107,12 +120,10 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }: Target<Name> & { startRemoveIndex: number; removeCount: number }): void {
       removeThen(
         removeScreens(startRemoveIndex, removeCount),
-        () => {
-          ignoreNavigatingRef.current = false; // only `navigate` does this by itself
+        () =>
           // Replaces the calling screen, wherever it is by now. Anything the customer has opened in the meantime
           // stays.
-          navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key });
-        },
+          navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key }),
         navigationDelay,
       );
     },
@@ -122,8 +133,8 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
 export type VeltoNavigation = ReturnType<typeof guardedNavigation>;
 
 /**
- * The screen's navigation. While a navigation is in progress it ignores further ones, so a double tap has no
- * effect.
+ * The screen's navigation. It does nothing while another navigation is in progress, so a double tap has no effect,
+ * and nothing once the screen is no longer in sight, so it can be used after a wait.
  */
 export function useVeltoNavigation(): VeltoNavigation {
   const navigation = useNavigation<Navigation>();

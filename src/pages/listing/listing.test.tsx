@@ -82,7 +82,7 @@ it('hands on what was chosen', async () => {
   const sessionId = world.wizardSessions.at(-1)!.id;
   const open = () => navigation.getCurrentRoute()!;
   await waitFor(() => expect(open().name).toBe(PROFILE.MAIN));
-  const profile = open().params as { profileId: string; onCreateOrder: () => void };
+  const profile = open().params as { profileId: string; onCreateOrder: (navigation: object) => void };
   expect(profile).toMatchObject({
     servicesIds: ['40100'],
     wizardSessionId: sessionId,
@@ -90,15 +90,17 @@ it('hands on what was chosen', async () => {
     listingAnalyticsInfo: { sorting: 'SEAMLESS', listingType: 'listing_pre_order', prepPosition: 1 },
     canCreateOrder: true,
   });
-  await waitFor(() => {
-    profile.onCreateOrder(); // ignored while the profile is still opening
-    expect(open().name).toBe(SUMMARY.UK);
-  });
-  expect(open().params).toMatchObject({
-    fromSection: 'page_prep',
-    pserviceId: '40100',
-    term: 'Математика',
-    chosenSpec: { id: profile.profileId },
-    sessionData: { domain: 'VOVERO_LISTING_FILTERS', sessionId },
-  });
+  const navigate = vi.fn();
+  profile.onCreateOrder({ navigate });
+  await waitFor(() => expect(navigate).toHaveBeenCalledOnce());
+  expect(navigate.mock.lastCall).toMatchObject([
+    SUMMARY.UK,
+    {
+      fromSection: 'page_prep',
+      pserviceId: '40100',
+      term: 'Математика',
+      chosenSpec: { id: profile.profileId },
+      sessionData: { domain: 'VOVERO_LISTING_FILTERS', sessionId },
+    },
+  ]);
 });

@@ -96,7 +96,7 @@ export function Profile() {
   const lines = profile?.aboutYourself === '' ? noLines : measuredLines; // an empty text never triggers a layout event
 
   function createOrder({ shortName, avatar }: FullProfile): void {
-    if (params.onCreateOrder) params.onCreateOrder();
+    if (params.onCreateOrder) params.onCreateOrder(navigation);
     else
       navigation.replace(TOLM_SCREEN, {
         fromSection: 'page_prep',

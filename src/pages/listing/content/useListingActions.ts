@@ -1,8 +1,9 @@
 import { usePersistCallback } from '@core/hooks';
+import { giveUpAfter } from '@core/waiting';
 import { useUserGeo } from '@entities/geo';
 import type { ListedProfile, OnListingCardPress } from '@entities/profile';
 import type { WizardListingFiltersInfo } from '@features/wizard';
-import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { SCREENS, useVeltoNavigation, type VeltoNavigation } from '@libs/navigation';
 import {
   analyticsInfoOf,
   cardAnalytics,
@@ -25,6 +26,9 @@ export type ListingActionsSettings = {
   onFetchFiltersSessionId: () => Promise<string | undefined>;
 };
 
+/** In milliseconds. After this, an order is offered with the session that is already known. */
+const LONGEST_WAIT = 3000;
+
 /** The specialist that the customer wants to offer the order to. */
 type ChosenSpec = { id: string; name: string; avatarUrl: string };
 
@@ -44,16 +48,24 @@ export function useListingActions({
   const cityId = useUserGeo(({ geoCity }) => geoCity?.id);
   const order = seamlessOrderBase({ projectId, cityId, serviceId });
 
-  async function openOrderSummary(fromSection: string, chosenSpec?: ChosenSpec): Promise<void> {
-    // The specialist's profile may have been open for a long time.
-    const sessionId = chosenSpec ? await onFetchFiltersSessionId() : wizardSessionId;
-    navigate(SCREENS.SUMMARY.UK, {
+  function openOrderSummary(
+    open: VeltoNavigation['navigate'],
+    fromSection: string,
+    { sessionId = wizardSessionId, chosenSpec }: { sessionId?: string; chosenSpec?: ChosenSpec } = {},
+  ): void {
+    open(SCREENS.SUMMARY.UK, {
       fromSection,
       pserviceId: serviceId,
       term: serviceName,
       chosenSpec,
       sessionData: sessionId ? { sessionId, domain: domain ?? undefined } : undefined,
     });
+  }
+
+  /** The profile may have been open for a long time, and the server may have a newer session by now. */
+  async function offerOrder({ navigate: open }: VeltoNavigation, chosenSpec: ChosenSpec): Promise<void> {
+    const sessionId = await giveUpAfter(LONGEST_WAIT, onFetchFiltersSessionId());
+    openOrderSummary(open, 'page_prep', { sessionId, chosenSpec });
   }
 
   const openProfile: OnListingCardPress = (profileId, itemIndex, specialist, shown) => {
@@ -72,7 +84,7 @@ export function useListingActions({
       },
       listingAnalyticsInfo: analyticsInfoOf(totalCount, itemIndex + 1),
       canCreateOrder: true,
-      onCreateOrder: () => void openOrderSummary('page_prep', { id: profileId, name, avatarUrl }),
+      onCreateOrder: (profile) => void offerOrder(profile, { id: profileId, name, avatarUrl }),
     });
   };
 
@@ -90,7 +102,7 @@ export function useListingActions({
     navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE, { profileId, additionalGoBackOnSuccess: false });
 
   return {
-    describeJob: usePersistCallback(() => void openOrderSummary('listing')),
+    describeJob: usePersistCallback(() => openOrderSummary(navigate, 'listing')),
     openProfile: usePersistCallback(openProfile),
     trackCardShown: usePersistCallback(trackCardShown),
     complain: usePersistCallback(complain),

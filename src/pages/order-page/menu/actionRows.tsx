@@ -66,17 +66,16 @@ export function OrderActionStopSpecSearch({ orderId, onPress, ...rowProps }: Row
   );
 }
 
-/**
- * The menu closes first. Its rows stay mounted, so navigation is only cancelled if the customer leaves the screen.
- */
+/** In milliseconds. The menu closes first. */
 const MENU_CLOSES_IN = 300;
 
-/** Opens the order's summary once the menu has closed, unless the customer has gone back in the meantime. */
+/** Opens the order's summary once the menu has closed. */
 function useSummaryLater() {
-  const { isFocused, navigateAsGoBack } = useVeltoNavigation();
-  return useDebouncedCallback((params: ParamsOf<typeof SCREENS.SUMMARY.NK>) => {
-    if (isFocused()) navigateAsGoBack(SCREENS.SUMMARY.NK, params);
-  }, MENU_CLOSES_IN);
+  const { navigateAsGoBack } = useVeltoNavigation();
+  return useDebouncedCallback(
+    (params: ParamsOf<typeof SCREENS.SUMMARY.NK>) => navigateAsGoBack(SCREENS.SUMMARY.NK, params),
+    MENU_CLOSES_IN,
+  );
 }
 
 /** Opens the order's details for reading. */

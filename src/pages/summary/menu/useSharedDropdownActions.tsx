@@ -43,7 +43,7 @@ export function useSharedDropdownActions({
           profileId: chosenSpec.id,
           fromSection: 'summary',
           wizardSessionId: sessionId,
-          onCreateOrder: () => navigation.goBack(),
+          onCreateOrder: ({ goBack }) => goBack(),
           canCreateOrder: true,
         }),
     },
