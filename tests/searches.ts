@@ -1,12 +1,13 @@
 // How component tests wait for content. Not in setup.ts, which runs again for each file.
 import { act, configure, getConfig } from '@testing-library/react';
 import { createRoot } from 'react-dom/client';
+import { inject } from 'vitest';
 
 const given = getConfig();
 const elsewhere = createRoot(document.createElement('div'));
 
 configure({
-  asyncUtilTimeout: 20_000, // the same as for `expect.poll`
+  asyncUtilTimeout: inject('patience'),
   /**
    * A search ends as soon as the content is drawn, when its effects may not have run yet. An event would be
    * missing, or a press would come too early. React runs the effects before it draws anything else.
