@@ -54,6 +54,7 @@ withSheets('however long its content is, a sheet stays below the status bar', as
   await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 60 } });
   await page.setViewportSize({ width: 390, height: 300 });
   await open(page, 'AsHighAsItsContent');
-  await page.getByText('Подробнее').click();
+  // `click` would first scroll to the button, and the heading out of its place.
+  await page.getByText('Подробнее').dispatchEvent('click');
   expect(await restOf(page, 'Специалист больше не нужен?')).toBeGreaterThan(60 + 40);
 });
