@@ -111,7 +111,7 @@ it.each<[Partial<ReviewFragmentFragment>, object]>([
   [{ status: 0 }, { status: undefined, statusText: 'На модерации', text: '', price: null, files: [] }],
   [{ reviewPrice: { value: 1800, currency: ruble } }, { price: { value: 1800, currency: '₽' } }],
   [{ reviewPrice: { value: 0, currency: ruble } }, { price: null }],
-  [{ reviewPrice: { value: 1800, currency: null } }, { price: null }],
+  [{ reviewPrice: { value: 1800, currency: null } }, { price: { value: 1800, currency: '' } }],
   [
     {
       oFiles: [
@@ -119,7 +119,12 @@ it.each<[Partial<ReviewFragmentFragment>, object]>([
         { _id: '2', urlPreview: '//a/2s', urlOriginal: '//a/2' },
       ],
     },
-    { files: [{ _id: '2', uri: 'http://a/2s', urlOriginal: 'http://a/2', width: 200, height: 200 }] },
+    {
+      files: [
+        { _id: '1', uri: 'http://a/1', urlOriginal: 'http://a/1', width: 200, height: 200 },
+        { _id: '2', uri: 'http://a/2s', urlOriginal: 'http://a/2', width: 200, height: 200 },
+      ],
+    },
   ],
 ])('reads the own review %j', (review, expected) => {
   expect(selectReviewByHash(aReview(review))).toMatchObject(expected);

@@ -10,8 +10,12 @@ export type WrittenReviewData = {
   statusText: string;
   text: string;
   veltoMark: RateMark | null;
+  /** `currency` is empty if it is unknown. */
   price: { value: number; currency: string } | null;
-  /** `uri` is the address of a preview. */
+  /**
+   * Also contains photos that can't be shown, because changing the review removes those that aren't sent back. `uri`
+   * is the address of a preview, if there is one.
+   */
   files: { _id: string; uri: string; urlOriginal: string; width: number; height: number }[];
 };
 
@@ -23,24 +27,17 @@ function describeStatus(status: number): string {
   return AWAITS_SPECIALIST.has(status) ? 'Ожидание отзыва специалиста' : 'На модерации';
 }
 
-function toPrice({ reviewPrice }: ReviewFragmentFragment): WrittenReviewData['price'] {
-  const value = reviewPrice?.value;
-  const currency = reviewPrice?.currency?.symbol;
-  return value && currency ? { value, currency } : null;
-}
+const toPrice = ({ reviewPrice }: ReviewFragmentFragment): WrittenReviewData['price'] =>
+  reviewPrice?.value ? { value: reviewPrice.value, currency: reviewPrice.currency?.symbol ?? '' } : null;
 
 const toFiles = ({ oFiles }: ReviewFragmentFragment): WrittenReviewData['files'] =>
-  (oFiles ?? []).flatMap((file) =>
-    file?.urlPreview
-      ? {
-          _id: file._id,
-          uri: resolveUrlWithoutProtocol(file.urlPreview),
-          urlOriginal: resolveUrlWithoutProtocol(file.urlOriginal),
-          width: 200,
-          height: 200,
-        }
-      : [],
-  );
+  (oFiles ?? []).filter(Boolean).map(({ _id, urlPreview, urlOriginal }) => ({
+    _id,
+    uri: resolveUrlWithoutProtocol(urlPreview || urlOriginal),
+    urlOriginal: resolveUrlWithoutProtocol(urlOriginal),
+    width: 200,
+    height: 200,
+  }));
 
 export function selectReviewByHash({ reviewByHash: review }: ReviewByHashQuery): WrittenReviewData | null {
   if (!review) return null;

@@ -179,6 +179,25 @@ it('keeps every photo, also when others are picked and removed meanwhile', async
   expect(requestsOf('UploadOrderFile')).toHaveLength(6);
 });
 
+it('keeps photos without an address and a price without a currency when the text is changed', async () => {
+  const photos = ['1', '2', '3'].map((id) => ({ id, path: `/files/${id}` }));
+  const written = { files: photos, price: 2500 };
+  const { navigation, order, review, world } = openReview({ order: '640', url: '', written });
+  world.uploads.push(...photos);
+  const ask = fetch;
+  vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
+    const answer = await (await ask(...request)).text();
+    return new Response(answer.replaceAll(/"(urlPreview|urlOriginal|symbol)":"[^"]*"/g, '"$1":null'));
+  });
+  act(() => navigation.setParams({ url: reviewLinkOf(order)! }));
+  await waitFor(() => expect(tiles()).toBe(3));
+  fireEvent.click(screen.getAllByLabelText('Убрать файл')[0]!);
+  write(await textField(), 'Чисто');
+  await send();
+  await waitFor(() => expect(review()!.text).toBe('Чисто'));
+  expect(review()).toMatchObject({ files: photos.slice(1), price: 2500 });
+});
+
 it('leaves out a photo that fails, and those for which there is no room', async () => {
   const { requestsOf, stand } = openReview({ rating: '5' });
   stand.fault({ operation: 'UploadOrderFile', kind: 'graphqlError' });

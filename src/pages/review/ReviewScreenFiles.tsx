@@ -63,11 +63,8 @@ function FilesContainer({ addNewFile }: { addNewFile: () => void }) {
       initialIndex,
       images: loadedFiles.map(({ _id, urlOriginal }) => ({ id: _id, url: urlOriginal })),
     });
-  const remove = ({ urlOriginal }: ReviewFormFile) =>
-    change((form) => ({
-      ...form,
-      loadedFiles: form.loadedFiles.filter((file) => file.urlOriginal !== urlOriginal),
-    }));
+  const remove = ({ _id }: ReviewFormFile) =>
+    change((form) => ({ ...form, loadedFiles: form.loadedFiles.filter((file) => file._id !== _id) }));
   return (
     <View style={styles.files}>
       <View style={styles.file}>

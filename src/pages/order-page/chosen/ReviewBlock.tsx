@@ -46,7 +46,10 @@ function OwnReview({ review, router, style }: OwnReviewProps) {
   const { files, price, statusText, text, veltoMark } = review;
   const authReviewLink = useSelectedSpecialist((block) => block.authReviewLink);
   const isScreenRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
-  const images = useMemo(() => files.map(({ _id, urlOriginal }) => ({ id: _id, url: urlOriginal })), [files]);
+  const images = useMemo(
+    () => files.flatMap(({ _id, urlOriginal }) => (urlOriginal ? { id: _id, url: urlOriginal } : [])),
+    [files],
+  );
   const routeKey = router.getRouteKey();
   // A new component would reload the photos.
   const PreviewImage = useMemo(() => buildSharedGalleryPreviewImage({ routeKey }), [routeKey]);
@@ -61,7 +64,7 @@ function OwnReview({ review, router, style }: OwnReviewProps) {
       starsValue={veltoMark ?? ''}
       text={text}
       images={images}
-      price={price ? `${price.value} ${price.currency}` : ''}
+      price={price?.currency ? `${price.value} ${price.currency}` : ''}
       ImageRenderer={PreviewImage}
       screenAnimationFinished={isScreenRaised}
       style={style}
