@@ -36,9 +36,11 @@ it('tells whoever is offline that a request has failed', async () => {
   const client = makeQueryClient();
   const mutation = client.getMutationCache().build(client, { mutationFn: fail(new Error('Broken')) });
   await expect(mutation.execute(undefined)).rejects.toThrow('Broken');
-  expect(showToast).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('нет интернета'), {
-    design: 'danger',
-  });
+  await waitFor(() =>
+    expect(showToast).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('нет интернета'), {
+      design: 'danger',
+    }),
+  );
 });
 
 it('tries again when a screen is opened again, but not for every reader of a failure', async () => {
