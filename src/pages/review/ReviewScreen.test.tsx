@@ -131,6 +131,38 @@ it('changes a review as it is on the server, and keeps what was typed when that 
   expect(review()).toMatchObject({ mark: '4', text: 'Было чисто', price: 3000 });
 });
 
+it.each<[Fault['kind'], RegExp, { isOnline: boolean }]>([
+  ['status', /^Что-то пошло не так/, { isOnline: true }],
+  ['graphqlError', /^Что-то пошло не так/, { isOnline: true }],
+  ['lostReply', /^Что-то пошло не так/, { isOnline: true }],
+  ['lostReply', /^Кажется, нет интернета/, { isOnline: false }],
+])('says that a review was not sent (%s: %s), and sends it at the second try', async (kind, told, phone) => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(phone.isOnline);
+  const { openNames, review, stand } = openReview({ rating: '5' });
+  stand.fault({ operation: 'CreateReview', kind });
+  await isOpen();
+  write(await textField(), 'Хорошо');
+  await send();
+  await screen.findByText(told);
+  expect((await textField()).value).toBe('Хорошо');
+  await untilNextTap();
+  await send();
+  await waitFor(() => expect(openNames()).toEqual([EMPTY]));
+  expect(review()).toMatchObject({ text: 'Хорошо' });
+});
+
+it('sends a review also if the customer leaves meanwhile, and closes nothing else then', async () => {
+  const { navigation, openNames, stand } = openReview({ rating: '5' });
+  stand.fault({ operation: 'CreateReview', kind: 'slow', ms: 300 });
+  await isOpen();
+  write(await textField(), 'Хорошо');
+  await send();
+  act(() => navigation.goBack());
+  act(() => navigation.navigate(REVIEW, { url: '' }));
+  await screen.findByText('Опубликуем ваш отзыв сразу после проверки');
+  expect(openNames()).toEqual([EMPTY, REVIEW]);
+});
+
 it.each([
   ['1 500', '1500'],
   ['9'.repeat(16), ''],
