@@ -15,6 +15,7 @@ import { useContextAtomValue } from '../store/context';
 import { getDisabledBoostText } from './boostCountdown';
 import { ACTION_SIZE, EYE_SIZE } from './constants';
 import type { ActionRecord } from './managementCenter';
+import { useIsBoosting } from './useActualizeOrder';
 
 type ActionGroupProps = { actions: readonly ActionRecord[]; onPress: (action: ActionRecord) => void };
 
@@ -75,7 +76,9 @@ function BoostAction({ enabled, onPress }: { enabled: boolean; onPress: () => vo
     setKnown({ boostTime, wasPossible: left === 0 });
     setSeconds(left);
   }
-  const isActive = enabled || (known.wasPossible && !isNeverPossible);
+  // The server would refuse a second boost, which would look as if the first had failed.
+  const isBoosting = useIsBoosting(useContextAtomValue(({ order }) => order.orderId));
+  const isActive = !isBoosting && (enabled || (known.wasPossible && !isNeverPossible));
 
   useEffect(() => {
     if (isActive) return;

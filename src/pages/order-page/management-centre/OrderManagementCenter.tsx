@@ -19,7 +19,7 @@ import { nextPillPlace } from './pillPlace';
 import { SmallCard } from './SmallCard';
 import type { RunningAction } from './StatusIcon';
 import { useActionHandler } from './useActionHandler';
-import { useActualizeOrderByID } from './useActualizeOrder';
+import { useIsBoosting } from './useActualizeOrder';
 import { useBoostRefetch } from './useBoostRefetch';
 import { useCardMovement } from './useCardMovement';
 import { type SmallCardHandlers, useSmallCardAnimation } from './useSmallCardAnimation';
@@ -51,7 +51,7 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
   const bottomInset = Math.max(bottom + additionalBottom, CONTENT_MARGIN); // the labels end there
   const pillBottom = bottomInset + 12;
   const track = useTrackOrderManagementCenter();
-  const runningAction = useRunningAction();
+  const runningAction = useRunningAction(orderId);
   const pill = useSmallCardAnimation();
   usePillScrolling(pill, scrollOffset, maxScrollOffset);
 
@@ -148,17 +148,18 @@ const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
   PUBLICATE_TO_BO: ['order_visible_in_bo_turned_on', true],
 };
 
-const boostingKey = useActualizeOrderByID.getKey();
 const publishingKey = useChangeOrderBoStatus.getKey();
 
 /** The server's current action on the order, wherever it was started. */
-function useRunningAction(): RunningAction {
-  const isBoosting = useIsMutating({ mutationKey: boostingKey }) > 0;
+function useRunningAction(orderId: string): RunningAction {
+  const isBoosting = useIsBoosting(orderId);
   const isPublishing =
     useIsMutating({
       mutationKey: publishingKey,
-      predicate: ({ state }) =>
-        (state.variables as { isPublished?: boolean } | undefined)?.isPublished === true,
+      predicate({ state }) {
+        const change = state.variables as { orderId: string; isPublished: boolean } | undefined;
+        return change?.orderId === orderId && change.isPublished;
+      },
     }) > 0;
   if (isBoosting) return 'BOOST_ORDER';
   return isPublishing ? 'PUBLICATE_TO_BO' : undefined;

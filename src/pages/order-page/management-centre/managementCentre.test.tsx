@@ -102,13 +102,16 @@ it('says that a boost was refused, and offers it again', async () => {
   await waitFor(() => expect(order().boostedAt).not.toBeNull());
 });
 
-it('boosts once, although it is pressed again while that takes long', async () => {
-  const { stand, press, order } = await openCentre();
+it('offers no second boost during the first, and then says when it is possible again', async () => {
+  const { stand, pill, press, order } = await openCentre();
   stand.fault({ operation: 'ActualizeOrder', kind: 'slow', ms: 2000 });
   await press('Выделить мой заказ');
   await act(() => wait(900));
-  await press('Выделить мой заказ');
-  await waitFor(() => expect(order().boostedAt).not.toBeNull());
+  fireEvent.click(pill);
+  const boost = await screen.findByRole('button', { name: 'Выделить заказ' });
+  expect([boost.getAttribute('aria-disabled'), order().boostedAt]).toEqual(['true', null]);
+  fireEvent.click(boost);
+  await screen.findByRole('button', { name: 'Выделить заказ через 1:30' });
   expect(stand.received.requests.filter(({ operation }) => operation === 'ActualizeOrder')).toHaveLength(1);
 });
 

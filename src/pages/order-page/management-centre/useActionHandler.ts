@@ -13,17 +13,14 @@ export function useActionHandler(orderId: string, refetchOrder: () => void) {
   const cancel = useCancelOrder(orderId, 'order_management');
   const hide = useChangeSpecSearch({ orderId, isPublished: false, failure });
   const publish = useChangeSpecSearch({ orderId, isPublished: true, failure });
-  const { isPending: isBoosting, mutate: boost } = useActualizeOrderByID({
+  const { mutate: boost } = useActualizeOrderByID({
     onError: () => showToast(createElement(OrderToast, null, 'Ошибка буста заказа')),
     onSettled: refetchOrder,
   });
   const handlers: Partial<Record<string, () => void>> = {
     HIDE_FROM_BO: hide,
     PUBLICATE_TO_BO: publish,
-    BOOST_ORDER() {
-      // The server would refuse a second boost, which would look as if the first had failed.
-      if (!isBoosting) boost({ orderId, buttonValue: 'DEFAULT' });
-    },
+    BOOST_ORDER: () => boost({ orderId, buttonValue: 'DEFAULT' }),
     CANCEL_ORDER() {
       cancel();
       refetchOrder();

@@ -1,3 +1,4 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { GqlError, isUselessError } from '@core/network';
@@ -25,3 +26,12 @@ export const useActualizeOrderByID = modifyMutation(useActualizeOrderMutation, {
     );
   },
 });
+
+const mutationKey = useActualizeOrderByID.getKey();
+
+/** Whether the order is being boosted now, even if another screen has started it. */
+export const useIsBoosting = (orderId: string): boolean =>
+  useIsMutating({
+    mutationKey,
+    predicate: ({ state }) => (state.variables as { orderId?: string } | undefined)?.orderId === orderId,
+  }) > 0;
