@@ -46,7 +46,7 @@ export function OrderCancelPoll(props: OrderCancelPollProps) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const [view, setView] = useState<PollView>();
-  const onCancelOrder = useCancelRequest(props);
+  const { isCancelling, onCancelOrder } = useCancelRequest(props);
   const { isWaiting, ...ways } = useOtherWays(props);
   const popup = { onClose, onCancelOrder };
   const content = { paddingBottom: bottom + styles.content.paddingBottom };
@@ -88,8 +88,9 @@ export function OrderCancelPoll(props: OrderCancelPollProps) {
           )}
         </ContentSheet>
       )}
-      {isWaiting && (
-        <View style={styles.waiting}>
+      {(isCancelling || isWaiting) && (
+        // Cancelling can take minutes on a bad network. Its result is shown on any screen, so the poll can be closed.
+        <View style={[styles.waiting, !isWaiting && styles.untouchable]}>
           <Loader color="g200" />
         </View>
       )}
@@ -115,7 +116,7 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     allowAgain();
     showCancelResult('Что-то пошло не так', failed);
   };
-  const { mutateAsync } = useVoverOOrderCancelByWizardMutation({
+  const { isPending, mutateAsync } = useVoverOOrderCancelByWizardMutation({
     retry: 3,
     onSuccess({ voverOOrderCancelByWizard: isCancelled }) {
       if (!isCancelled) return fail();
@@ -127,7 +128,7 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     },
     onError: fail,
   });
-  return usePersistCallback((action: OrderCancelAction) => {
+  const onCancelOrder = usePersistCallback((action: OrderCancelAction) => {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
     const send = () => mutateAsync({ orderId, action }).catch(() => {}); // `onError` reports it
@@ -135,6 +136,7 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     onGoToMainScreen();
     holdCancel({ send, onTakenBack: allowAgain });
   });
+  return { isCancelling: isPending, onCancelOrder };
 }
 
 /**
@@ -219,5 +221,6 @@ const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
     justifyContent: 'center',
     backgroundColor: changeRgbaAlpha(colors.g500, 0.4),
   },
+  untouchable: { pointerEvents: 'none' },
   toast: { justifyContent: 'space-between', gap: spaces[4] },
 }));
