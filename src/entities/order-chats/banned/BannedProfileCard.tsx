@@ -64,21 +64,23 @@ export function BannedProfileCard({
 
 type Choice = { text: string; onPress: () => void; isRunning?: boolean };
 
-/** The customer's two options, with the less drastic one first. */
-export const TwoChoices = ({ calm, main }: { calm: Choice; main: Choice }) => (
+/** What the customer can do, with the less drastic option first. */
+export const Choices = ({ calm, main }: { calm: Choice; main?: Choice }) => (
   <ButtonsGroup flexDirection="column">
     <Button fullWidth color="g200" onPress={calm.onPress}>
       {calm.text}
     </Button>
-    <Button
-      fullWidth
-      color="veltoBrand"
-      loading={main.isRunning}
-      disabled={main.isRunning}
-      onPress={main.onPress}
-    >
-      {main.text}
-    </Button>
+    {main && (
+      <Button
+        fullWidth
+        color="veltoBrand"
+        loading={main.isRunning}
+        disabled={main.isRunning}
+        onPress={main.onPress}
+      >
+        {main.text}
+      </Button>
+    )}
   </ButtonsGroup>
 );
 

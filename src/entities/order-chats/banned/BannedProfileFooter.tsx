@@ -1,4 +1,4 @@
-import { TwoChoices } from './BannedProfileCard';
+import { Choices } from './BannedProfileCard';
 import { useAnalytics } from './useAnalytics';
 import type { BannedProfile } from './useBannedProfileObserver';
 
@@ -19,7 +19,7 @@ export function BannedProfileFooter({ onActiveBtnClick, onWriteToSupportClick, .
     onWriteToSupportClick();
   };
   return (
-    <TwoChoices
+    <Choices
       calm={{ text: 'Написать в поддержку', onPress: writeToSupport }}
       main={{ text: 'Выбрать другого специалиста', onPress: onActiveBtnClick }}
     />

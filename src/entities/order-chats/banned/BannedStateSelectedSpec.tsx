@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useFocusEffect } from '@libs/navigation';
 import { showFailure } from '@libs/uikit-rn';
 import { useCancelChosenSpecAction } from '../actions/useOrderChatAction';
-import { BannedProfileCard, TwoChoices } from './BannedProfileCard';
+import { BannedProfileCard, Choices } from './BannedProfileCard';
 import type { SelectedSpecialistRouter } from './selectedSpecialistRouter';
 import { useAnalytics } from './useAnalytics';
 import { type BannedProfile, useBannedProfileObserver } from './useBannedProfileObserver';
@@ -10,7 +10,7 @@ import { type BannedProfile, useBannedProfileObserver } from './useBannedProfile
 type Props = {
   profile: BannedProfile;
   orderId: string;
-  /** Empty if unknown. */
+  /** Empty if there is none. Then the specialist can't be dropped. */
   chatId: string;
   onlineStatusText?: string | null;
   router: Pick<SelectedSpecialistRouter, 'goToSupportChatPress'>;
@@ -50,9 +50,13 @@ export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatus
       name={profile.name}
       contentText="Мы заблокировали специалиста из-за подозрительного поведения. Лучше отказаться от работы с ним и выбрать кого-то другого."
       footer={
-        <TwoChoices
+        <Choices
           calm={{ text: 'Написать в поддержку', onPress: writeToSupport }}
-          main={{ text: 'Отказаться от специалиста', onPress: drop, isRunning: isOrderFetching }}
+          main={
+            chatId
+              ? { text: 'Отказаться от специалиста', onPress: drop, isRunning: isOrderFetching }
+              : undefined
+          }
         />
       }
     />

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useFocusEffect } from '@libs/navigation';
 import { createStyleSheet, DeprecatedHeading, useStyleSheet } from '@libs/uikit-rn';
-import { BannedProfileCard, TwoChoices } from './BannedProfileCard';
+import { BannedProfileCard, Choices } from './BannedProfileCard';
 import { useAnalytics } from './useAnalytics';
 import type { BannedProfile } from './useBannedProfileObserver';
 
@@ -38,7 +38,7 @@ export function BannedStateView({ profile, onlineStatusText, goToMainPress, goTo
         name={profile.name}
         contentText="На него жаловались клиенты или он подозрительно себя вёл. Чтобы найти нового специалиста, создайте заказ."
         footer={
-          <TwoChoices
+          <Choices
             calm={{ text: 'На главную', onPress: goToMain }}
             main={{ text: 'Создать новый заказ', onPress: goToNewOrder }}
           />

@@ -41,15 +41,19 @@ it('offers once to drop a chosen specialist who is blocked, and tells of that on
   ]);
 });
 
-it('says that a blocked specialist without a chat can not be dropped', async () => {
+const open = (chatId: string) =>
   openScreen(() => (
-    <BannedStateSelectedSpec
-      profile={profile}
-      orderId="812"
-      chatId=""
-      router={{ goToSupportChatPress() {} }}
-    />
+    <BannedStateSelectedSpec {...{ profile, chatId }} orderId="812" router={{ goToSupportChatPress() {} }} />
   ));
+
+it('says that a blocked specialist can not be dropped if their chat does not allow it', async () => {
+  open('8121001');
   fireEvent.click(await screen.findByText('Отказаться от специалиста'));
   await screen.findByText('Что-то пошло не так');
+});
+
+it('only offers support if a blocked specialist has no chat', async () => {
+  open('');
+  await screen.findByText('Написать в поддержку');
+  expect(screen.queryByText('Отказаться от специалиста')).toBeNull();
 });

@@ -9,7 +9,7 @@ import {
 import type { SelectedSpecialistRouter } from '@entities/order-chats';
 import { getReviewAuthLinkPayload, useReviewByHash, type WrittenReviewData } from '@entities/review';
 import { useFocusEffect } from '@libs/navigation';
-import { createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
 import { useContextMapAtomValueNullable } from '../store/context';
 import { HowToPayBlock } from './advice/HowToPayBlock';
@@ -126,7 +126,6 @@ function Parts({ order, review, router }: PartsProps) {
   return (
     <View style={styles.parts}>
       <ProfileBlock />
-      <Divider style={styles.divider} />
       {canBeReviewed && <ReviewBlock {...reviewBlock} style={styles.reviewAbove} />}
       {!review && <MeetingRow order={order} />}
       <View style={styles.advice}>
@@ -161,7 +160,6 @@ function MeetingRow({ order: { executionAddress, executionDateAndTime } }: Pick<
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   parts: { paddingVertical: spaces[6] },
-  divider: { marginBottom: spaces[6] },
   reviewAbove: { marginBottom: spaces[4] },
   row: { flexDirection: 'row', gap: spaces[3], marginBottom: spaces[3] },
   singleMeeting: { marginBottom: spaces[6] },

@@ -6,11 +6,11 @@ import {
 } from '@entities/order-chats';
 import { ProfileHead, ProfileHeadActions } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
-import { Button, createStyleSheet, showFailure, Typography, useStyleSheet } from '@libs/uikit-rn';
+import { Button, createStyleSheet, Divider, showFailure, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { callPhoneNumber } from '@platform/phone-calls';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
-/** The chosen specialist, with buttons to contact them. */
+/** The chosen specialist, with buttons to contact them. Empty if there is no chat with them. */
 export function ProfileBlock() {
   const styles = useStyleSheet(sheet);
   const profile = useSelectedSpecialist((block) => block.profile);
@@ -100,12 +100,13 @@ export function ProfileBlock() {
       >
         Написать специалисту
       </Button>
+      <Divider style={styles.divider} />
     </View>
   );
 }
 
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
-  block: { marginBottom: spaces[7] },
+  block: { marginBottom: spaces[6] },
   head: {
     paddingTop: 0,
     paddingHorizontal: 0,
@@ -113,6 +114,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     paddingBottom: spaces[6],
     borderBottomWidth: 0,
   },
+  divider: { marginTop: spaces[7] },
   badges: { marginTop: spaces[1] },
   unread: {
     paddingHorizontal: 9,
