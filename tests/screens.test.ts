@@ -36,6 +36,28 @@ signedIn(
   },
 );
 
+signedIn.extend({ reducedMotion: 'no-preference' })(
+  'a screen that closes leaves nothing of its content on the one below',
+  async ({ page }) => {
+    await page.getByRole('link', { name: /Заменить смеситель/ }).click();
+    const title = 'Подходящие специалисты';
+    await page.getByText(title).waitFor();
+    const added = page.evaluate(async () => {
+      const texts: (string | null)[] = [];
+      const observer = new MutationObserver((changes) => {
+        for (const { addedNodes } of changes) for (const node of addedNodes) texts.push(node.textContent);
+      });
+      observer.observe(document.body, { childList: true, subtree: true });
+      await new Promise((done) => setTimeout(done, 2000));
+      return texts;
+    });
+    await page.goBack();
+    expect(await added).not.toContain(title);
+    await main(page).waitFor();
+    expect(await page.getByText(title).count()).toBe(0);
+  },
+);
+
 signedIn.extend({ complaint: /No focus today/ })(
   'a screen that fails gives way to an apology, which leads back',
   async ({ page }) => {

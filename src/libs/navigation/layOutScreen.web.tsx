@@ -97,6 +97,12 @@ function CoverableScreen({ route: { key }, navigation, options, children }: Scre
     (view.current as unknown as HTMLElement).inert = !isFocused;
     hideCoveredScreens(navigation);
   }, [isFocused, navigation]);
+  useLayoutEffect(() => {
+    const { style } = view.current as unknown as HTMLElement;
+    style.display = ''; // live reload runs this again
+    // Exit animations would otherwise play on the screen below, but elements that aren't displayed have none.
+    return () => void (style.display = 'none');
+  }, []);
   useCardCoversScreens(
     key,
     navigation,
