@@ -13,7 +13,10 @@ export type WizardPlayerRouteParams = {
   domain: WizardDomainsEnum;
   /** The first step. "Resume" by default. */
   method?: string;
-  /** Called once, after the sheet has closed and everything is saved, or at once if the session has ended. */
+  /**
+   * Called after the sheet has closed and everything is saved, or at once if the session has ended. If saving fails,
+   * it is called anyway, and again once the server has the answers.
+   */
   onDataSavedAtClose?: () => void;
   /** Added to every analytics event of the session. */
   additionalAnalyticsData?: object;

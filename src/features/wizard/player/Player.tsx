@@ -3,6 +3,7 @@ import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useMount, usePersistCallback } from '@core/hooks';
+import { TryAgain } from '@libs/uikit-rn';
 import type { AnswersByQuestionId } from '../model';
 import { Slide } from '../slide/Slide';
 import { FirstLoadSkeleton } from './FirstLoadSkeleton';
@@ -81,11 +82,12 @@ export function Player({
     return () => subscription.remove();
   }, [session]);
 
+  const isLoading = needSkeleton || (!data && slideLoading);
   return (
     <SlideMovementsContext value={movements}>
       <WizardDataContext value={data}>
-        {(needSkeleton || (!data && slideLoading)) && <FirstLoadSkeleton />}
-        {data && !needSkeleton && <Slide />}
+        {isLoading && <FirstLoadSkeleton />}
+        {!isLoading && (data ? <Slide /> : <TryAgain onPress={session.startAction} />)}
       </WizardDataContext>
     </SlideMovementsContext>
   );

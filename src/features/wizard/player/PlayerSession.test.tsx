@@ -2,7 +2,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
-import { setToken } from '@core/network';
+import { GqlHttpError, setToken } from '@core/network';
 import * as identifiers from '@entities/device-identifiers';
 import * as kit from '@libs/uikit-rn';
 import { issueToken } from '../../../../stand/auth/sessions';
@@ -71,9 +71,9 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 const last = () => sent.at(-1)!;
 const methods = () => sent.map(({ input }) => input.method);
 
-function startSession(method?: string) {
+function startSession(method?: string, sessionId = '') {
   const parameters = { nodeId: 7, domain: 'VOVERO' } as const;
-  const session = new PlayerSession(client, { parameters, sessionId: '', method }, onClose, {
+  const session = new PlayerSession(client, { parameters, sessionId, method }, onClose, {
     from_section: 'summary',
   });
   session.startAction();
@@ -184,7 +184,39 @@ it('tells the server of everything before a step that carries no answers, also o
   last().fail(new TypeError('Network request failed'));
   await settle();
   expect(session.getSnapshot().slideLoading).toBe(false);
+});
+
+it.each([
+  { isOnline: true, told: ['Что-то пошло не так'] },
+  { isOnline: false, told: [] }, // the app says that for all requests
+])('says that a step was lost, if there is a network: $isOnline', async ({ isOnline, told }) => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  const session = await openSession();
+  session.presubmitAction();
+  await settle();
+  last().fail(new TypeError('Network request failed')); // nobody waits for this one
+  await settle();
   expect(toast).not.toHaveBeenCalled();
+  session.submitAction();
+  await settle();
+  last().fail(new TypeError('Network request failed'));
+  await settle();
+  expect(toast.mock.calls.map(([words]) => words as string)).toEqual(told);
+  expect(session.getSnapshot()).toMatchObject({ slideLoading: false, wizard: { node: { id: 1 } } });
+});
+
+it('waits half a minute for a step, and can then repeat it', async () => {
+  vi.useFakeTimers();
+  const session = startSession();
+  await vi.advanceTimersByTimeAsync(29_000);
+  expect(session.getSnapshot().slideLoading).toBe(true);
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(session.getSnapshot()).toMatchObject({ slideLoading: false, wizard: null });
+  session.startAction();
+  await vi.advanceTimersByTimeAsync(100);
+  last().reply(show(1));
+  await vi.advanceTimersByTimeAsync(100);
+  expect(session.getSnapshot()).toMatchObject({ slideLoading: false, wizard: { node: { id: 1 } } });
 });
 
 it('sends a text that is still being typed when the app goes away: the system may end it there', async () => {
@@ -231,7 +263,7 @@ it('sends the last answers of a closed sheet until they get through, and only th
   await settle();
   session.changeAnswers(bindAnswers(11, text('кран')));
   void session.saveAtClose();
-  startSession('EditSlide');
+  startSession('EditSlide', 's');
   last().reply(show(1));
   await settle();
   last().fail(new TypeError('Network request failed'));
@@ -240,18 +272,108 @@ it('sends the last answers of a closed sheet until they get through, and only th
   expect(last().input).toMatchObject({ method: 'Presubmit', answers });
   last().reply(show(1));
   await settle();
-  expect(new Set(methods().slice(4))).toEqual(new Set(['CloseEditSlide', 'EditSlide']));
+  expect(methods().slice(4)).toEqual(['CloseEditSlide']);
+  last().reply({ result: { type: 'Ok' } });
+  await settle();
+  expect(methods().slice(5)).toEqual(['EditSlide']);
 });
 
-it('saves nothing in the name of somebody who has signed in since', async () => {
-  await setToken(issueToken(makeWorld(), aCustomer({ id: '42' })));
-  const session = await openSession();
+/** Responds to all steps by itself. Each session has one slide. Saving fails with `server.failure`, if there is one. */
+function startServer() {
+  const server = { failure: undefined as unknown, saved: {} as Record<string, unknown> };
+  vi.spyOn(useWizardRunMutation, 'fetcher').mockImplementation(({ input }) => async () => {
+    const { sessionId, answers } = input;
+    if (answers && server.failure) throw server.failure;
+    if (answers) server.saved[sessionId] = answers;
+    return { wizardRun: { ...show(1, { answers: server.saved[sessionId] ?? [] }), sessionId } } as never;
+  });
+  return server;
+}
+
+async function openOwnSession(sessionId: string) {
+  const session = startSession('EditSlide', sessionId);
+  await vi.waitFor(() => expect(session.getSnapshot().wizard).toBeTruthy(), 3000);
+  return session;
+}
+const answerWith = (value: string) => [{ questionId: 11, answers: text(value) }];
+const comeOnline = () => window.dispatchEvent(new Event('online'));
+
+it('keeps the answers of each closed session until the server has them', async () => {
+  const server = startServer();
+  server.failure = new GqlHttpError(503);
+  const saved = vi.fn();
+  for (const id of ['a', 'b']) {
+    const session = await openOwnSession(id);
+    session.changeAnswers(bindAnswers(11, text(id)));
+    await session.saveAtClose(saved);
+  }
+  expect([server.saved, saved.mock.calls.length]).toEqual([{}, 2]);
+  server.failure = undefined;
+  comeOnline();
+  await vi.waitFor(() => expect(saved).toHaveBeenCalledTimes(4));
+  expect(server.saved).toEqual({ a: answerWith('a'), b: answerWith('b') });
+  server.saved = {};
+  comeOnline();
+  await settle();
+  expect(server.saved).toEqual({});
+});
+
+it('saves again if the network returns during a failing attempt', async () => {
+  const server = startServer();
+  server.failure = new TypeError('Network request failed');
+  const session = await openOwnSession('a');
   session.changeAnswers(bindAnswers(11, text('кран')));
-  await setToken(issueToken(makeWorld(), aCustomer({ id: '43' })));
+  const closing = session.saveAtClose();
+  comeOnline();
+  await closing;
+  server.failure = undefined;
+  await vi.waitFor(() => expect(server.saved).toEqual({ a: answerWith('кран') }), 2000);
+});
+
+it('shows unsaved answers when their session opens again, and then only saves the newer ones', async () => {
+  const server = startServer();
+  server.failure = new TypeError('Network request failed');
+  const first = await openOwnSession('a');
+  first.changeAnswers(bindAnswers(11, text('old')));
+  await first.saveAtClose();
+  const second = await openOwnSession('a');
+  expect(second.getSnapshot().wizard?.answersByQuestionId).toEqual({ 11: text('old') });
+  second.changeAnswers(bindAnswers(11, text('new')));
+  server.failure = undefined;
+  comeOnline();
+  await settle();
+  expect(server.saved).toEqual({});
+  await second.saveAtClose();
+  expect(server.saved).toEqual({ a: answerWith('new') });
+});
+
+it('forgets the answers of a closed session that the server refuses', async () => {
+  const server = startServer();
+  server.failure = [{ message: 'No such session' }];
+  const session = await openOwnSession('a');
+  session.changeAnswers(bindAnswers(11, text('кран')));
+  await session.saveAtClose();
+  server.failure = undefined;
+  comeOnline();
+  const next = await openOwnSession('a');
+  expect([server.saved, next.getSnapshot().wizard?.answersByQuestionId]).toEqual([{}, {}]);
+});
+
+it('saves answers only on behalf of the customer who gave them', async () => {
+  const signIn = (id: string) => setToken(issueToken(makeWorld(), aCustomer({ id })));
+  const server = startServer();
+  await signIn('42');
+  const session = await openOwnSession('a');
+  session.changeAnswers(bindAnswers(11, text('кран')));
+  await signIn('43');
   const saved = vi.fn();
   await session.saveAtClose(saved);
-  expect(methods()).toEqual(['EditSlide']);
-  expect([saved.mock.calls.length, toast.mock.calls.length]).toEqual([1, 0]);
+  const ofAnother = await openOwnSession('a');
+  expect(ofAnother.getSnapshot().wizard?.answersByQuestionId).toEqual({});
+  expect([server.saved, saved.mock.calls.length, toast.mock.calls.length]).toEqual([{}, 1, 0]);
+  await signIn('42');
+  comeOnline();
+  await vi.waitFor(() => expect(server.saved).toEqual({ a: answerWith('кран') }));
 });
 
 it('saves the slide once, after all steps of the app, and calls back in any case', async () => {
@@ -295,6 +417,7 @@ it.each([
   });
   await settle();
   expect(onClose).toHaveBeenCalledOnce();
+  expect(session.getSnapshot().slideLoading).toBe(true); // nothing else may show while the sheet closes
   void session.saveAtClose(saved);
   await settle();
   expect(saved).toHaveBeenCalledOnce();
@@ -311,27 +434,6 @@ it('shows a refusal where it belongs, and keeps the slide', async () => {
   expect(toast).toHaveBeenCalledExactlyOnceWith('A\nB', expect.objectContaining({ design: 'danger' }));
   expect(session.getSnapshot().wizard).toMatchObject({ node: { id: 1 }, errors: [errors[1]], events: [] });
   expect(onClose).not.toHaveBeenCalled();
-});
-
-it('goes back by itself after a session that did not open, unless the customer was quicker', async () => {
-  vi.useFakeTimers();
-  for (const isQuicker of [false, true]) {
-    sent = [];
-    onClose.mockReset();
-    const session = new PlayerSession(
-      client,
-      { parameters: { nodeId: 1, domain: 'UK' }, sessionId: '' },
-      onClose,
-    );
-    session.startAction();
-    await vi.advanceTimersByTimeAsync(1500);
-    last().fail(new Error('500'));
-    await vi.advanceTimersByTimeAsync(1000);
-    if (isQuicker) void session.saveAtClose();
-    await vi.advanceTimersByTimeAsync(2000);
-    expect(onClose).toHaveBeenCalledTimes(isQuicker ? 0 : 1);
-  }
-  vi.useRealTimers();
 });
 
 it('counts the beginning of a text once for a slide', async () => {
@@ -355,14 +457,14 @@ it.each([
   ['first step', 'EditSlide'],
   ['saving', 'Presubmit'],
 ])('opens again soon, though the %s of the last session gets no answer', async (_what, silent) => {
-  const session = silent === 'EditSlide' ? startSession(silent) : await openSession();
+  const session = silent === 'EditSlide' ? startSession(silent, 's') : await openSession();
   session.changeAnswers(bindAnswers(11, text('кран')));
   await vi.waitFor(() => expect(sent).toHaveLength(1));
   vi.useFakeTimers();
   void session.saveAtClose();
   await vi.advanceTimersByTimeAsync(100);
   expect(methods()).toContain(silent);
-  startSession('Start');
+  startSession('Start', 's');
   await vi.advanceTimersByTimeAsync(6000);
   vi.useRealTimers();
   expect(methods()).toContain('Start');

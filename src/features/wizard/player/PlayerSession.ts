@@ -1,10 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { WizardDomainsEnum, wizardRunInput } from '@contract/inputs.generated';
 import { logger } from '@core/logger';
-import { getSignedInCustomer, isUselessError, requireCustomer } from '@core/network';
+import { getSignedInCustomer, isAbortError, isNetworkConnectionError, requireCustomer } from '@core/network';
+import { onceForEach } from '@core/onceForEach';
 import { giveUpAfter, wait } from '@core/waiting';
 import { getAdvertisingIDs } from '@entities/device-identifiers';
 import { showToast } from '@libs/uikit-rn';
+import { abortAfter, isOnline, onOnline } from '@platform/network';
 import { useWizardRunMutation, type WizardRunMutation } from '../api/WizardRun.generated';
 import {
   type AnswersByQuestionId,
@@ -29,14 +31,14 @@ const { SUBMIT, RETURN, PRESUBMIT, RESUME, CLOSE_EDIT_SLIDE, CHANGE_WIZARD, CLOS
 
 /** In milliseconds. Advertising IDs must not delay the first slide for longer than this. */
 const ADVERTISING_IDS_TIMEOUT = 1500;
-/** How long the reason for a session's failure stays readable before its sheet closes. */
-const CLOSE_AFTER_FAILURE = 3000;
+/** In milliseconds. After this, a step without a response counts as lost, and the customer can try again. */
+const STEP_TIMEOUT = 30_000;
 /** If answers could not be saved, a closed session sends them once more after this delay. */
 const SAVE_AGAIN_AFTER = 1000;
 /** In milliseconds. A connection can fail silently, so steps that wait for others continue after this time. */
 const LONGEST_WAIT = 5000;
-/** What a closed session is still saving. The next one waits for it, or it would open with the old answers. */
-const savings = new WeakMap<QueryClient, Promise<void>>();
+/** Closed sessions with something left to save. They are only kept in memory. */
+const unsavedSessions = onceForEach((_client: QueryClient) => new Set<PlayerSession>());
 
 export type SessionParameters = {
   /** The slide requested by the caller. */
@@ -58,7 +60,7 @@ export type WizardState = ShowResult & {
   events: SessionEvents;
 };
 
-type Snapshot = {
+export type Snapshot = {
   /** Null until a slide has loaded. */
   readonly wizard: WizardState | null;
   readonly settings: SessionSettings;
@@ -104,19 +106,27 @@ export class PlayerSession {
   private errorsBefore: readonly WizardError[] | undefined;
   /** Some answers haven't been confirmed by the server. */
   private isUnsaved = false;
+  /** The server refused the last request that failed. */
+  private wasRefused = false;
   private commitFocused: (() => void) | undefined;
   private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
-  private closeTimer: ReturnType<typeof setTimeout> | undefined;
-  /** Whether the server has ended the session. The first step can do that, before any slide. */
+  /**
+   * There is nothing left to save: the server has ended the session, perhaps before any slide, or a newer one has
+   * taken over its answers.
+   */
   private hasEnded = false;
   private hasClosed = false;
+  /** The running attempt to save a closed session. */
+  private saving: Promise<void> | undefined;
+  private onDataSavedAtClose: (() => void) | undefined;
+  private stopAwaitingNetwork: (() => void) | undefined;
   private readonly track: ReturnType<typeof createSlideAnalytics>;
   /**
    * The customer who gave these answers. If somebody else has signed in, they must not be saved on that person's
    * behalf.
    */
-  private customerId: Promise<string | undefined> | undefined;
+  private customerId: string | undefined;
 
   constructor(
     private readonly queryClient: QueryClient,
@@ -125,7 +135,7 @@ export class PlayerSession {
     private readonly onClose: () => void,
     additionalAnalyticsData?: object,
   ) {
-    this.snapshot = { wizard: null, settings, slideLoading: false };
+    this.snapshot = { wizard: null, settings, slideLoading: true };
     this.track = createSlideAnalytics(additionalAnalyticsData);
   }
 
@@ -135,11 +145,10 @@ export class PlayerSession {
     return () => void this.listeners.delete(listener);
   };
 
-  /** The first step. */
+  /** The first step. It can be repeated if no slide has come. */
   readonly startAction = (): void => {
     const { method = RESUME, parameters } = this.snapshot.settings;
-    this.customerId = getSignedInCustomer();
-    void this.perform({ method, parameters }, savings.get(this.queryClient));
+    void this.perform({ method, parameters }, this.prepare());
   };
 
   /** Stores new answers locally, and returns all the slide's answers, including the new ones. */
@@ -160,7 +169,8 @@ export class PlayerSession {
   /** Sends the slide's answers to the server while the customer continues. */
   readonly presubmitAction = (answers = this.answers): void => {
     // If a field loses focus because "next" was pressed, it must not cancel the step started by that press.
-    if (!this.awaited) void this.presubmit(answers);
+    if (this.awaited || this.hasEnded) return;
+    void this.presubmit(answers);
   };
 
   readonly submitAction = (given?: AnswersByQuestionId): void => {
@@ -233,21 +243,18 @@ export class PlayerSession {
 
   /**
    * Call this when the screen closes for any reason. Saves the open slide after all the app's other steps, and then
-   * always calls back, once. If the server has ended the session, there is nothing to save.
+   * calls back. If that fails or takes too long, it calls back anyway, and again once the server has the answers:
+   * they are sent when the network returns or the session opens again.
    */
   readonly saveAtClose = async (onDataSavedAtClose?: () => void): Promise<void> => {
     if (this.hasClosed) return;
     this.hasClosed = true;
-    clearTimeout(this.closeTimer);
-    if (!this.hasEnded) {
-      this.commitField(); // now, while the field still exists
-      const saving = this.saveAnswers();
-      savings.set(this.queryClient, saving);
-      await saving;
-      // The step we waited for may have ended the session.
-      if (!this.hasEnded) await this.closeEditSlide();
-    }
-    onDataSavedAtClose?.();
+    this.onDataSavedAtClose = onDataSavedAtClose;
+    this.commitField(); // now, while the field still exists
+    const unsaved = unsavedSessions(this.queryClient).add(this);
+    this.stopAwaitingNetwork = onOnline(() => void this.saveOnline());
+    await giveUpAfter(STEP_TIMEOUT, this.save());
+    if (unsaved.has(this)) onDataSavedAtClose?.();
   };
 
   private get node() {
@@ -276,6 +283,22 @@ export class PlayerSession {
     return this.answers !== before;
   }
 
+  /** If the same session has closed before, its answers are saved first, or the old ones would open. */
+  private async prepare(): Promise<void> {
+    this.customerId = await getSignedInCustomer().catch(() => undefined);
+    await Promise.all(this.findClosed(this.snapshot.settings.sessionId).map((closed) => closed.save()));
+  }
+
+  /** Where the same customer has closed this session before, with something left to save. */
+  private findClosed(sessionId: string): PlayerSession[] {
+    return [...unsavedSessions(this.queryClient)].filter(
+      (other) =>
+        other !== this &&
+        other.customerId === this.customerId &&
+        other.snapshot.settings.sessionId === sessionId,
+    );
+  }
+
   /** Runs a step that the customer waits for, once `before` has finished. */
   private perform(step: Step, before?: Promise<void>): Promise<void> {
     this.commitField();
@@ -291,20 +314,58 @@ export class PlayerSession {
     })().finally(() => {
       if (this.awaited !== awaited) return;
       this.awaited = undefined;
-      this.change({ slideLoading: false });
+      this.change({ slideLoading: this.hasEnded }); // at the end, the sheet closes as it is
     });
     this.awaited = awaited;
     this.change({ slideLoading: true });
     return awaited;
   }
 
-  /** Saves any remaining answers after all the app's other steps. */
-  private async saveAnswers(): Promise<void> {
+  /** Tries to save a closed session. */
+  private save(): Promise<void> {
+    this.saving ??= this.finish().finally(() => {
+      this.saving = undefined;
+    });
+    return this.saving;
+  }
+
+  private async saveOnline(): Promise<void> {
+    await this.saving; // it may have begun without a network
+    if (unsavedSessions(this.queryClient).has(this)) await this.save();
+  }
+
+  private async finish(): Promise<void> {
+    if (!(await this.saveAnswers())) return;
+    if (!this.hasEnded) await this.closeEditSlide();
+    unsavedSessions(this.queryClient).delete(this);
+    this.stopAwaitingNetwork?.();
+    this.onDataSavedAtClose?.();
+  }
+
+  /**
+   * Saves any remaining answers after all the app's other steps, one of which may end the session. Resolves to
+   * whether that is done.
+   */
+  private async saveAnswers(): Promise<boolean> {
+    if (this.hasEnded) return true;
     if (this.lookup) await giveUpAfter(LONGEST_WAIT, this.lookup);
     await giveUpAfter(LONGEST_WAIT, this.whenNothingRuns());
-    if (!this.isUnsaved || this.hasEnded || (await this.presubmit(this.answers))) return;
+    if (!this.isUnsaved || this.hasEnded || (await this.presubmit(this.answers))) return true;
     await wait(SAVE_AGAIN_AFTER);
-    await this.presubmit(this.answers);
+    // Nobody can correct refused answers any more.
+    return this.hasEnded || (await this.presubmit(this.answers)) || this.wasRefused;
+  }
+
+  /** The answers to a slide that a closed session could not save. From now on, this session saves them. */
+  private takeOverAnswers(sessionId: string, slideId: number): AnswersByQuestionId | undefined {
+    const closed = this.findClosed(sessionId).find(
+      ({ node, isUnsaved, hasEnded }) => node?.id === slideId && isUnsaved && !hasEnded,
+    );
+    if (!closed) return undefined;
+    closed.hasEnded = true;
+    closed.running?.abort();
+    void closed.save();
+    return closed.answers;
   }
 
   /** Resolves to true if the server now has the answers or will never accept them. */
@@ -335,7 +396,8 @@ export class PlayerSession {
       if (reply) this.apply(step, reply);
       return true;
     } catch (error) {
-      if (!isUselessError(error)) this.fail(step, error);
+      this.wasRefused = Array.isArray(error); // the response's list of errors
+      if (!isAbortError(error)) void this.reportFailure(error);
       return false;
     }
   }
@@ -360,8 +422,9 @@ export class PlayerSession {
     const mutation = this.queryClient.getMutationCache().build(this.queryClient, {
       mutationKey: useWizardRunMutation.getKey(),
       mutationFn: async () => {
-        await requireCustomer(await this.customerId);
-        return useWizardRunMutation.fetcher({ input })({ signal });
+        await requireCustomer(this.customerId);
+        const run = useWizardRunMutation.fetcher({ input });
+        return abortAfter(STEP_TIMEOUT, (limited) => run({ signal: limited }), signal);
       },
     });
     return (await mutation.execute(undefined)).wizardRun;
@@ -377,26 +440,28 @@ export class PlayerSession {
     if (result.type === RESPONSE_TYPES.SHOW) this.show(result, { events, errors, sessionId });
     else this.changeWizard({ events });
     this.hasEnded = needAutoClosePlayer(events);
-    if (this.hasEnded) this.close();
+    if (this.hasEnded && !this.hasClosed) this.onClose();
   }
 
   private show(
     result: ShowResult,
     { sessionId, ...rest }: Pick<WizardState, 'events' | 'errors'> & { sessionId: string | null },
   ): void {
-    const { wizard, settings } = this.snapshot;
+    const { wizard } = this.snapshot;
+    const settings = sessionId ? { ...this.snapshot.settings, sessionId } : this.snapshot.settings;
     const answers = Object.fromEntries((result.answers ?? []).map((each) => [each.questionId, each.answers]));
     let { errors } = rest;
     // The response to a step doesn't include what the customer has since done on the same slide.
     if (wizard?.node.id === result.node.id) {
       for (const id of this.answeredSince) answers[id] = wizard.answersByQuestionId[id] ?? [];
       if (wizard.errors.length > 0 && wizard.errors !== this.errorsBefore) errors = wizard.errors;
-    } else this.isUnsaved = false;
+    } else {
+      const unsaved = this.takeOverAnswers(settings.sessionId, result.node.id);
+      Object.assign(answers, unsaved);
+      this.isUnsaved = unsaved !== undefined;
+    }
     if (wizard) this.previousSlide = { id: wizard.node.id, version: wizard.node.version };
-    this.change({
-      wizard: { ...result, ...rest, errors, answersByQuestionId: answers },
-      settings: sessionId ? { ...settings, sessionId } : settings,
-    });
+    this.change({ wizard: { ...result, ...rest, errors, answersByQuestionId: answers }, settings });
   }
 
   private showRefusal(errors: readonly WizardError[]): void {
@@ -407,18 +472,19 @@ export class PlayerSession {
     this.setErrors(errors.filter(isOfQuestion));
   }
 
-  private fail({ method }: Step, error: unknown): void {
-    showToast('Что-то пошло не так', { design: 'danger', duration: 3000 });
-    logger.error(
-      { tags: ['#wizard'], error, event: { action: 'wizardRun' } },
-      'Unhandled server error on wizard',
-    );
-    if (method === RESUME && !this.hasClosed)
-      this.closeTimer = setTimeout(() => this.close(), CLOSE_AFTER_FAILURE);
-  }
-
-  private close(): void {
-    if (!this.hasClosed) this.onClose();
+  private async reportFailure(error: unknown): Promise<void> {
+    if (isNetworkConnectionError(error)) {
+      // What is lost while nobody is waiting is sent again later. Without a network, the app has already said so.
+      const isAwaited = this.awaited && !this.hasClosed;
+      if (!isAwaited || !(await isOnline())) return;
+    } else {
+      logger.error(
+        { tags: ['#wizard'], error, event: { action: 'wizardRun' } },
+        'Unhandled server error on wizard',
+      );
+    }
+    // Without a slide, the sheet says so itself.
+    if (this.snapshot.wizard) showToast('Что-то пошло не так', { design: 'danger', duration: 3000 });
   }
 
   /** Waits until no step of this session, of the summary or of the filters is running. */
