@@ -153,3 +153,17 @@ it('leaves nothing behind if the customer goes back while it tries again', async
   open();
   await screen.findByPlaceholderText(storyField, {}, { timeout: 1000 });
 });
+
+it('answers no slide by the second of two quick taps', async () => {
+  const { steps } = await openQuestions(2);
+  write(storyField, story);
+  press('Дальше');
+  await screen.findAllByText('Есть документы?');
+  press('Дальше');
+  await wait(300);
+  press('Дальше');
+  await wait(300);
+  expect(steps()).toEqual(['Resume', 'Submit']);
+  press('Дальше');
+  await screen.findAllByText('Как удобнее поговорить?');
+});

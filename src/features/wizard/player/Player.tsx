@@ -37,7 +37,10 @@ export function Player({
   const [session] = useState(
     () => new PlayerSession(queryClient, { parameters, sessionId, method }, close, additionalAnalyticsData),
   );
-  const { wizard, settings, slideLoading } = useSyncExternalStore(session.subscribe, session.getSnapshot);
+  const { wizard, settings, slideLoading, hasLanded } = useSyncExternalStore(
+    session.subscribe,
+    session.getSnapshot,
+  );
   const nextSlideDirection = useSharedValue<SlideDirection>('landed');
   const movements = useMemo(() => ({ nextSlideDirection }), [nextSlideDirection]);
 
@@ -62,8 +65,8 @@ export function Player({
     };
   }, [session, nextSlideDirection]);
   const data = useMemo<WizardData | null>(
-    () => wizard && { ...wizard, settings, slideLoading, actions },
-    [wizard, settings, slideLoading, actions],
+    () => wizard && { ...wizard, settings, slideLoading, hasLanded, actions },
+    [wizard, settings, slideLoading, hasLanded, actions],
   );
 
   const saveAtClose = usePersistCallback(() => {

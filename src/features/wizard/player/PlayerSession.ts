@@ -25,6 +25,7 @@ import {
   type WizardResult,
 } from '../model';
 import { createSlideAnalytics, type SlideEvent } from './slideAnalytics';
+import { SLIDE_SWAP_TIME } from './slideSwap';
 
 const { SUBMIT, RETURN, PRESUBMIT, RESUME, CLOSE_EDIT_SLIDE, CHANGE_WIZARD, CLOSE_WIZARD } =
   NODE_METHODS.TYPES;
@@ -66,6 +67,8 @@ export type Snapshot = {
   readonly settings: SessionSettings;
   /** The customer is waiting for a step. */
   readonly slideLoading: boolean;
+  /** The slide has stopped moving. Before that, the second of two quick taps on "next" would skip it. */
+  readonly hasLanded: boolean;
 };
 
 type Reply = NonNullable<WizardRunMutation['wizardRun']>;
@@ -111,6 +114,7 @@ export class PlayerSession {
   private commitFocused: (() => void) | undefined;
   private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
+  private landing: ReturnType<typeof setTimeout> | undefined;
   /**
    * There is nothing left to save: the server has ended the session, perhaps before any slide, or a newer one has
    * taken over its answers.
@@ -135,7 +139,7 @@ export class PlayerSession {
     private readonly onClose: () => void,
     additionalAnalyticsData?: object,
   ) {
-    this.snapshot = { wizard: null, settings, slideLoading: true };
+    this.snapshot = { wizard: null, settings, slideLoading: true, hasLanded: true };
     this.track = createSlideAnalytics(additionalAnalyticsData);
   }
 
@@ -459,9 +463,16 @@ export class PlayerSession {
       const unsaved = this.takeOverAnswers(settings.sessionId, result.node.id);
       Object.assign(answers, unsaved);
       this.isUnsaved = unsaved !== undefined;
+      if (wizard) this.awaitLanding();
     }
     if (wizard) this.previousSlide = { id: wizard.node.id, version: wizard.node.version };
     this.change({ wizard: { ...result, ...rest, errors, answersByQuestionId: answers }, settings });
+  }
+
+  private awaitLanding(): void {
+    clearTimeout(this.landing);
+    this.landing = setTimeout(() => this.change({ hasLanded: true }), SLIDE_SWAP_TIME);
+    this.change({ hasLanded: false });
   }
 
   private showRefusal(errors: readonly WizardError[]): void {

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { ERRORS_CHECK_TYPES, type WizardError } from '../model';
-import type { PlayerSession, SessionSettings, WizardState } from './PlayerSession';
+import type { PlayerSession, Snapshot, WizardState } from './PlayerSession';
 
 /** The operations available to widgets. These functions never change. */
 export type WizardActions = Pick<
@@ -18,12 +18,7 @@ export type WizardActions = Pick<
 >;
 
 /** The current slide with its answers, for everything drawn on it. */
-export type WizardData = WizardState & {
-  settings: SessionSettings;
-  /** The customer is waiting for a step. */
-  slideLoading: boolean;
-  actions: WizardActions;
-};
+export type WizardData = WizardState & Omit<Snapshot, 'wizard'> & { actions: WizardActions };
 
 /** Where the next slide comes from. "landed" is the first one, which doesn't move. */
 export type SlideDirection = 'landed' | 'right' | 'left' | 'closed';

@@ -9,7 +9,7 @@ export const useMethodsHeight = (): number => 16 + ButtonSizes.m.height + useWin
 
 /** The buttons to continue and go back. */
 export function Methods({ style, ...props }: ComponentProps<typeof BottomBar>) {
-  const { node, slideLoading, actions } = useWizardData();
+  const { node, slideLoading, hasLanded, actions } = useWizardData();
   const height = useMethodsHeight();
   const { additionalBottom } = useWindowInsets();
   const prev = node.methods.find(({ place }) => place === PLACES.PREV);
@@ -34,7 +34,7 @@ export function Methods({ style, ...props }: ComponentProps<typeof BottomBar>) {
         {next && (
           <Button
             color="veltoBrand"
-            disabled={Boolean(next.disabled) || slideLoading}
+            disabled={Boolean(next.disabled) || slideLoading || !hasLanded}
             loading={slideLoading}
             onPress={run(next)}
             style={{ flex: 2 }}

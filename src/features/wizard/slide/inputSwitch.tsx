@@ -13,11 +13,10 @@ import {
 import { Keyboard, Platform, type TextInput } from 'react-native';
 import { useMount } from '@core/hooks';
 import { StickyKeyboardBar } from '@libs/uikit-rn';
+import { SLIDE_SWAP_TIME } from '../player/slideSwap';
 
 /** The system only shows its bar above the keyboard for fields with this ID. */
 export const WIZARD_INPUT_ACCESSORY_VIEW_ID = 'WizardInputAccessoryViewId';
-/** Milliseconds until a slide has stopped moving. A keyboard that opens earlier makes it jump. */
-const FOCUS_AFTER = 500;
 
 type Field = { id?: string; input: TextInput };
 type Neighbours = { up?: Field; down?: Field };
@@ -78,7 +77,8 @@ export function useAutoFocusFirstInput(autoFocusFirstInput: boolean): void {
   const inputs = useContext(SlideInputSwitchControllerContext);
   useMount(() => {
     if (!autoFocusFirstInput) return undefined;
-    const timer = setTimeout(() => inputs?.focusFirst(), FOCUS_AFTER);
+    // A keyboard that opens earlier makes the slide jump.
+    const timer = setTimeout(() => inputs?.focusFirst(), SLIDE_SWAP_TIME);
     return () => clearTimeout(timer);
   });
 }
