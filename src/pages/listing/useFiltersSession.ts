@@ -33,6 +33,9 @@ export function useFiltersSession(serviceId: string) {
     // If another session has started in the meantime, that one is used.
     if (!id || readId() !== asked) return false;
     queryClient.setQueryData(useSessionQuery.getKey(current), answer);
+    // The server has just confirmed this session, so it needn't be checked again now that it is shown.
+    const check = { input: { serviceId, sessionId: id, forceNew: false } };
+    queryClient.setQueryData(useSessionQuery.getKey(check), answer);
     return !forceNew || id !== asked;
   });
   useFocusEffect(
