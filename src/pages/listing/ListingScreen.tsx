@@ -131,7 +131,8 @@ export function ListingScreen() {
   }
 
   const withSearch = (card: ListingPrepCardAnalytics) => ({ ...card, searchSessionId });
-  const hasFailed = (listing.isError || isLost) && !isRenewing;
+  // Cards that have loaded stay, even if a later request fails.
+  const hasFailed = !listing.data && (listing.isError || isLost) && !isRenewing;
   return (
     <>
       <ListingScreenContent
@@ -148,6 +149,7 @@ export function ListingScreen() {
         isError={hasFailed}
         isLoading={listing.isPending || isRenewing}
         isFetchingNextPage={listing.isFetchingNextPage}
+        isNextPageLost={listing.isFetchNextPageError}
         onEndReached={usePersistCallback(() => {
           if (listing.hasNextPage && !listing.isFetchingNextPage && !listing.isPlaceholderData)
             void listing.fetchNextPage();
@@ -161,7 +163,8 @@ export function ListingScreen() {
         )}
         onFetchFiltersSessionId={findSession}
         onResetFilters={() => void renew()}
-        onRefetchAfterError={() => void renew()}
+        // A new session would lose the chosen filters.
+        onRefetchAfterError={() => void (sessionId ? listing.refetch() : renew())}
       />
       {openFilters && (
         <ListingFiltersScreen

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { SCREENS } from '@libs/navigation';
@@ -20,8 +20,8 @@ const Screen = () => (
 const params = { projectId: 'krst', serviceId: 40100, serviceName: 'Математика', fromSection: 'debug' };
 const { PROFILE, ROOT, SUMMARY } = SCREENS;
 
-const openListing = (...faults: Fault[]) =>
-  openScreen(Screen, {
+function openListing(...faults: Fault[]) {
+  const opened = openScreen(Screen, {
     name: ROOT.LISTING,
     params,
     faults,
@@ -30,6 +30,10 @@ const openListing = (...faults: Fault[]) =>
         <Stack.Screen key={name} name={name} getComponent={() => () => null} />
       )),
   });
+  const asked = (operation: string) =>
+    opened.stand.received.requests.filter((request) => request.operation === operation).length;
+  return { ...opened, asked };
+}
 
 const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 const pressId = async (testId: string) => fireEvent.click(await screen.findByTestId(testId));
@@ -51,15 +55,10 @@ it('applies all that was pressed, however quickly, and tells the same everywhere
   expect(count('listing_all_filters_shown')).toBe(1);
 });
 
-const noSession = {
-  operation: 'WizardListingFiltersSessionId',
-  kind: 'status',
-  status: 503,
-  times: 1,
-} as const;
+const failOnce = (operation: string): Fault => ({ operation, kind: 'status', status: 503 });
 
 it('offers a new try when there is no session', async () => {
-  openListing(noSession);
+  openListing(failOnce('WizardListingFiltersSessionId'));
   await press('Попробовать еще раз');
   await screen.findByTestId('listing-all-filters-button');
 });
@@ -68,11 +67,44 @@ it('keeps the listing with its filters when they could not be reset', async () =
   const { stand } = openListing();
   await pressId('listing-all-filters-button');
   await press('Дистанционно');
-  stand.fault(noSession);
+  stand.fault(failOnce('WizardListingFiltersSessionId'));
   await press('Сбросить');
   await pressId('listing-check-profiles-button');
   await screen.findByRole('button', { name: /^Где удобно ?1$/ });
   expect(screen.getAllByTestId(/^listing-item/).length).toBeGreaterThan(0);
+});
+
+it('keeps the filters when their specialists could not be loaded', async () => {
+  const { stand, asked } = openListing();
+  await pressId('listing-all-filters-button');
+  await press('Дистанционно');
+  await waitFor(() => expect(asked('ListingProfilesBeforeOrder')).toBe(3)); // the specialists have been counted again
+  stand.fault(failOnce('ListingProfilesBeforeOrder'));
+  await pressId('listing-check-profiles-button');
+  await press('Попробовать еще раз');
+  await screen.findByRole('button', { name: /^Где удобно ?1$/ });
+  expect(asked('WizardListingFiltersSessionId')).toBe(1); // when the listing was opened
+});
+
+it('keeps the specialists when later requests fail', async () => {
+  const { stand, asked, queryClient } = openListing();
+  const cards = () => screen.queryAllByTestId(/^listing-item/).length;
+  await waitFor(() => expect(cards()).toBeGreaterThan(0));
+
+  stand.fault(failOnce('ListingProfilesBeforeOrder'));
+  await act(() => queryClient.refetchQueries({ queryKey: ['ListingProfilesBeforeOrder.infinite'] }));
+  expect(cards()).toBeGreaterThan(0);
+
+  stand.fault(failOnce('ListingProfilesBeforeOrder'));
+  // Scrolls to the end. A simulated browser doesn't know any heights.
+  const list = screen.getByTestId('listing-list');
+  Object.defineProperty(list, 'scrollHeight', { value: 1100 });
+  list.scrollTop = 1050;
+  fireEvent.scroll(list);
+  await press('Попробовать еще раз');
+  expect(cards()).toBeGreaterThan(0);
+  await waitFor(() => expect(screen.queryByText('Попробовать еще раз')).toBeNull());
+  expect(asked('ListingProfilesBeforeOrder')).toBe(4);
 });
 
 it('hands on what was chosen', async () => {

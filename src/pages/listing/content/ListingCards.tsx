@@ -7,6 +7,7 @@ import {
   createStyleSheet,
   type ListRef,
   Loader,
+  TryAgain,
   useBarHeightWithoutDescription,
   useStyleSheet,
 } from '@libs/uikit-rn';
@@ -29,6 +30,8 @@ type ListingCardsProps = ReturnType<typeof useListScroll>['listProps'] & {
   headerHeight: SharedValue<number>;
   hasFilters: boolean;
   isFetchingNextPage: boolean;
+  isNextPageLost: boolean;
+  /** Loads the next page, also if that has failed before. */
   onEndReached: () => void;
   actions: ReturnType<typeof useListingActions>;
 };
@@ -39,6 +42,8 @@ export function ListingCards({
   headerHeight,
   hasFilters,
   isFetchingNextPage,
+  isNextPageLost,
+  onEndReached,
   actions,
   ...list
 }: ListingCardsProps) {
@@ -56,11 +61,15 @@ export function ListingCards({
       renderItem={({ item, index }) => (
         <ListingItem item={item} index={index} prepsCount={prepsCount} actions={actions} />
       )}
+      onEndReached={onEndReached}
       onEndReachedThreshold={0.1}
       ListHeaderComponent={<HeaderSpace headerHeight={headerHeight} more={hasFilters ? CHIPS_HEIGHT : 0} />}
       ListFooterComponent={
         <View style={{ paddingBottom: barHeight }}>
-          {isFetchingNextPage && (
+          {isNextPageLost && (
+            <TryAgain isTrying={isFetchingNextPage} onPress={onEndReached} style={styles.failure} />
+          )}
+          {isFetchingNextPage && !isNextPageLost && (
             <View style={styles.nextPage}>
               <Loader width={32} height={32} color="g450" />
             </View>
@@ -74,5 +83,6 @@ export function ListingCards({
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
   list: { flex: 1, backgroundColor: colors.g200 },
+  failure: { paddingVertical: 24 },
   nextPage: { height: 64, alignItems: 'center', justifyContent: 'center' },
 }));

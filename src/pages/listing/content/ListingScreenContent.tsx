@@ -32,9 +32,11 @@ type ListingScreenContentProps = ListingActionsSettings & {
   /** Whether any filter is set. */
   hasAnswers: boolean;
   data: InfiniteData<ListingProfilesPage> | undefined;
+  /** Nothing could be loaded. */
   isError: boolean;
   isLoading: boolean;
   isFetchingNextPage: boolean;
+  isNextPageLost: boolean;
   onEndReached: () => void;
   onFiltersOpen: (type?: WizardListingFiltersBlockType) => void;
   onResetFilters: () => void;
@@ -51,6 +53,7 @@ export function ListingScreenContent({
   isError,
   isLoading,
   isFetchingNextPage,
+  isNextPageLost,
   onEndReached,
   onFiltersOpen,
   onResetFilters,
@@ -69,7 +72,7 @@ export function ListingScreenContent({
   const listed = useMemo(() => listCards(data?.pages ?? []), [data]);
   const cards = useFilterProfilesWithComplain(listed, idOf);
   const hasCards = cards.length > 0;
-  const { scrollOffset, listHeight, listProps } = useListScroll(hasCards && !isError);
+  const { scrollOffset, listHeight, listProps } = useListScroll(hasCards);
   const hasChips = !isLoading && Boolean(wizardSessionId && data) && (hasCards || hasAnswers);
   const emptyOffset = useDerivedValue(() => headerHeight.get() - HIDDEN_HEADER * (hasAnswers ? 1 : 2));
   const observed = useMemo(
@@ -105,7 +108,7 @@ export function ListingScreenContent({
         {(isLoading || isError) && <HeaderSpace headerHeight={headerHeight} />}
         {isLoading && !isError && <ListingSkeleton />}
         {isError && <ListingError onPressRefetch={onRefetchAfterError} />}
-        {hasCards && !isError && (
+        {hasCards && (
           <ListingCards
             {...listProps}
             ref={list}
@@ -114,11 +117,12 @@ export function ListingScreenContent({
             headerHeight={headerHeight}
             hasFilters={Boolean(wizardSessionId)}
             isFetchingNextPage={isFetchingNextPage}
+            isNextPageLost={isNextPageLost}
             onEndReached={onEndReached}
             actions={actions}
           />
         )}
-        {data && !hasCards && !isError && (
+        {data && !hasCards && (
           <ListingEmptyResult headerOffset={emptyOffset} isFiltered={hasAnswers} onReset={onResetFilters} />
         )}
         {hasCards && <ListingFooter scrollOffset={scrollOffset} onCreateButtonPress={actions.describeJob} />}
