@@ -19,8 +19,11 @@ export type ProfileMainParams = ProfileMeeting & {
   servicesIds?: readonly string[];
   wizardSessionId?: string;
   canCreateOrder?: boolean;
-  /** Replaces the default, which opens the search for a new order. Receives the profile's own navigation. */
-  onCreateOrder?: (navigation: VeltoNavigation) => void;
+  /**
+   * Replaces the default, which opens the search for a new order. Receives the profile's own navigation. The profile
+   * shows that it is waiting until this has ended.
+   */
+  onCreateOrder?: (navigation: VeltoNavigation) => void | Promise<void>;
 };
 
 export type ProfileReviewsListParams = ProfileMeeting & {

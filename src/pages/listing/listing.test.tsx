@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
-import { SCREENS } from '@libs/navigation';
+import { wait } from '@core/waiting';
+import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import type { Fault } from '../../../stand/faults';
 import { openScreen } from '../../../tests/openScreen';
 import { ListingContextProvider } from './ListingContext';
@@ -20,15 +21,24 @@ const Screen = () => (
 const params = { projectId: 'krst', serviceId: 40100, serviceName: 'Математика', fromSection: 'debug' };
 const { PROFILE, ROOT, SUMMARY } = SCREENS;
 
+/** As much of a specialist's profile as the listing needs. */
+function Profile() {
+  const navigation = useVeltoNavigation();
+  const { onCreateOrder } = useVeltoRoute<typeof PROFILE.MAIN>().params;
+  return <button onClick={() => void onCreateOrder?.(navigation)}>Предложить заказ</button>;
+}
+
 function openListing(...faults: Fault[]) {
   const opened = openScreen(Screen, {
     name: ROOT.LISTING,
     params,
     faults,
-    others: (Stack) =>
-      [PROFILE.MAIN, SUMMARY.UK].map((name) => (
-        <Stack.Screen key={name} name={name} getComponent={() => () => null} />
-      )),
+    others: (Stack) => (
+      <>
+        <Stack.Screen name={PROFILE.MAIN} getComponent={() => Profile} />
+        <Stack.Screen name={SUMMARY.UK} getComponent={() => () => null} />
+      </>
+    ),
   });
   const asked = (operation: string) =>
     opened.stand.received.requests.filter((request) => request.operation === operation).length;
@@ -107,14 +117,19 @@ it('keeps the specialists when later requests fail', async () => {
   expect(asked('ListingProfilesBeforeOrder')).toBe(4);
 });
 
-it('hands on what was chosen', async () => {
-  const { navigation, world } = openListing();
-  const card = await screen.findAllByTestId(/^listing-item/);
-  fireEvent.click(card[0]!);
-  const sessionId = world.wizardSessions.at(-1)!.id;
+async function openProfile() {
+  const opened = openListing();
+  fireEvent.click((await screen.findAllByTestId(/^listing-item/))[0]!);
+  await screen.findByText('Предложить заказ');
+  await act(() => wait(800)); // a screen that has just opened leads nowhere yet
+  const { navigation, world } = opened;
   const open = () => navigation.getCurrentRoute()!;
-  await waitFor(() => expect(open().name).toBe(PROFILE.MAIN));
-  const profile = open().params as { profileId: string; onCreateOrder: (navigation: object) => void };
+  return { ...opened, open, sessionId: world.wizardSessions.at(-1)!.id };
+}
+
+it('hands on what was chosen', async () => {
+  const { open, sessionId } = await openProfile();
+  const profile = open().params as { profileId: string };
   expect(profile).toMatchObject({
     servicesIds: ['40100'],
     wizardSessionId: sessionId,
@@ -122,17 +137,35 @@ it('hands on what was chosen', async () => {
     listingAnalyticsInfo: { sorting: 'SEAMLESS', listingType: 'listing_pre_order', prepPosition: 1 },
     canCreateOrder: true,
   });
-  const navigate = vi.fn();
-  profile.onCreateOrder({ navigate });
-  await waitFor(() => expect(navigate).toHaveBeenCalledOnce());
-  expect(navigate.mock.lastCall).toMatchObject([
-    SUMMARY.UK,
-    {
-      fromSection: 'page_prep',
-      pserviceId: '40100',
-      term: 'Математика',
-      chosenSpec: { id: profile.profileId },
-      sessionData: { domain: 'VOVERO_LISTING_FILTERS', sessionId },
-    },
-  ]);
+  await press('Предложить заказ');
+  await waitFor(() => expect(open().name).toBe(SUMMARY.UK));
+  expect(open().params).toMatchObject({
+    fromSection: 'page_prep',
+    pserviceId: '40100',
+    term: 'Математика',
+    chosenSpec: { id: profile.profileId },
+    sessionData: { domain: 'VOVERO_LISTING_FILTERS', sessionId },
+  });
+});
+
+const sessionRequest = { operation: 'WizardListingFiltersSessionId' };
+
+it('offers the order with the known session when the server is slow', async () => {
+  const { stand, open, sessionId } = await openProfile();
+  stand.fault({ ...sessionRequest, kind: 'hang' });
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  await press('Предложить заказ');
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  expect(open()).toMatchObject({ name: SUMMARY.UK, params: { sessionData: { sessionId } } });
+});
+
+it('offers no order once the customer has closed the profile', async () => {
+  const { stand, asked, navigation, openNames } = await openProfile();
+  const before = asked(sessionRequest.operation);
+  stand.fault({ ...sessionRequest, kind: 'slow', ms: 200 });
+  await press('Предложить заказ');
+  await waitFor(() => expect(asked(sessionRequest.operation)).toBe(before + 1));
+  act(() => navigation.goBack());
+  await act(() => wait(400));
+  expect(openNames()).toEqual([ROOT.LISTING]);
 });

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
 import type { ProfileMainParams } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
 import type { Fault } from '../../../stand/faults';
@@ -51,6 +52,20 @@ it('offers an order to the specialist', async () => {
       params: { fromSection: 'page_prep', chosenSpec: { id: '1001' } },
     }),
   );
+});
+
+it('shows that an order is being prepared, and prepares only one', async () => {
+  let finish = () => {};
+  const onCreateOrder = vi.fn(() => new Promise<void>((done) => (finish = done)));
+  open({ canCreateOrder: true, onCreateOrder });
+  const button = await screen.findByRole('button', { name: 'Предложить заказ' });
+  fireEvent.click(button);
+  await waitFor(() => expect(button.getAttribute('aria-busy')).toBe('true'));
+  await act(() => wait(300)); // buttons ignore the second tap of a double tap anyway
+  fireEvent.click(button);
+  expect(onCreateOrder).toHaveBeenCalledOnce();
+  act(finish);
+  await waitFor(() => expect(button.getAttribute('aria-busy')).toBe('false'));
 });
 
 it('shows of a blocked specialist only that, and ways on', async () => {

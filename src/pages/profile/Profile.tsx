@@ -95,8 +95,8 @@ export function Profile() {
   const [measuredLines, setMeasuredLines] = useState<readonly TextLine[]>();
   const lines = profile?.aboutYourself === '' ? noLines : measuredLines; // an empty text never triggers a layout event
 
-  function createOrder({ shortName, avatar }: FullProfile): void {
-    if (params.onCreateOrder) params.onCreateOrder(navigation);
+  async function createOrder({ shortName, avatar }: FullProfile): Promise<void> {
+    if (params.onCreateOrder) await params.onCreateOrder(navigation);
     else
       navigation.replace(TOLM_SCREEN, {
         fromSection: 'page_prep',

@@ -1,6 +1,6 @@
-import { type RefObject, useMemo, useRef } from 'react';
+import { type RefObject, useMemo, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
-import { type ScrollEvent, useSharedValue } from 'react-native-reanimated';
+import { type ScrollEvent, type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { NBSP } from '@core/russian';
 import type { ReviewNode } from '@entities/review';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
@@ -55,7 +55,7 @@ type Props = {
   /** The lines of the specialist's description. */
   aboutYourselfTextLines: readonly TextLine[];
   /** The action of the bar at the bottom. Without it, there is no bar. */
-  onCreateOrder?: () => void;
+  onCreateOrder?: () => Promise<void>;
 };
 
 export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder }: Props) {
@@ -158,15 +158,28 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
         />
       </IntersectionObserverContext>
       <MiniHeader isVisible={isVisibleMiniHeader} />
-      {onCreateOrder && (
-        <BottomBarWithCollapsingDescription
-          buttonText="Предложить заказ"
-          descriptionText={`Чтобы связаться с подходящими велто, ответьте на вопросы по${NBSP}задаче`}
-          scrollOffset={scrollOffset}
-          onPress={onCreateOrder}
-        />
-      )}
+      {onCreateOrder && <CreateOrderBar scrollOffset={scrollOffset} onCreateOrder={onCreateOrder} />}
     </StatusInOrder>
+  );
+}
+
+type CreateOrderBarProps = { scrollOffset: SharedValue<number>; onCreateOrder: () => Promise<void> };
+
+function CreateOrderBar({ scrollOffset, onCreateOrder }: CreateOrderBarProps) {
+  const [isWaiting, setIsWaiting] = useState(false);
+  async function createOrder(): Promise<void> {
+    setIsWaiting(true);
+    await onCreateOrder();
+    setIsWaiting(false);
+  }
+  return (
+    <BottomBarWithCollapsingDescription
+      buttonText="Предложить заказ"
+      descriptionText={`Чтобы связаться с подходящими велто, ответьте на вопросы по${NBSP}задаче`}
+      scrollOffset={scrollOffset}
+      isWaiting={isWaiting}
+      onPress={() => void createOrder()}
+    />
   );
 }
 

@@ -14,6 +14,8 @@ export const BUTTON_PADDING_TOP_SPACE_KEY = 6;
 type BottomBarWithCollapsingDescriptionProps = {
   buttonText: string;
   onPress: () => void;
+  /** Covers the button's text with a loader. Until this is over, the button can't be pressed. */
+  isWaiting?: boolean;
   descriptionText: string;
   /** The scroll offset of the list above the bar. */
   scrollOffset: Readonly<SharedValue<number>>;
@@ -23,6 +25,7 @@ type BottomBarWithCollapsingDescriptionProps = {
 export function BottomBarWithCollapsingDescription({
   buttonText,
   onPress,
+  isWaiting,
   descriptionText,
   scrollOffset,
 }: BottomBarWithCollapsingDescriptionProps) {
@@ -54,6 +57,8 @@ export function BottomBarWithCollapsingDescription({
           color="veltoBrand"
           titleNumberOfLines={1}
           titleEllipsizeMode="clip"
+          loading={isWaiting}
+          disabled={isWaiting}
           onPress={onPress}
         >
           {buttonText}

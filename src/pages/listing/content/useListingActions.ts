@@ -84,7 +84,7 @@ export function useListingActions({
       },
       listingAnalyticsInfo: analyticsInfoOf(totalCount, itemIndex + 1),
       canCreateOrder: true,
-      onCreateOrder: (profile) => void offerOrder(profile, { id: profileId, name, avatarUrl }),
+      onCreateOrder: (profile) => offerOrder(profile, { id: profileId, name, avatarUrl }),
     });
   };
 
