@@ -137,6 +137,27 @@ it('asks for the first letter and the whole word only, once, and never shows wha
   expect(count('Tolm') - before).toBe(4);
 });
 
+const retry = async () => fireEvent.click(await screen.findByText('Попробовать еще раз'));
+
+it('shows no rows that match another text when a search fails', async () => {
+  const { stand } = open({ needWhiteModeSuggest: true });
+  await screen.findByTestId('tolm_service_suggest_31000');
+  stand.fault({ operation: 'Tolm', kind: 'lostReply', times: 2 }); // the services and the specialists
+  await type('фотосессия');
+  await screen.findByText('Попробовать еще раз');
+  screen.getByTestId('tolm_white_mode_suggest');
+  expect(screen.queryAllByTestId(/^tolm_(service|profile)_suggest|^tolm_suggest_list_title/)).toEqual([]);
+  await retry();
+  await screen.findByText('Подходящие услуги или специалисты');
+});
+
+it("loads a specialist's own services anew that could not be loaded", async () => {
+  open({ chosenSpec }, [{ operation: 'GetProfileServices', kind: 'status', status: 500 }]);
+  await retry();
+  await screen.findByText('Часто заказывают у этого велто');
+  expect(screen.queryAllByTestId(/^tolm_service_suggest/)).not.toEqual([]);
+});
+
 it('takes another choice after one that leads nowhere', async () => {
   vi.spyOn(console, 'log').mockReturnValue(undefined);
   const { openNames } = open({ input: 'марина ким' }, [], [SUMMARY.UK]);

@@ -56,6 +56,7 @@ export function useFetchTolmData({
       setHasFailed(false);
     } catch (error) {
       if (!isLast()) return;
+      setTolmData(nothing); // the former rows don't match this text
       setHasFailed(true);
       onError?.(error);
     } finally {

@@ -4,7 +4,6 @@ import {
   DeprecatedHeading,
   DeprecatedTypography,
   EmptyListingImage,
-  TryAgain,
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { ForbiddenServiceInfo } from '../ForbiddenServiceInfo';
@@ -13,12 +12,10 @@ import { useTolmShareableData } from './TolmShareableContext';
 /** Shown instead of the list while it is empty. */
 export function EmptyState() {
   const styles = useStyleSheet(sheet);
-  const { loading, suggestionsHaveBeenShown, forbiddenServiceError, retry } = useTolmShareableData();
+  const { loading, suggestionsHaveBeenShown, forbiddenServiceError } = useTolmShareableData();
   if (forbiddenServiceError)
     return <ForbiddenServiceInfo error={forbiddenServiceError} style={styles.refusal} />;
-  if (loading) return null;
-  if (retry) return <TryAgain onPress={retry} />;
-  if (!suggestionsHaveBeenShown) return null;
+  if (loading || !suggestionsHaveBeenShown) return null;
   return (
     <View testID="tolm_empty_state" style={styles.nothing}>
       <Image source={EmptyListingImage} style={styles.picture} />

@@ -8,8 +8,6 @@ type TolmShareableData = {
   suggestionsHaveBeenShown: boolean;
   forbiddenServiceError: ForbiddenServiceError | null;
   draftsMap: DraftsMap;
-  /** Set if the last search failed. */
-  retry: (() => void) | undefined;
 };
 
 export const TolmShareableContext = createContext<TolmShareableData>({
@@ -17,7 +15,6 @@ export const TolmShareableContext = createContext<TolmShareableData>({
   suggestionsHaveBeenShown: false,
   forbiddenServiceError: null,
   draftsMap: new Map(),
-  retry: undefined,
 });
 
 export const useTolmShareableData = () => useContext(TolmShareableContext);

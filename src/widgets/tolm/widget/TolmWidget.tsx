@@ -11,6 +11,7 @@ import {
   getLayoutHeight,
   showFailure,
   SmallTextRow,
+  TryAgain,
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { VR } from '../projects';
@@ -70,7 +71,7 @@ export const TolmWidget = memo(function TolmWidget({
   const styles = useStyleSheet(sheet);
   const [text, setText] = useState(initialSearchTerm);
   const city = useUserGeo(({ geoCity }) => geoCity);
-  const { rows, loading, suggestionsHaveBeenShown, retry, onTextChanged } = useSuggestions({
+  const { rows, loading, suggestionsHaveBeenShown, failure, onTextChanged } = useSuggestions({
     text,
     city,
     projectId,
@@ -129,11 +130,12 @@ export const TolmWidget = memo(function TolmWidget({
     isTutors: projectId === VR,
     suggestionsHaveBeenShown,
     loading,
+    hasFailed: failure !== undefined,
     forbiddenServiceError,
   });
   const shared = useMemo(
-    () => ({ loading, suggestionsHaveBeenShown, forbiddenServiceError, draftsMap, retry }),
-    [loading, suggestionsHaveBeenShown, forbiddenServiceError, draftsMap, retry],
+    () => ({ loading, suggestionsHaveBeenShown, forbiddenServiceError, draftsMap }),
+    [loading, suggestionsHaveBeenShown, forbiddenServiceError, draftsMap],
   );
   return (
     <TolmShareableContext value={shared}>
@@ -182,6 +184,9 @@ export const TolmWidget = memo(function TolmWidget({
             onSuggestionSelected={(_key, row, index) => choose(row, index)}
             ItemComponent={SuggestionItem}
             ListEmptyComponent={EmptyState}
+            AdditionalItemComponent={
+              failure && !forbiddenServiceError ? <TryAgain {...failure} /> : undefined
+            }
             ListHeaderComponent={
               listTitle ? (
                 <SmallTextRow size="s" color="g400" testID="tolm_suggest_list_title" style={styles.listTitle}>
@@ -191,7 +196,7 @@ export const TolmWidget = memo(function TolmWidget({
             }
             alwaysShowDivider={suggestionsHaveBeenShown}
             FlatListComponent={FlatListComponent}
-            scrollableProps={{ style: styles.list }}
+            scrollableProps={{ style: styles.list, ListFooterComponentStyle: styles.failure }}
             listContainerStyle={styles.listContent}
           />
         </Animated.View>
@@ -218,6 +223,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   suggestions: { flex: 1, minHeight: 0 },
   field: { paddingTop: 0, paddingHorizontal: spaces[6], paddingBottom: INPUT_PADDING_BOTTOM_INPUT },
   list: { paddingHorizontal: spaces[6] },
+  failure: { flexGrow: 1 },
   listTitle: { paddingTop: spaces[4], paddingBottom: spaces[1] },
   listContent: { paddingBottom: spaces[6] },
 }));

@@ -53,6 +53,7 @@ it.each<[string | undefined, Partial<Parameters<typeof getSuggestionsListTitle>[
   [undefined, { chosenSpecId: '1', suggestionsCount: 0 }],
   [undefined, { inputValue: '', suggestionsHaveBeenShown: false }],
   [undefined, { isTutors: true, loading: true }],
+  [undefined, { hasFailed: true }],
   [undefined, { chosenSpecId: '1', inputValue: '', forbiddenServiceError: {} }],
 ])('heads the list with "%s" for %o', (title, state) => {
   const usual = {
@@ -61,6 +62,7 @@ it.each<[string | undefined, Partial<Parameters<typeof getSuggestionsListTitle>[
     isTutors: false,
     suggestionsHaveBeenShown: true,
     loading: false,
+    hasFailed: false,
     forbiddenServiceError: null,
   };
   expect(getSuggestionsListTitle({ ...usual, ...state })).toBe(title);

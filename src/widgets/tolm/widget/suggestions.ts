@@ -56,6 +56,7 @@ type ListState = {
   isTutors: boolean;
   suggestionsHaveBeenShown: boolean;
   loading: boolean;
+  hasFailed: boolean;
   forbiddenServiceError: object | null;
 };
 
@@ -66,10 +67,11 @@ export function getSuggestionsListTitle({
   isTutors,
   suggestionsHaveBeenShown,
   loading,
+  hasFailed,
   forbiddenServiceError,
 }: ListState): string | undefined {
   const hasRows = suggestionsCount > 0;
-  if (loading || forbiddenServiceError) return undefined;
+  if (loading || hasFailed || forbiddenServiceError) return undefined;
   if (chosenSpecId && !inputValue) return 'Часто заказывают у этого велто';
   if (chosenSpecId) return hasRows ? 'Подходящие услуги' : undefined;
   if (isTutors) return 'Подходящие предметы';

@@ -4,7 +4,7 @@ import type { SuggestionRow } from './suggestions';
 
 /** A specialist's services, as rows of the list. */
 export function useProfileServicesSuggests(profileId?: string) {
-  const { data, isFetching } = useProfilesServices(profileId);
+  const { data, isFetching, errorUpdateCount, refetch } = useProfilesServices(profileId);
   const rows = useMemo(
     () =>
       (data ?? []).map(({ _id, name, project }): SuggestionRow => ({
@@ -14,5 +14,11 @@ export function useProfileServicesSuggests(profileId?: string) {
       })),
     [data],
   );
-  return { data: rows, isFetching };
+  return {
+    data: rows,
+    isFetching,
+    /** Stays true until a retry has succeeded. */
+    hasFailed: !data && errorUpdateCount > 0,
+    retry: () => void refetch(),
+  };
 }

@@ -82,7 +82,9 @@ export function useSuggestions({
       needWhiteModeSuggest,
     ],
   );
-  const loading = useDeferredTrue(isFetching || ownServices.isFetching, {
+  // Before the customer types, the list shows what the chosen specialist offers.
+  const source = chosenSpec && !text ? ownServices : { isFetching, hasFailed, retry: search };
+  const loading = useDeferredTrue(source.isFetching, {
     ms: PATIENCE,
     skipDeferred: rows.length === 0,
   });
@@ -90,7 +92,8 @@ export function useSuggestions({
     rows,
     loading,
     suggestionsHaveBeenShown,
-    retry: hasFailed ? search : undefined,
+    /** Set if the rows could not be loaded. */
+    failure: source.hasFailed ? { isTrying: source.isFetching, onPress: source.retry } : undefined,
     /** The first letter is searched for immediately, and longer texts when the customer stops typing. */
     onTextChanged: (newText: string) => {
       if (newText.length > 1) searchLater();
