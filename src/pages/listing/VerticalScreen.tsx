@@ -18,6 +18,7 @@ import {
   useTheme,
   useTitleDividerOnScroll,
   useWindowInsets,
+  WhenLoaded,
 } from '@libs/uikit-rn';
 import { VR } from '@widgets/tolm';
 import {
@@ -66,10 +67,8 @@ export function VerticalScreen() {
   const { navigate } = useVeltoNavigation();
   const { title, projectId } = useVeltoRoute<typeof SCREENS.ROOT.LISTING_VERTICAL>().params;
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id) ?? 'msk';
-  const { data: services = none, isFetched } = usePopularProjectServicesWithSpecsQuery(
-    { projectId, geoCityId },
-    { select: selectServices },
-  );
+  const query = usePopularProjectServicesWithSpecsQuery({ projectId, geoCityId }, { select: selectServices });
+  const { data: services = none, isFetched } = query;
   useStatusBarStyle({ barStyle: 'dark-content' });
   useFocusEffect(
     useCallback(() => {
@@ -118,17 +117,21 @@ export function VerticalScreen() {
           leading={<Icon24Search color={colors.g500} />}
           onPress={() => navigate(SCREENS.ROOT.LISTING_SEARCH, { projectId })}
         />
-        <View style={styles.grid}>
-          {services.map((entry, place) => (
-            <ServiceCard
-              key={entry.service?._id ?? place}
-              title={entry.service?.name ?? ''}
-              veltoAmount={entry.specialistsCountRow ?? ''}
-              width={cardWidth}
-              onPress={() => open(entry, place)}
-            />
-          ))}
-        </View>
+        <WhenLoaded query={query}>
+          {(loaded) => (
+            <View style={styles.grid}>
+              {loaded.map((entry, place) => (
+                <ServiceCard
+                  key={entry.service?._id ?? place}
+                  title={entry.service?.name ?? ''}
+                  veltoAmount={entry.specialistsCountRow ?? ''}
+                  width={cardWidth}
+                  onPress={() => open(entry, place)}
+                />
+              ))}
+            </View>
+          )}
+        </WhenLoaded>
       </Animated.ScrollView>
       <NavigationBarPlaceholder />
     </View>
@@ -138,6 +141,6 @@ export function VerticalScreen() {
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   title: { marginHorizontal: spaces[6], paddingVertical: spaces[3] },
-  content: { paddingHorizontal: spaces[6], gap: spaces[6] },
+  content: { flexGrow: 1, paddingHorizontal: spaces[6], gap: spaces[6] },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces[3] },
 }));
