@@ -28,9 +28,8 @@ function Photos() {
   );
 }
 
-it('opens a photo of an album, and tells which', async () => {
-  const events = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
-  const { navigation } = openScreen(Photos, {
+const openPhotos = () =>
+  openScreen(Photos, {
     name: MAIN,
     params: { profileId },
     others: (Stack) => (
@@ -40,8 +39,19 @@ it('opens a photo of an album, and tells which', async () => {
       </>
     ),
   });
-  const press = async (name: RegExp) =>
-    fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+const press = async (name: RegExp) =>
+  fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+
+it('says that an album could not be loaded', async () => {
+  const { stand } = openPhotos();
+  stand.fault({ operation: 'AlbumImages', kind: 'lostReply' });
+  await press(/^Альбом/);
+  await screen.findByText('Что-то пошло не так, повторите позже');
+});
+
+it('opens a photo of an album, and tells which', async () => {
+  const events = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
+  const { navigation } = openPhotos();
   await press(/^Альбом «Мои работы», \+7/);
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(MEDIA));
   await waitFor(async () => {

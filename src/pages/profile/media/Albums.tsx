@@ -5,7 +5,8 @@ import { nonNullable } from '@core/nonNullable';
 import { capitalize } from '@core/russian';
 import { type FullProfile, useAlbumImagesQuery } from '@entities/profile';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
-import { Chip, ChipMode, createStyleSheet, Image, TextRow, useStyleSheet } from '@libs/uikit-rn';
+import { Chip, ChipMode, createStyleSheet, Image, showFailure, TextRow, useStyleSheet } from '@libs/uikit-rn';
+import { isOnline } from '@platform/network';
 import { useProfileContext } from '../ProfileContext';
 import { aMediaItem, nodesOf } from './pictures';
 import { Strip } from './Strip';
@@ -55,8 +56,11 @@ function useOpenAlbum() {
         queryKey: useAlbumImagesQuery.getKey(variables),
         queryFn: useAlbumImagesQuery.fetcher(variables),
       })
-      .catch(() => undefined); // the cache reports its failures itself
-    if (!answer || !isFocused()) return;
+      .catch(async () => {
+        // Without a network, the customer is told so anyway.
+        if ((await isOnline()) && isFocused()) showFailure();
+      });
+    if (!answer) return;
     const photos = nodesOf(answer.pfilesByAlbumId);
     navigate(MEDIA, {
       title: album.name ?? '',
