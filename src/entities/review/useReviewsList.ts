@@ -38,7 +38,8 @@ export type ReviewsListResult = {
   totalCount?: number | null;
   /** The number of reviews that match the filter. */
   filteredCount?: number | null;
-  histogram: { value: string | null; count: number | null }[];
+  /** How often each mark was given. Undefined until the first reviews have loaded. */
+  histogram?: { value: string | null; count: number | null }[];
   hasNextPage?: boolean;
   isLoading: boolean;
   /** These reviews are still from the previous sorting or filter. */
@@ -94,10 +95,20 @@ const OPTIONS = {
 };
 
 /** The first page with the default sorting. Components that use this don't render again when more pages load. */
-export const useFirstReviews = (
-  wanted: Pick<WantedReviews, 'profileId' | 'wizardSessionId' | 'geoCityId'>,
-): ReviewNode[] | undefined =>
-  useInfiniteGetProfileReviewsQuery(toVariables(wanted), { ...OPTIONS, select: selectFirstReviews }).data;
+export function useFirstReviews(wanted: Pick<WantedReviews, 'profileId' | 'wizardSessionId' | 'geoCityId'>) {
+  const {
+    data: reviews,
+    errorUpdateCount,
+    isLoading,
+    refetch,
+  } = useInfiniteGetProfileReviewsQuery(toVariables(wanted), { ...OPTIONS, select: selectFirstReviews });
+  const hasFailed = !reviews && errorUpdateCount > 0;
+  return {
+    reviews,
+    /** Set if they could not be loaded, also while they are being retried. */
+    failure: hasFailed ? { isTrying: isLoading, onPress: () => void refetch() } : undefined,
+  };
+}
 
 /** A specialist's reviews, page by page. */
 export function useReviewsList({
@@ -131,7 +142,7 @@ export function useReviewsList({
       reviews: enabled ? data?.reviews : NONE,
       totalCount: enabled ? data?.totalCount : 0,
       filteredCount: data?.filteredCount,
-      histogram: data?.histogram ?? NONE,
+      histogram: data?.histogram,
       hasNextPage,
       isLoading,
       isPreviousData: isPlaceholderData,

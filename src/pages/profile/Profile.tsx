@@ -39,7 +39,6 @@ const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
  */
 const LONGEST_WAIT_FOR_PHONE = 3000;
 const noLines: never[] = [];
-const noReviews: never[] = [];
 
 const tellFailure = (error: unknown) => {
   if (isUselessError(error)) return; // the customer is told about the lost connection anyway
@@ -67,7 +66,7 @@ export function Profile() {
   } = useFullProfile({ ...request, canRejectError: true, onRejectError: tellFailure });
   const { isLoading: isPhoneLoading } = useProfilePhone({ profileId, orderId });
   const isPhoneLate = useDeferredTrue(isPhoneLoading, { ms: LONGEST_WAIT_FOR_PHONE });
-  const reviews = useFirstReviews({ profileId, wizardSessionId, geoCityId }) ?? noReviews;
+  const firstReviews = useFirstReviews({ profileId, wizardSessionId, geoCityId });
   const order = { orderId: orderId ?? '' };
   const hasOrder = order.orderId !== '';
   useOrderByIdWithoutSubscriptions(order, { enabled: hasOrder, notifyOnChangeProps: [] });
@@ -134,7 +133,7 @@ export function Profile() {
       );
     return (
       <ProfileContent
-        reviews={reviews}
+        firstReviews={firstReviews}
         aboutYourselfTextLines={lines}
         onCreateOrder={canCreateOrder ? () => createOrder(profile) : undefined}
       />

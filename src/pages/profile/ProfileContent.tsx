@@ -1,8 +1,8 @@
 import { type RefObject, useMemo, useRef, useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { type ScrollEvent, type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { NBSP } from '@core/russian';
-import type { ReviewNode } from '@entities/review';
+import type { useFirstReviews } from '@entities/review';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
   BottomBarWithCollapsingDescription,
@@ -10,6 +10,7 @@ import {
   createStyleSheet,
   getLayoutHeight,
   IntersectionObserverContext,
+  TryAgain,
   useBarHeightWithoutDescription,
   useStyleSheet,
   useTheme,
@@ -36,6 +37,7 @@ import { useWatchReviews } from './useWatchReviews';
 
 const { PROFILE } = SCREENS;
 const ProfileList = createMicroBottomSheetScrollableComponent('FlatList', FlatList);
+const noReviews: never[] = [];
 const hitSettings = { minVisiblePercent: 100, minFillViewportPercent: 100 };
 const keyOf = (row: ProfileListItem, index: number) =>
   row.type === 'review' ? row.review.id || `${index}` : row.type;
@@ -50,15 +52,14 @@ const blocks = {
 };
 
 type Props = {
-  /** The first reviews. */
-  reviews: readonly ReviewNode[];
+  firstReviews: ReturnType<typeof useFirstReviews>;
   /** The lines of the specialist's description. */
   aboutYourselfTextLines: readonly TextLine[];
   /** The action of the bar at the bottom. Without it, there is no bar. */
   onCreateOrder?: () => Promise<void>;
 };
 
-export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder }: Props) {
+export function ProfileContent({ firstReviews, aboutYourselfTextLines, onCreateOrder }: Props) {
   const styles = useStyleSheet(sheet);
   const { profile, analyticsFetchers } = useProfileContext();
   const { params } = useVeltoRoute<typeof PROFILE.MAIN>();
@@ -83,6 +84,7 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
     scrollOffset.set(Math.min(contentOffset.y, end));
   };
 
+  const { reviews = noReviews, failure } = firstReviews;
   const yourServiceReviewsCount = countYourServiceReviews(profile, servicesIds);
   const hasMore = hasMoreReviews(profile, yourServiceReviewsCount, reviews.length);
   const reviewsCount = profile?.reviewsCount;
@@ -90,6 +92,8 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
     () => getProfileRows(reviewsCount, reviews, hasMore),
     [reviewsCount, reviews, hasMore],
   );
+
+  const paddingBelowReviews = hasMore ? grids.containerVerticalContent : bottomPadding;
 
   const reviewActions = useReviewActions({ ...meeting, profile, analyticsFetchers });
   const openAllReviews = (from: 'link' | 'button') => () =>
@@ -111,20 +115,21 @@ export function ProfileContent({ reviews, aboutYourselfTextLines, onCreateOrder 
         );
       case 'reviewsListHeader':
         return (
-          <ReviewsListHeader
-            hasYourServices={Boolean(orderId || wizardSessionId)}
-            yourServiceReviewsCount={yourServiceReviewsCount}
-            onPress={hasMore ? openAllReviews('link') : undefined}
-          />
+          <>
+            <ReviewsListHeader
+              hasYourServices={Boolean(orderId || wizardSessionId)}
+              yourServiceReviewsCount={yourServiceReviewsCount}
+              onPress={hasMore ? openAllReviews('link') : undefined}
+            />
+            {failure && (
+              <View style={[styles.failure, { paddingBottom: paddingBelowReviews }]}>
+                <TryAgain {...failure} />
+              </View>
+            )}
+          </>
         );
       case 'review':
-        return (
-          <ReviewRow
-            row={row}
-            actions={reviewActions}
-            bottomPadding={hasMore ? grids.containerVerticalContent : bottomPadding}
-          />
-        );
+        return <ReviewRow row={row} actions={reviewActions} bottomPadding={paddingBelowReviews} />;
       case 'allReviewsButton':
         return (
           <BlockWithAllReviewButton
@@ -200,5 +205,6 @@ function useObserved(list: RefObject<FlatList<ProfileListItem> | null>) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
+  failure: { backgroundColor: colors.g100 },
   list: { flex: 1, backgroundColor: colors.g200 },
 }));

@@ -150,6 +150,16 @@ it('filters the reviews by what was saved', async () => {
   ]);
 });
 
+it("doesn't say that nobody gave a mark when the reviews could not be loaded", async () => {
+  openScreen(ReviewsList, {
+    name: SCREENS.PROFILE.REVIEWS_LIST,
+    params: { profileId, fromSection: 'link' },
+    faults: [{ operation: 'GetProfileReviews', kind: 'lostReply', times: Infinity }],
+  });
+  await screen.findByRole('button', { name: 'Попробовать еще раз' });
+  expect(screen.queryAllByText('0')).toEqual([]);
+});
+
 it.each([
   ['no complaint about their own review', '42', 0],
   ['a complaint about any other', '7', 1],
