@@ -44,7 +44,6 @@ signedIn.extend({ complaint: /ERR_INTERNET_DISCONNECTED/ })(
     await pullAside(page);
     await page.getByText('У нас что-то сломалось').waitFor();
     await page.context().setOffline(false);
-    await page.getByRole('button', { name: 'Перезагрузить' }).click();
     await order(page).waitFor();
   },
 );

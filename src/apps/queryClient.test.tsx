@@ -75,3 +75,23 @@ it('counts as in front when it is drawn anew, after it was closed in the backgro
   expect(focusManager.isFocused()).toBe(true);
   client.unmount();
 });
+
+it('asks again for what has failed once the network is back, and for nothing else', async () => {
+  const load = vi.fn(async () => 'Анна');
+  const loadOnline = vi
+    .fn(async () => 'Мария')
+    .mockRejectedValueOnce(new TypeError('Network request failed'));
+  const client = makeQueryClient();
+  const { result } = renderHook(
+    () => ({
+      loaded: useQuery({ queryKey: ['Client'], queryFn: load, staleTime: 0 }),
+      failed: useQuery({ queryKey: ['Profile'], queryFn: loadOnline }),
+    }),
+    { wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider> },
+  );
+  await waitFor(() => expect(result.current.failed.isError).toBe(true));
+  window.dispatchEvent(new Event('online'));
+  await waitFor(() => expect(result.current.failed.data).toBe('Мария'));
+  expect(result.current.loaded.data).toBe('Анна');
+  expect(load).toHaveBeenCalledOnce();
+});

@@ -1,4 +1,5 @@
-import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
+// The package must be configured before it is used, so only this file calls it.
+import NetInfo, { type NetInfoChangeHandler, NetInfoStateType } from '@react-native-community/netinfo';
 
 // The system knows whether there is a network. By default, the package would also ask a third-party server.
 NetInfo.configure({ reachabilityShouldRun: () => false });
@@ -12,3 +13,6 @@ export async function readNetworkState() {
   await new Promise((done) => void setTimeout(done, timeToFindOut));
   return NetInfo.refresh();
 }
+
+/** Calls `listener` with the current state, and then with each new one. */
+export const watchNetworkState = (listener: NetInfoChangeHandler) => NetInfo.addEventListener(listener);
