@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { useCancelQueryByTimeout } from '@core/gql/useCancelQueryByTimeout';
-import { getMainBlocksKey, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
+import { useMainScreenQuery } from './mainBlocksQuery';
 import { useMainScreenContext } from './MainScreenContext';
 
 /** In milliseconds. The first rows take this long to be drawn under the skeleton. */
@@ -14,11 +13,6 @@ export function useEmptyAnimation() {
   const [top] = useState(() => headerHeight.get()); // this never changes
   const { errorUpdateCount, isError, isFetching, isSuccess, refetch } = useMainScreenQuery({
     notifyOnChangeProps: ['errorUpdateCount', 'isError', 'isFetching'],
-  });
-  // Otherwise, the skeleton would never disappear if no response arrived.
-  useCancelQueryByTimeout({
-    queryKey: getMainBlocksKey(useMainScreenVariables()),
-    isQueryFetching: isFetching && !isSuccess,
   });
   /** True from the start if the blocks were loaded before the screen opened. */
   const [isListShown, setIsListShown] = useState(isSuccess);

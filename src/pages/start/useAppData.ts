@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { useCancelQueryByTimeout } from '@core/gql/useCancelQueryByTimeout';
 import { usePersistCallback } from '@core/hooks';
 import { attempt } from '@core/logger';
 import { useClient } from '@entities/client';
 import { useGeoByIp, useUserGeo } from '@entities/geo';
 import { checkHasAuthFlow } from '@features/auth';
 import { crashReporter } from '@platform/crash-reporter';
+import { useCancelQueryByTimeout } from './useCancelQueryByTimeout';
 
 const nameCustomerToCrashReporter = (id: string) =>
   attempt(

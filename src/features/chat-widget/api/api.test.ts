@@ -105,7 +105,7 @@ it('keeps the chats of an order under one key, and each one’s messages under i
   ]);
 });
 
-it('refuses to run an operation of a chat in any other way', () => {
+it('refuses to run an operation of a chat in any other way', async () => {
   const fetch = useChatWidgetMessengerChatsQuery.fetcher({ relType: 'ORDER', relValue: '812' });
-  expect(fetch).toThrow('Используй chatClient.fetchGql в этом проекте!');
+  await expect(fetch()).rejects.toBe('Используй chatClient.fetchGql в этом проекте!');
 });

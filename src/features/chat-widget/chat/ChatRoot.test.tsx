@@ -93,17 +93,24 @@ const withFiles =
     return size ? new Response('-'.repeat(Number(size))) : ask(address, init);
   };
 
-it.each(['ChatWidgetMessengerChats', 'ChatWidgetMessengerChatMessages'])(
-  'begins anew when %s has failed',
-  async (operation) => {
-    openChat({}, { faults: [{ operation, kind: 'status', status: 500 }] });
-    await screen.findByText('У нас что-то сломалось');
-    expect(screen.queryByPlaceholderText('Написать сообщение...')).toBeNull();
-    await press('Попробовать ещё раз');
-    await screen.findByText(/смесители/);
-    await findField();
-  },
-);
+const loads = ['ChatWidgetMessengerChats', 'ChatWidgetMessengerChatMessages'];
+it.each(loads)('begins anew when %s has failed', async (operation) => {
+  openChat({}, { faults: [{ operation, kind: 'status', status: 500 }] });
+  await screen.findByText('У нас что-то сломалось');
+  expect(screen.queryByPlaceholderText('Написать сообщение...')).toBeNull();
+  await press('Попробовать ещё раз');
+  await screen.findByText(/смесители/);
+  await findField();
+});
+
+it.each(loads)('begins anew when %s was not answered for 30 seconds', async (operation) => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const { stand } = openChat({}, { faults: [{ operation, kind: 'hang' }] });
+  await waitFor(() => expect(sentTo(stand, operation)).toHaveLength(1));
+  act(() => void vi.advanceTimersByTime(30_000));
+  await press('Попробовать ещё раз');
+  await screen.findByText(/смесители/);
+});
 
 it('tells whether there is anything to read, and whether one can write', async () => {
   const handles: { current: ChatHandles | null } = { current: null };

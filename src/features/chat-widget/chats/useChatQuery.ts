@@ -1,5 +1,6 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { sendQuery } from '@core/gql/sendQuery';
 import { dataOf } from '../api/chatClient';
 import { ChatWidgetMessengerChatsDocument } from '../api/ChatWidgetMessengerChats.generated';
 import { useChatClient } from '../api/contexts';
@@ -18,7 +19,11 @@ export function useMessengerChatsQuery<Data = MessengerChats>(
   const chatClient = useChatClient();
   const load = useFetcherLog(
     async (variables: ChatContainer): Promise<MessengerChats> => {
-      const answer = dataOf(await chatClient.fetchGql(ChatWidgetMessengerChatsDocument, variables));
+      const answer = dataOf(
+        await sendQuery((signal) =>
+          chatClient.fetchGql(ChatWidgetMessengerChatsDocument, variables, { signal }),
+        ),
+      );
       const chats = parseMessengerChats(answer.messengerWithChats?.chats);
       if (!chats?.length) throw new Error('No chats returned');
       return { chats };

@@ -1,4 +1,5 @@
 import type { MessagesPageParams } from '@contract/inputs.generated';
+import { sendQuery } from '@core/gql/sendQuery';
 import { type ChatClient, dataOf } from '../api/chatClient';
 import {
   type ChatWidgetMessengerChatMessagesQuery,
@@ -46,7 +47,11 @@ export function parseMessengerChatMessages({
 export type PageVariables = ChatProps & { pageParam: MessagesPageParams };
 
 export async function loadPage(chatClient: ChatClient, variables: PageVariables): Promise<MessengerPage> {
-  const answer = dataOf(await chatClient.fetchGql(ChatWidgetMessengerChatMessagesDocument, variables));
+  const answer = dataOf(
+    await sendQuery((signal) =>
+      chatClient.fetchGql(ChatWidgetMessengerChatMessagesDocument, variables, { signal }),
+    ),
+  );
   const page = parseMessengerChatMessages(answer);
   if (!page) throw new Error('No messages data returned');
   const isWhole = page.chat.messagesCount === (answer.messengerChatMessages?.messages?.length ?? 0);

@@ -1,9 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { openScreen } from '../../../../tests/openScreen';
+import type { StandOptions } from '../../../../tests/withStand';
 import { useDeeplinkEffect } from './useDeeplinkEffect';
 
 const { PROFILE, ROOT } = SCREENS;
@@ -13,9 +14,10 @@ function Main() {
 }
 
 /** The app starts with the sign-in, which ignores links. */
-function start(link: string) {
+function start(link: string, options?: StandOptions) {
   history.replaceState(null, '', `/?link=${encodeURIComponent(link)}`);
   return openScreen(() => <Text>Sign in</Text>, {
+    ...options,
     others: (Stack) => (
       <>
         <Stack.Screen name={ROOT.MAIN_SCREEN} getComponent={() => Main} />
@@ -49,4 +51,21 @@ it('opens the main screen for a link that leads nowhere', async () => {
   await screen.findByText('Sign in');
   act(() => navigation.resetRoot({ index: 1, routes: [{ name: ROOT.MAIN_SCREEN }, { name: PROFILE.MAIN }] }));
   await waitFor(() => expect(openNames()).toEqual([ROOT.MAIN_SCREEN]));
+});
+
+it('uncovers the main screen when nobody knows where a link leads, and does not follow it later', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const { navigation, openNames, stand } = start(`${location.origin}/go/specialist`, {
+    faults: [{ operation: 'GetDeeplink', kind: 'hang' }],
+  });
+  await screen.findByText('Sign in');
+  act(() => navigation.resetRoot({ routes: [{ name: ROOT.MAIN_SCREEN }] }));
+  await screen.findByText('Looking');
+  const isAsked = () => stand.received.requests.some(({ operation }) => operation === 'GetDeeplink');
+  await waitFor(() => expect(isAsked()).toBe(true));
+  act(() => void vi.advanceTimersByTime(30_000));
+  await screen.findByText('Main');
+  act(() => void window.dispatchEvent(new Event('online')));
+  await act(() => wait(50));
+  expect(openNames()).toEqual([ROOT.MAIN_SCREEN]);
 });
