@@ -66,3 +66,19 @@ signedIn.extend({ reducedMotion: 'no-preference' })(
       .toBe(true);
   },
 );
+
+signedIn.extend({ reducedMotion: 'no-preference' })(
+  'a second tap on a city does not open the order behind the list',
+  async ({ page }) => {
+    await page.getByTestId('geoSelector').click();
+    const city = page.getByText('Челябинск', { exact: true });
+    await city.tap({ trial: true });
+    const { x, y } = (await city.boundingBox())!;
+    await page.touchscreen.tap(x + 20, y + 5);
+    await page.waitForTimeout(500);
+    await page.touchscreen.tap(x + 20, y + 5);
+    await page.getByText('Город изменен').waitFor();
+    await page.waitForTimeout(500);
+    expect(page.url()).toMatch(/mainScreen/);
+  },
+);

@@ -22,6 +22,10 @@ function makeGuard(): NavigationGuard {
     isNavigatingRef: { current: false },
     ignoreNavigatingRef: { current: false },
     mayContinueRef: { current: false },
+    start() {
+      guard.isNavigatingRef.current = true;
+      guard.releaseLater();
+    },
     releaseLater() {
       clearTimeout(timer);
       timer = setTimeout(() => {

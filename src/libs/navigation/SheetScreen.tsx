@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentProps, type ComponentRef, type ReactNode, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { ContentSheet } from '@libs/uikit-rn';
+import { useNavigationCommonContext } from './navigationGuard';
 import type { Navigation } from './screenProps';
 import { removeScreenByKey } from './stackRouter';
 
@@ -11,8 +12,13 @@ import { removeScreenByKey } from './stackRouter';
  */
 export function useScreenRemoval(): () => void {
   const navigation = useNavigation<Navigation>();
+  const guard = useNavigationCommonContext();
   const { key } = useRoute();
-  return usePersistCallback(() => navigation.dispatch(removeScreenByKey(key)));
+  return usePersistCallback(() => {
+    // A second tap on what has closed this screen must not open anything on the one below.
+    if (navigation.isFocused()) guard.start();
+    navigation.dispatch(removeScreenByKey(key));
+  });
 }
 
 type SheetScreenProps = Omit<ComponentProps<typeof ContentSheet>, 'ref' | 'children'> & {

@@ -15,6 +15,7 @@ import {
   ScreenPortalProvider,
   SCREENS,
   useCustomHardwareBackButtonHandler,
+  useScreenRemoval,
   USER_SETTINGS_STACK_ID,
   useVeltoNavigation,
   type VeltoNavigation,
@@ -33,10 +34,11 @@ const to = (name: string) => name as ScreenName;
 /** A stack of screens "a" to "e" that starts with "a". `shown` is the navigation of the top screen. */
 function open({ Broken = Nothing, onError = vi.fn() } = {}) {
   const container = createNavigationContainerRef();
-  const navigations = new Map<string, VeltoNavigation>();
+  const navigations = new Map<string, VeltoNavigation & { removeScreen: () => void }>();
   const Page = ({ route }: { route: { key: string } }) => {
     const navigation = useVeltoNavigation();
-    useEffect(() => void navigations.set(route.key, navigation));
+    const removeScreen = useScreenRemoval();
+    useEffect(() => void navigations.set(route.key, { ...navigation, removeScreen }));
     return null;
   };
   render(
@@ -98,6 +100,18 @@ it('opens one screen for two taps, and the next once the first has settled', () 
   wait(750);
   act(() => shown().navigate(to('a'))); // it is further down, so this goes back to it
   expect(names()).toBe('a');
+});
+
+it('opens nothing for a second tap on what has closed a screen', () => {
+  const { names, shown, stack, wait } = open();
+  stack('b');
+  wait(750);
+  act(() => shown().removeScreen());
+  act(() => shown().navigate(to('c')));
+  expect(names()).toBe('a');
+  wait(750);
+  act(() => shown().navigate(to('c')));
+  expect(names()).toBe('a c');
 });
 
 /** Never runs: it makes the compiler fail if one of these calls is allowed. */

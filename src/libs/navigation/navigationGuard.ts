@@ -15,6 +15,8 @@ export type NavigationGuard = {
   ignoreNavigatingRef: RefObject<boolean>;
   /** True while the callback of `goBack` runs. It may navigate, although its own screen is gone. */
   mayContinueRef: RefObject<boolean>;
+  /** Begins a navigation. Until it has settled, others are ignored. */
+  start: () => void;
   /** Ends the current navigation after a delay. Each call restarts the delay. */
   releaseLater: () => void;
 };

@@ -14,10 +14,6 @@ const REMOVAL_SETTLED_AFTER = 100;
 function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   const { isNavigatingRef, ignoreNavigatingRef, mayContinueRef, isFocusAllowed, navigatingRouteKey } = guard;
 
-  const start = () => {
-    isNavigatingRef.current = true;
-    guard.releaseLater();
-  };
   /**
    * A request or an animation may end when the customer has already opened another screen, or while this one is
    * closing. Navigating then would close the wrong screen, or open one that nobody asked for.
@@ -47,7 +43,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
       isNavigatingRef.current = false;
       return;
     }
-    start();
+    guard.start();
     markLeft();
     navigation.dispatch(CommonActions.navigate(name, params));
   }
@@ -55,7 +51,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
   /** `callback` runs after going back, and may navigate further, though its screen is gone. */
   function goBack(callback?: () => void): void {
     if (!mayStart()) return;
-    start();
+    guard.start();
     closeTop();
     if (typeof callback !== 'function') return;
     setTimeout(() => {
@@ -87,7 +83,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     delay = REMOVAL_SETTLED_AFTER,
   ): void {
     if (isNavigatingRef.current || !isInSight()) return;
-    start();
+    guard.start();
     isFocusAllowed.set(false);
     navigation.dispatch(action);
     isFocusAllowed.set(true);

@@ -21,13 +21,25 @@ export type OrderOpening = {
 export type LayerTop = '0%' | '100%';
 export const OUT_OF_VIEW: LayerTop = '100%';
 
-/** Opens an order from its card. While the card moves to the order's screen, a layer blocks all touches. */
+/** In milliseconds. For so long after a sheet has closed, the tap that closed it may still be followed by another. */
+const SECOND_TAP = 400;
+
+/**
+ * Opens an order from its card. While the card moves to the order's screen, a layer blocks all touches. It also catches
+ * a second tap on what has closed a sheet, which would open the card behind it.
+ */
 export function useOrderOpening() {
   const { isFocused, navigate } = useVeltoNavigation();
   const { ignoreNavigatingRef } = useNavigationCommonContext();
   const layerTop = useSharedValue<LayerTop>(OUT_OF_VIEW);
   const liftLayer = useCallback(() => layerTop.set(OUT_OF_VIEW), [layerTop]);
-  useFocusEffect(liftLayer);
+  useFocusEffect(
+    useCallback(() => {
+      layerTop.set('0%');
+      const timer = setTimeout(liftLayer, SECOND_TAP);
+      return () => clearTimeout(timer);
+    }, [layerTop, liftLayer]),
+  );
 
   const onCardPressWorklet = useCallback(() => {
     'worklet';

@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
 import { View } from 'react-native';
-import { type SCREENS, useVeltoRoute } from '@libs/navigation';
+import { type SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
 import {
   BottomSheetWrapper,
   createStyleSheet,
@@ -11,27 +11,15 @@ import {
 } from '@libs/uikit-rn';
 import { GeoSelectorContent } from './GeoSelectorContent';
 
-type GeoSelectorBottomSheetProps = {
-  /**
-   * Must not be the guarded navigation, which ignores calls that come too soon: the screen has to close with its
-   * sheet.
-   */
-  navigation: { goBack: () => void };
-  title?: string;
-};
-
 /** Lets an existing customer change their city. */
-export function GeoSelectorBottomSheet({
-  navigation,
-  title = 'Где искать\nспециалистов',
-}: GeoSelectorBottomSheetProps) {
+export function GeoSelectorBottomSheet({ title = 'Где искать\nспециалистов' }: { title?: string }) {
   const styles = useStyleSheet(styleSheet);
   const { params } = useVeltoRoute<typeof SCREENS.GEO.SELECTOR_BOTTOM_SHEET>();
   const sheet = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
   const height = useFullScreenBottomSheetHeightWithWindowInsets();
   return (
     <>
-      <BottomSheetWrapper ref={sheet} snapPoints={[height]} onClosed={() => navigation.goBack()}>
+      <BottomSheetWrapper ref={sheet} snapPoints={[height]} onClosed={useScreenRemoval()}>
         <View testID="GeoSelectorBottomSheetTitle" style={styles.title}>
           <DeprecatedHeading size="m" color="g500">
             {title}
