@@ -188,6 +188,19 @@ it('signs out after the account is deleted, and only then', async () => {
   expect(onSuccess.mock.invocationCallOrder[0]).toBeLessThan(afterLogout.mock.invocationCallOrder[0]!);
 });
 
+it('does not say that an account was kept when only the sign-out has failed', async () => {
+  const { stand, wrapper } = await signedIn();
+  const logged = vi.spyOn(logger, 'error').mockReturnValue();
+  const failure = new Error('full');
+  const { result } = renderHook(() => useDeleteClient(() => Promise.reject(failure)), { wrapper });
+  await act(() => result.current.mutateAsync());
+  expect([stand.world.customers.length, await getToken()]).toEqual([0, null]);
+  expect(showToast).not.toHaveBeenCalled();
+  expect(logged.mock.calls).toEqual([
+    [expect.objectContaining({ error: failure }), 'Failed to sign out of a deleted account'],
+  ]);
+});
+
 it('tells of each new account, and of no other change', async () => {
   const { stand, queryClient, wrapper } = await signedIn();
   const listener = vi.fn();

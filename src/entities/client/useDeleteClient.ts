@@ -1,5 +1,5 @@
 import type { MutationOptions } from '@core/gql/operationHooks';
-import { logger } from '@core/logger';
+import { attempt, logger } from '@core/logger';
 import { showFailure } from '@libs/uikit-rn';
 import {
   type DeleteClientMutation,
@@ -14,6 +14,7 @@ type Options<Context> = MutationOptions<
   Context
 >;
 
+const tags = ['#userClient'];
 const tellFailure = () => showFailure('Не удалось удалить профиль, попробуйте ещё раз');
 
 /**
@@ -28,7 +29,12 @@ export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, opt
     async onSuccess(answer, ...others) {
       if (answer.deleteClient?.deleted) {
         void options?.onSuccess?.(answer, ...others);
-        await logout();
+        // The account no longer exists, so this must not look as if deleting it had failed.
+        await attempt(
+          logout,
+          { event: { action: 'logout' }, tags },
+          'Failed to sign out of a deleted account',
+        );
         return;
       }
       tellFailure();
@@ -36,7 +42,7 @@ export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, opt
         {
           msgData: answer.deleteClient ?? undefined,
           event: { action: 'deleteClient' },
-          tags: ['#userClient'],
+          tags,
         },
         'wrong result useDeleteClientMutation',
       );
