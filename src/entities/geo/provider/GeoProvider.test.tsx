@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
 import { HeadersProvider } from '@core/headers';
 import { gqlRequest, setToken } from '@core/network';
+import { wait } from '@core/waiting';
 import { useClient } from '@entities/client';
 import { GeoProvider, useUserGeo } from '..';
 import { issueToken } from '../../../../stand/auth/sessions';
@@ -152,6 +153,24 @@ it.each([
     await waitFor(() => expect(geo()[0]).toBe(cityId));
   },
 );
+
+it('tells nobody else of a failed change', async () => {
+  const { geo, stand, choose, queryClient } = openApp({ isSignedIn: false });
+  await setToken(stand.session()!);
+  await act(() => queryClient.refetchQueries());
+  await waitFor(() => expect(geo()).toEqual(['msk', 15, true, 'noneed']));
+  stand.fault({ operation: 'SetClientDataString', kind: 'status', times: 2 });
+  const answer = holdAnswers();
+  await choose('spb');
+  await waitFor(() => expect(writesOf(stand)).toHaveLength(2));
+  const other = aCustomer({ id: '43' });
+  stand.world.customers.push(other);
+  await setToken(issueToken(stand.world, other));
+  answer();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await act(() => wait(0));
+  expect(showToast).not.toHaveBeenCalled();
+});
 
 it('asks again for a city that could not be loaded', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });

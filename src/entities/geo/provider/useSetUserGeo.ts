@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { getSignedInCustomer, isAbortError, requireCustomer } from '@core/network';
+import { getSignedInCustomer, isSignedIn, requireCustomer } from '@core/network';
 import { useClient, useClientOptimisticUpdate, useSetClientDataStringMutation } from '@entities/client';
 import { showFailure } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
@@ -52,8 +52,14 @@ export function useWriteUserGeo() {
  */
 export function useSetUserGeo() {
   const write = useWriteUserGeo();
-  return async (choice: GeoChoice, clientId: string): Promise<void> => {
-    // The customer believes that it worked, so show them a failure, but not to somebody who has signed in since.
-    write(choice, clientId).catch((error: unknown) => isAbortError(error) || showFailure());
+  const save = async (choice: GeoChoice, clientId: string) => {
+    const customerId = await getSignedInCustomer();
+    try {
+      await write(choice, clientId);
+    } catch {
+      // The customer believes that it worked, so show them a failure, but not to somebody who has signed in since.
+      if (await isSignedIn(customerId)) showFailure();
+    }
   };
+  return async (choice: GeoChoice, clientId: string): Promise<void> => void save(choice, clientId);
 }
