@@ -53,6 +53,7 @@ it.each([
   ['the record is broken', answer(null), '{', builtIn],
   ['the record is empty', answer(null), 'null', builtIn],
   ['the record names no gateway', answer(null), '{"rtpEndpoint":"a"}', builtIn],
+  ['the record names no socket', answer(null), JSON.stringify({ ...stored, rtpEndpoint: '' }), builtIn],
 ])('when %s', async (_case, getter, record, expected) => {
   initNativeEndpointsHelpers(getter, () => {});
   if (record) await keyValue.set(API_CONFIG_KEY, record);

@@ -41,9 +41,12 @@ const toApiConfig = ({ gateEndpoint, rtpEndpoint, logEndpoint }: ApiEndpoints): 
 
 const builtIn = toApiConfig(defaultEndpoints);
 
-/** Without a gateway the app could show nothing, and a bad record would still be there after a restart. */
+/**
+ * Without a gateway the app could show nothing, and without a socket nothing new. A bad record would still be there
+ * after a restart.
+ */
 const isUsable = (record: unknown): record is ApiConfig =>
-  isRecord(record) && isText(record.gateEndpoint) && isText(record.gqlApi);
+  isRecord(record) && isText(record.gateEndpoint) && isText(record.gqlApi) && isText(record.rtpEndpoint);
 
 /** Called for every request, so that a change applies to the next one. */
 export async function getApiConfig(): Promise<ApiConfig> {
