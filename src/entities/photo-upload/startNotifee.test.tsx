@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
 import { notifications } from '@platform/notifications';
 import { permissions } from '@platform/permissions';
 import { photoUploader } from './photoUploader';
@@ -7,7 +8,8 @@ import { OrderMediaUploaderProvider, startNotifee, useOrderMediaUploader } from 
 
 it('reacts once to a press, however often it was started', async () => {
   const tryAgain = vi.spyOn(photoUploader, 'uploadUnloadedPhotos').mockResolvedValue();
-  const openSettings = vi.spyOn(permissions, 'openSettings').mockResolvedValue();
+  const openSettings = vi.spyOn(permissions, 'openSettings').mockRejectedValue(new Error('No settings'));
+  const logged = vi.spyOn(logger, 'error').mockReturnValue();
   const onPress = vi.spyOn(notifications, 'onPress');
   const wizardSessionFilesUpload = vi.fn();
   await startNotifee({ wizardSessionFilesUpload: vi.fn() });
@@ -33,6 +35,7 @@ it('reacts once to a press, however often it was started', async () => {
   expect(openSettings).not.toHaveBeenCalled();
   press('orderPhotoUploadPermissions');
   expect([tryAgain.mock.calls.length, openSettings.mock.calls.length]).toEqual([2, 1]);
+  await vi.waitFor(() => expect(logged).toHaveBeenCalledOnce());
 });
 
 it('is offered below its provider only', () => {

@@ -1,3 +1,4 @@
+import { attempt } from '@core/logger';
 import type { SessionFilesUpload } from '@entities/wizard-files';
 import { type NoticePress, notifications } from '@platform/notifications';
 import { permissions } from '@platform/permissions';
@@ -14,10 +15,17 @@ type Given = {
   wizardSessionFilesUpload: SessionFilesUpload;
 };
 
+const openSettings = () =>
+  attempt(
+    () => permissions.openSettings(),
+    { tags: ['@device', '#order'], event: { category: 'device', action: 'openSettings' } },
+    'Failed to open the settings from a notification',
+  );
+
 function onNotificationEvent({ data, action }: NoticePress, report: SessionFilesUpload): void {
   if (data?.notificationCategory === UPLOAD_ERROR && typeof data.orderId === 'string')
     void photoUploader.uploadUnloadedPhotos(report, data.orderId);
-  if (data?.notificationCategory === UPLOAD_PERMISSIONS && !action) void permissions.openSettings();
+  if (data?.notificationCategory === UPLOAD_PERMISSIONS && !action) void openSettings();
 }
 
 /** What the uploader needs for its notifications: categories with buttons, a channel, and a press handler. */
