@@ -4,6 +4,7 @@ import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import * as notifications from '@entities/notifications';
 import { SCREENS } from '@libs/navigation';
+import { pressBack } from '@platform/back-button/browserBack';
 import { keyValue } from '@platform/storage';
 import { updates } from '@platform/updates';
 import { actOnOrder } from '../../../stand/order/actOnOrder';
@@ -57,6 +58,19 @@ it('keeps the last name, and what is being typed, where answers are slow', async
   await waitFor(() => expect(customer().name).toBe('Ада'));
   await settled();
   expect([customer().name, field]).toEqual(['Ада', expect.objectContaining({ value: 'Ада Мар' })]);
+});
+
+it('sends a gender that was tapped twice once', async () => {
+  const { customer, stand } = openSettings();
+  await openRow('Профиль');
+  fireEvent.click(await screen.findByRole('button', { name: 'Пол Женский' }));
+  const male = await screen.findByRole('radio', { name: 'Мужской' });
+  fireEvent.click(male);
+  await waitFor(() => expect(customer().gender).toBe('male'));
+  fireEvent.click(male);
+  await act(() => wait(50));
+  const sent = stand.received.requests.filter(({ operation }) => operation === 'SetClientData');
+  expect(sent).toHaveLength(1);
 });
 
 it('switches each kind of notification by itself, and back when that is refused', async () => {
@@ -162,4 +176,16 @@ it('closes once an address was saved, and stays when it was refused', async () =
   fireEvent.click(screen.getByRole('button', { name: 'Сохранить' }));
   await waitFor(() => expect(openNames()).toHaveLength(1));
   expect(customer().email).toBe('anna@new.example');
+});
+
+it("goes back one step with the system's button, too", async () => {
+  const { customer, openNames, queryClient } = openSettings(CHANGE_EMAIL);
+  customer().isEmailConfirmed = false;
+  await act(() => queryClient.refetchQueries());
+  fireEvent.click(await screen.findByText('Изменить почту'));
+  await screen.findByText('Электронная почта');
+  act(() => void pressBack());
+  await screen.findByText('Подтвердите почту');
+  expect(openNames()).toHaveLength(2);
+  expect(pressBack()).toBe(false); // which closes the screen
 });

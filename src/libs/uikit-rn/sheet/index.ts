@@ -11,3 +11,4 @@ export { ContentSheet } from './ContentSheet';
 export { BOTTOM_SHEET_BORDER_RADIUS, BOTTOM_SHEET_HANDLE_HEIGHT, bottomSheetHandleStyles } from './constants';
 export { BottomSheetFlatList, BottomSheetScrollView } from './scrollables';
 export { useBottomSheetDynamicSnapPoints } from './useBottomSheetDynamicSnapPoints';
+export { useWayBack } from './useWayBack';

@@ -26,13 +26,18 @@ export function GenderSelectScreen() {
   const { data: client } = useClient();
   const cache = useQueryClient();
   const update = useClientOptimisticUpdate();
-  const { mutate } = useSetClientDataMutation({
+  const { mutate, variables: sent } = useSetClientDataMutation({
     onSuccess(_answer, { gender } = {}) {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
       if (gender) update('gender', gender, client?.id);
     },
     onError: () => showFailure(),
   });
+  const choose = (gender: (typeof genders)[number]['value']) => {
+    if (gender === sent?.gender) return; // a double tap
+    if (client) registerEvent('profile_gender_submitted', { kk_id: client.id });
+    mutate({ gender });
+  };
   return (
     <SheetScreen contentStyle={[styles.sheet, { paddingBottom: getBottomBarBottomPadding(bottom) }]}>
       {(close) => (
@@ -48,8 +53,7 @@ export function GenderSelectScreen() {
               color={g500}
               checked={client?.gender === value}
               onChange={() => {
-                if (client) registerEvent('profile_gender_submitted', { kk_id: client.id });
-                mutate({ gender: value });
+                choose(value);
                 close();
               }}
             />

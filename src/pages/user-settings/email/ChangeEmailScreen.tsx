@@ -17,6 +17,7 @@ import {
   showToast,
   StickyKeyboardBar,
   useStyleSheet,
+  useWayBack,
 } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
 import { BackButton } from '../rows';
@@ -32,6 +33,8 @@ export function ChangeEmailScreen() {
   const close = useScreenRemoval();
   const { id: kk_id = '', email, isEmailConfirmed } = client ?? {};
   const isWaiting = Boolean(email) && !isEmailConfirmed;
+  const stopChanging = () => setIsChanging(false);
+  useWayBack({ isOpen: isWaiting && isChanging, onBack: stopChanging });
   return (
     <View style={styles.screen}>
       {isWaiting && !isChanging ? (
@@ -48,7 +51,7 @@ export function ChangeEmailScreen() {
         <>
           {isWaiting && (
             <View style={styles.back}>
-              <BackButton onPress={() => setIsChanging(false)} />
+              <BackButton onPress={stopChanging} />
             </View>
           )}
           <EnterEmail
