@@ -1,7 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { attempt } from '@core/logger';
-import { deleteToken, useRtpConnectionSelector } from '@core/network';
+import { deleteToken, getSignedInCustomer, useRtpConnectionSelector } from '@core/network';
 import { crashReporter } from '@platform/crash-reporter';
 import type { ClientQuery } from './api/Client.generated';
 import { sendWhatWaits } from './beforeLogout';
@@ -29,8 +29,11 @@ async function becomeVisitor(queryCache: QueryClient): Promise<void> {
   queryCache.setQueryData<ClientQuery>(queryKey, { me: { __typename: 'AnonymousUser' } });
 }
 
-/** Removes the customer's remaining data from the device and the cache, which is already being reloaded. */
-export type AfterLogout = (queryCache: QueryClient) => unknown;
+/**
+ * Removes the customer's remaining data from the device and the cache, which is already being reloaded. The ID is
+ * missing if the session had already ended.
+ */
+export type AfterLogout = (queryCache: QueryClient, customerId?: string) => unknown;
 
 /**
  * Ends the session on this device. The token must be removed before everything reloads as a visitor. Every step
@@ -41,12 +44,13 @@ export async function onLogout(
   closeConnection: () => void,
   afterLogout: AfterLogout,
 ): Promise<void> {
+  const customerId = await getSignedInCustomer().catch(() => undefined);
   const steps: (() => unknown)[] = [
     sendWhatWaits,
     deleteToken,
     closeConnection,
     () => becomeVisitor(queryCache),
-    () => afterLogout(queryCache),
+    () => afterLogout(queryCache, customerId),
   ];
   const failures: unknown[] = [];
   for (const step of steps)

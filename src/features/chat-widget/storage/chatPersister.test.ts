@@ -6,7 +6,7 @@ import { aCustomer } from '../../../../stand/client/customers';
 import { makeWorld } from '../../../../stand/world';
 import { parseMessage, type WidgetMessage } from '../api/records';
 import { aServerMessage } from '../history/pretendServer';
-import { chatPersister } from './chatPersister';
+import { chatPersister, forgetUnsentMessages } from './chatPersister';
 
 beforeEach(async () => {
   await keyValue.clear();
@@ -52,19 +52,39 @@ it.each(['5', '{}', '[null]', '[{}]', '[{"_id":"1-sent","$key":"1-sent"}]'])(
   },
 );
 
-it('gives everything back to the same customer, and nothing to another one', async () => {
-  const signIn = (id: string) => setToken(issueToken(makeWorld(), aCustomer({ id })));
-  const kept = async () => [await inputText.get('7'), await keysOf('7')];
+const signIn = (id: string) => setToken(issueToken(makeWorld(), aCustomer({ id })));
+const kept = async () => [await inputText.get('7'), await keysOf('7')];
+
+it('keeps what each customer of the device has written, and shows it to nobody else', async () => {
   await signIn('42');
   await failedMessages.add('7', aMessage('1'));
   expect(await inputText.get('7')).toBe('');
   await deleteToken();
   await inputText.set('7', 'Код от домофона 12'); // the chat closes
-  await signIn('42');
-  expect(await kept()).toEqual(['Код от домофона 12', ['1']]);
 
   await signIn('43');
   expect(await kept()).toEqual(['', []]);
-  for (const name of ['inputText', 'failedMessages'])
-    expect(await keyValue.get(`chat-widget-rn-${name}`)).toBe('{"customerId":"43"}');
+  await inputText.set('7', 'Спасибо');
+  await signIn('42');
+  expect(await kept()).toEqual(['Код от домофона 12', ['1']]);
+
+  await forgetUnsentMessages('42');
+  expect(await kept()).toEqual(['', []]);
+  await signIn('43');
+  expect(await kept()).toEqual(['Спасибо', []]);
+  await forgetUnsentMessages('42');
+  expect(await kept()).toEqual(['Спасибо', []]);
+});
+
+it.each([
+  ['without a customer', {}, 'Здравствуйте'],
+  ['of this customer', { customerId: '42' }, 'Здравствуйте'],
+  ['of another customer', { customerId: '43' }, ''],
+  ['with damaged data of others', { customerId: '43', others: 5 }, ''],
+])('reads a record %s, as earlier versions stored it', async (_whose, fields, expected) => {
+  await keyValue.set('chat-widget-rn-inputText', JSON.stringify({ ...fields, 7: 'Здравствуйте' }));
+  await signIn('42');
+  expect(await inputText.get('7')).toBe(expected);
+  await signIn('43');
+  expect(await inputText.get('7')).toBe(expected ? '' : 'Здравствуйте');
 });

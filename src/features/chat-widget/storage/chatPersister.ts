@@ -4,31 +4,46 @@ import { keyValue } from '@platform/storage';
 import type { ChatPersister } from '../api/contexts';
 import type { WidgetMessage } from '../api/records';
 
-function parseRecord(text: string | null): Record<string, unknown> {
+/** Something for every chat, by ID. Everyone who uses the device may share the same support chat. */
+type StoredRecord = {
+  [chatId: string]: unknown;
+  /** Whose entries these are: whoever used the chats last. */
+  customerId?: string;
+  /** The entries of other customers, by customer ID. */
+  others?: unknown;
+};
+
+const asRecord = (value: unknown) => (typeof value === 'object' && value ? (value as StoredRecord) : {});
+
+function parseRecord(text: string | null): StoredRecord {
   try {
-    const record: unknown = JSON.parse(text ?? '');
-    return typeof record === 'object' && record ? (record as Record<string, unknown>) : {};
+    return asRecord(JSON.parse(text ?? ''));
   } catch {
     return {};
   }
 }
 
-/**
- * One string on the device that stores something for every chat. `parse` drops invalid entries. Another customer's
- * data is deleted, because everyone who uses the device may share the same support chat.
- */
+/** Puts the current entries aside, and brings back those of this customer. */
+function handOver({ customerId: last, others, ...entries }: StoredRecord, customerId: string): StoredRecord {
+  // Earlier versions didn't store whose entries these are.
+  const { [customerId]: own, ...rest } = { [last ?? customerId]: entries, ...asRecord(others) };
+  return { ...asRecord(own), customerId, others: rest };
+}
+
+/** One string on the device that stores something for every chat. `parse` drops invalid entries. */
 function createRecord<Value>(name: string, parse: (stored: unknown) => Value | undefined) {
   const key = `chat-widget-rn-${name}`;
   // Each change writes the whole string, so changes must run one after another.
   const inTurn = takeTurns();
-  const write = (record: object) => keyValue.set(key, JSON.stringify(record));
-  async function read(): Promise<Record<string, unknown>> {
+  const write = (record: StoredRecord) => keyValue.set(key, JSON.stringify(record));
+  async function read(): Promise<StoredRecord> {
     const [customerId, text] = await Promise.all([getSignedInCustomer(), keyValue.get(key)]);
     const record = parseRecord(text);
     // A chat also stores its draft when it closes because the customer has signed out.
     if (!customerId || record.customerId === customerId) return record;
-    await write({ customerId });
-    return { customerId };
+    const own = handOver(record, customerId);
+    await write(own);
+    return own;
   }
   return {
     get: (chatId: string): Promise<Value | undefined> =>
@@ -41,7 +56,11 @@ function createRecord<Value>(name: string, parse: (stored: unknown) => Value | u
         const value = change(held);
         if (value !== held) await write({ ...record, [chatId]: value });
       }).catch(() => {}),
-    remove: () => inTurn(() => keyValue.remove(key)),
+    forget: (customerId: string) =>
+      inTurn(async () => {
+        const { others } = handOver(parseRecord(await keyValue.get(key)), customerId);
+        await write({ others });
+      }),
   };
 }
 
@@ -55,7 +74,8 @@ const failed = createRecord('failedMessages', (stored) =>
 );
 
 /** For a customer who won't come back. */
-export const forgetUnsentMessages = () => Promise.all([drafts.remove(), failed.remove()]);
+export const forgetUnsentMessages = (customerId: string) =>
+  Promise.all([drafts.forget(customerId), failed.forget(customerId)]);
 
 /** Stores messages that were written but haven't arrived. It never fails: a chat also works without it. */
 export const chatPersister = {

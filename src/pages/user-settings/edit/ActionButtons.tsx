@@ -20,9 +20,9 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 
-async function forgetCustomer(cache: QueryClient): Promise<void> {
+async function forgetCustomer(cache: QueryClient, customerId?: string): Promise<void> {
   await clearIntercomChatData(cache);
-  await forgetUnsentMessages();
+  if (customerId) await forgetUnsentMessages(customerId);
 }
 
 /**
