@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { CHAT_EVENTS, type ChatEvent } from '@features/chat-widget';
@@ -206,6 +207,31 @@ it('still tells of failures after another chat was open above', async () => {
   fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Спасибо' } });
   fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
   await screen.findByText('Не удалось отправить сообщение', undefined, { timeout: 3000 });
+});
+
+/** Puts the app into the background, or brings it back. */
+const showApp = (isShown: boolean) => {
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(isShown ? 'visible' : 'hidden');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+};
+
+it.each([
+  ['another screen covered the chat', true],
+  ['the app was in the background', false],
+])('calls no message read that came while %s, until the customer is back', async (_where, isCovered) => {
+  const { cover, uncover, world } = openBoth(chatScreen('8121001'), () => <Text>Профиль</Text>);
+  const readers = () => world.chats.find(({ id }) => id === '8121001')!.messages.at(-1)!.readBy;
+  await waitFor(() => expect(readers()).toEqual(['CLIENT']), { timeout: 3000 });
+  if (isCovered) {
+    cover();
+    await screen.findByText('Профиль');
+  } else showApp(false);
+  act(() => void say(world, world.orders[0]!, '1001', { text: 'Приеду в пять' }));
+  await act(() => new Promise((done) => setTimeout(done, 1500)));
+  expect(readers()).toEqual([]);
+  if (isCovered) uncover();
+  else showApp(true);
+  await waitFor(() => expect(readers()).toEqual(['CLIENT']), { timeout: 3000 });
 });
 
 it('opens nothing when the customer has left the chat before the server allowed it', async () => {

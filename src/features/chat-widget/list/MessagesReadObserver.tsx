@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import type { WidgetMessage } from '../api/records';
 import { useBatchFnCalls } from './useBatchFnCalls';
+import { useIsInSight } from './useIsInSight';
 
 type Seen = { changed: readonly { item: WidgetMessage }[] };
 type MessagesReadObserverContextValue = { onViewableItemsChanged: (seen: Seen) => void };
@@ -23,7 +24,16 @@ type MessagesReadObserverProps = {
 };
 
 export function MessagesReadObserver({ onMessagesShown, batchRate, children }: MessagesReadObserverProps) {
-  const collect = useBatchFnCalls(onMessagesShown, batchRate);
+  // The list also reports messages that become visible below another screen, and doesn't repeat them afterwards.
+  const unseen = useRef<string[]>([]);
+  const isInSight = useIsInSight();
+  const collect = useBatchFnCalls((ids: string[]) => {
+    if (isInSight) onMessagesShown(ids);
+    else unseen.current.push(...ids);
+  }, batchRate);
+  useEffect(() => {
+    if (isInSight && unseen.current.length > 0) collect(unseen.current.splice(0));
+  }, [collect, isInSight]);
   const onViewableItemsChanged = usePersistCallback(({ changed }: Seen) => {
     const unread = changed.filter(({ item }) => item.isUnread && item.$type !== 'outbound');
     if (unread.length > 0) collect(unread.map(({ item }) => item._id));
