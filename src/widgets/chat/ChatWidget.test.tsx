@@ -7,7 +7,7 @@ import { logger } from '@core/logger';
 import { CHAT_EVENTS, type ChatEvent } from '@features/chat-widget';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
-import { beginChat, say } from '../../../stand/chat/changeChat';
+import { beginChat, read, say } from '../../../stand/chat/changeChat';
 import { aMessage } from '../../../stand/chat/chats';
 import { offerReview } from '../../../stand/chat/offers';
 import { changeOrder } from '../../../stand/order/changeOrder';
@@ -232,6 +232,31 @@ it.each([
   if (isCovered) uncover();
   else showApp(true);
   await waitFor(() => expect(readers()).toEqual(['CLIENT']), { timeout: 3000 });
+});
+
+it.each([
+  ['on the next visit', undefined],
+  ['when they come late', { kind: 'slow', ms: 700 }],
+  ['when the connection was lost at first', { kind: 'status', status: 500 }],
+] as const)('marks where the new messages begin, also %s', async (_when, fault) => {
+  const { cover, uncover, stand, world } = openBoth(() => <Text>Заказ</Text>, chatScreen('8121001'));
+  read(
+    world,
+    world.chats.find(({ id }) => id === '8121001')!,
+    'CLIENT',
+  );
+  cover();
+  await screen.findByText(/смесители/);
+  uncover();
+  await waitFor(() => expect(screen.queryByText(/смесители/)).toBeNull());
+  for (const text of ['Приеду в пять', 'Или в шесть']) say(world, world.orders[0]!, '1001', { text });
+  if (fault) stand.fault({ operation: 'ChatWidgetMessengerChatMessages', ...fault });
+  cover();
+  if (fault?.kind === 'status') {
+    await screen.findByText(/Не удалось загрузить чат/);
+    act(stand.cut); // the app loads again when it is connected again
+  }
+  await screen.findByText('Новые сообщения', undefined, { timeout: 3000 });
 });
 
 it('opens nothing when the customer has left the chat before the server allowed it', async () => {

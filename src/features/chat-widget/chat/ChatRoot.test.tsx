@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import * as files from '@platform/files';
 import { changeChat } from '../../../../stand/chat/changeChat';
+import { aMessage } from '../../../../stand/chat/chats';
 import { changeSpecialist } from '../../../../stand/profile/changeSpecialist';
 import type { Stand } from '../../../../stand/stand';
 import { chatProps } from '../../../../tests/inChat';
@@ -123,6 +124,16 @@ it('tells whether there is anything to read, and whether one can write', async (
 
   act(() => changeSpecialist(world, { id: '1001', isBanned: false }));
   expect((await findField()).value).toBe('Добрый день');
+  expect(screen.queryByText('Чат закрыт')).toBeNull();
+});
+
+it('opens a closed chat where nothing has been read at its beginning', async () => {
+  const slowly = { operation: 'ChatWidgetMessengerChatMessages', kind: 'slow', ms: 50 } as const;
+  const { world } = openChat({}, { faults: [slowly] });
+  const texts = Array.from({ length: 25 }, (_, index) => `Сообщение ${index + 1}.`);
+  changeChat(world, { id: chatId, messages: texts.map((text, id) => aMessage({ id: `${id + 1}`, text })) });
+  changeSpecialist(world, { id: '1001', isBanned: true });
+  await screen.findByText('Сообщение 1.');
   expect(screen.queryByText('Чат закрыт')).toBeNull();
 });
 

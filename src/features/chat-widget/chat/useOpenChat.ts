@@ -43,9 +43,10 @@ export function useOpenChat(chatProps: ChatProps) {
   useWidgetQueriesRefetch(chatProps);
 
   const firstUnreadId = useFirstUnreadMessageId({
-    messages: written,
+    messages,
     messagesCount: chat?.messagesCount,
-    isReady: Boolean(chat) && !history.isLoading,
+    // Messages from the last visit are shown at once, but only the server knows what has come since.
+    isReady: Boolean(chat) && !history.isFetching && !history.isError,
     isUnread: behaviour.unreadsPredicate,
   });
   return {

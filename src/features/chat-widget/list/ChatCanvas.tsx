@@ -41,7 +41,8 @@ export function ChatCanvas({ chatProps, messages, firstUnreadId, currentUser }: 
   const { resend, cancel } = useFailedMessages(chatProps);
   const context = useMessageCallbacks(chatProps);
   const unreadCount = messages.filter(behaviour.unreadsPredicate).length;
-  useFollowing(messages.at(-1), currentUser, () => scroll.current);
+  const startId = getStartId(behaviour, firstUnreadId);
+  useFollowing(messages.at(-1), startId, currentUser, () => scroll.current);
   return (
     <View style={styles.canvas}>
       <ChatContext value={context}>
@@ -58,7 +59,7 @@ export function ChatCanvas({ chatProps, messages, firstUnreadId, currentUser }: 
                   ref={list}
                   messages={messages}
                   firstUnreadId={firstUnreadId}
-                  startId={getStartId(behaviour, firstUnreadId)}
+                  startId={startId}
                   hasPrevPage={hasOlder}
                   onEndReached={loadOlder}
                   onNewestReached={loadNewer}
@@ -106,20 +107,25 @@ function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId 
 /** Always scrolls to the customer's own new messages, but to others only if the reader is at the end. */
 function useFollowing(
   newest: WidgetMessage | undefined,
+  startId: string | null | undefined,
   currentUser: ChatUser,
   getScroll: () => ScrollContainerHandle | null,
 ) {
   const { disableStickyScrollFrom } = useOptions().behaviour;
   const followed = useRef(newest?.$key);
+  const started = useRef(startId);
   useLayoutEffect(() => {
     const scroll = getScroll();
+    const isStarting = Boolean(startId) && started.current !== startId;
+    started.current = startId;
     // The server's copy of a message has the same key as ours.
     if (!newest || !scroll || followed.current === newest.$key) return;
     followed.current = newest.$key;
     if (newest.$state === 'send') return scroll.scrollToBottom();
     if (newest.isUnread)
       eventReporter.report({ type: CHAT_EVENTS.MESSAGE_RECIEVED, level: 'INFO', details: newest });
-    if (disableStickyScrollFrom === 'all') return;
+    // Otherwise, this would scroll past the message at which the list has just opened.
+    if (isStarting || disableStickyScrollFrom === 'all') return;
     const blocked = disableStickyScrollFrom === 'none' ? [] : disableStickyScrollFrom;
     const isOwn = newest.author._id === currentUser._id;
     if ((isOwn && blocked.includes('currentUser')) || blocked.includes(newest.author.extUserType)) return;

@@ -42,14 +42,14 @@ export function MessageList({
   hasPrevPage,
   onFailedPress,
 }: MessageListProps) {
-  const { onScroll } = useScrollContext();
+  const { isFarFromEnd, onScroll } = useScrollContext();
   const { onViewableItemsChanged } = useMessagesReadObserverContext();
   const { listed, isWhole, listOlder } = useListedMessages(messages, startId);
   const rows = messageRows(listed, firstUnreadId);
   const showOlder = isWhole ? onEndReached : listOlder;
   // Messages that are merely hidden can be added immediately, so the reader never sees the list end.
   const near = isWhole ? NEAR : 1;
-  const [start] = useState(() => (startId ? indexOfMessage(rows, startId) : -1));
+  const start = useStart(rows, startId, isFarFromEnd);
   return (
     <List
       ref={ref}
@@ -61,7 +61,8 @@ export function MessageList({
       recycleItems={false}
       estimatedItemSize={60}
       alignItemsAtEnd
-      {...(start >= 0 ? { initialScrollIndex: start } : { initialScrollAtEnd: true })}
+      dataKey={start.id ?? 'end'} // when this changes, the list opens again
+      {...(start.index >= 0 ? { initialScrollIndex: start.index } : { initialScrollAtEnd: true })}
       // Keeps the visible messages in place when others are added above or below.
       maintainVisibleContentPosition={keepMessage}
       maintainScrollAtEnd={{ animated: true }}
@@ -90,6 +91,19 @@ export function MessageList({
       contentContainerStyle={styles.content}
     />
   );
+}
+
+/**
+ * The row at which the list opens. Returning customers see their old messages while the new ones load, so it may only
+ * become known later. If the reader has moved by then, they stay where they are.
+ */
+function useStart(rows: MessageRow[], startId: string | null | undefined, hasMoved: boolean) {
+  const find = (id = startId) => ({ id, index: id ? indexOfMessage(rows, id) : -1 });
+  const [start, setStart] = useState(() => find());
+  if (start.id !== undefined || !startId) return start;
+  const late = find(hasMoved ? null : startId);
+  setStart(late);
+  return late;
 }
 
 const keyOf = ({ key }: MessageRow) => key;

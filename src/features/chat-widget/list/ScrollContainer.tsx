@@ -23,6 +23,8 @@ export type ScrollContainerHandle = {
 };
 
 type ScrollContextValue = {
+  /** Whether the reader has scrolled away from the newest message. */
+  isFarFromEnd: boolean;
   /** Call this when the reader has scrolled or the messages have moved. */
   onScroll: () => void;
 };
@@ -63,7 +65,7 @@ export function ScrollContainer({
     distanceFromEnd.current = listRef.current?.getState().distanceFromEnd ?? 0;
     setFarFromEnd(distanceFromEnd.current > READING_ALONG);
   });
-  const context = useMemo(() => ({ onScroll }), [onScroll]);
+  const context = useMemo(() => ({ isFarFromEnd, onScroll }), [isFarFromEnd, onScroll]);
   return (
     <ScrollContext value={context}>
       <MessagesReadObserver onMessagesShown={onMessagesShown}>
