@@ -26,6 +26,20 @@ it.each([
   app.end();
 });
 
+it('still shows what was read when the connection is back and something new has come', async () => {
+  const server = startPretendServer();
+  for (const text of ['Здравствуйте', 'Сколько?']) server.write(chat.chatId, specialist(text));
+  const app = openPretendApp(server, 'Анна');
+  app.open(chat);
+  await pass(2000);
+  app.connection.cut();
+  server.write(chat.chatId, specialist('500')).isUnread = true;
+  app.connection.reopen();
+  await pass(2000);
+  expect(app.messages().map(({ text }) => text)).toEqual(['Здравствуйте', 'Сколько?', '500']);
+  app.end();
+});
+
 it('brings back nothing that has changed while a page was on its way', async () => {
   const server = startPretendServer({ fateOf: () => ({ isDone: true, isAnswered: true, ms: 1000 }) });
   for (const text of ['Дорого', '500', 'Приеду']) server.write(chat.chatId, specialist(text));

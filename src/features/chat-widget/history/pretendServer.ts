@@ -109,7 +109,9 @@ export function startPretendServer({
 
   function pageOf({ chatId, pageParam }: PageVariables) {
     const all = messagesOf(chatId);
-    const { first, last, messageId } = pageParam;
+    const { first, fromUnread, last } = pageParam;
+    const unread = fromUnread && all.find(({ isUnread }) => isUnread);
+    const messageId = unread ? `${Number(unread._id) - 1}` : pageParam.messageId;
     const after = messageId ? all.filter(({ _id }) => Number(_id) > Number(messageId)) : [];
     const before = messageId ? all.filter(({ _id }) => Number(_id) < Number(messageId)) : all;
     const messages = messageId && first ? after.slice(0, first) : before.slice(-(last ?? first ?? 0));

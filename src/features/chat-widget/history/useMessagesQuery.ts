@@ -31,6 +31,17 @@ function findHeld({ pages, pageParams }: ChatHistory, pageParam: PageParam): Mes
   return pages.slice(0, -1).find(isNext);
 }
 
+/**
+ * Where to start loading. Once the end of the chat is known, the first unread message no longer matters: starting there
+ * could leave a gap after the messages that are already shown.
+ */
+function getStart(held: ChatHistory | undefined, scrollOptions: ScrollOptions): MessagesPageParams {
+  const newest = held?.pages.at(-1);
+  return newest?.loaded && !newest.hasNext
+    ? { last: MESSAGES_PAGE_SIZE }
+    : getInitialPageParams(scrollOptions);
+}
+
 /** A chat's messages, in pages. All components that show the chat share them. */
 export function useMessagesQuery(
   chatProps: ChatProps,
@@ -80,7 +91,7 @@ export function useMessagesQuery(
           chatId,
           relType,
           relValue,
-          pageParam: pageParam ?? getInitialPageParams(scrollOptions),
+          pageParam: pageParam ?? getStart(held, scrollOptions),
         })
       );
     },
