@@ -49,6 +49,7 @@ it('brings back nothing that has changed while a page was on its way', async () 
   app.open(chat);
   await pass(500);
   app.connection.tell('MSG_CHAT_REMOVED', { id });
+  app.connection.tell('MSG_CHAT_WAS_READ', {} as never); // must not prevent the page from being shown
   server.edit(chat.chatId, 1, '600');
   server.write(chat.chatId, specialist('Завтра'));
   await pass(1000);

@@ -81,6 +81,6 @@ it('shows a message as deleted, and who has read one', () => {
   ]);
   expect(removeMessage(pages, { id: 9 })).toBe(pages);
   const users = [{ userId: 'Пётр', userType: 'PROFILE', extUserId: '1' }];
-  const [read] = addReaders(pages, { shownMessages: [{ messageId: 10, users }] })[0]!.messages;
+  const [read] = addReaders({ shownMessages: [{ messageId: 10, users }] })(pages)[0]!.messages;
   expect(read!.whoRead.map(({ _id }) => _id)).toEqual(['Иван', 'Пётр']);
 });

@@ -3,7 +3,7 @@ import type { ServerEvents } from '@contract/serverEvents';
 import type { ChatWidgetMessengerMessagesSubscription } from '../api/ChatWidgetMessages.generated';
 import { type ChatInfo, parseChatInfo, parseMessages, type WidgetMessage } from '../api/records';
 import { matchUnsent, receive } from './arrivals';
-import { changeMessages, createEmptyMessengerPage, type MessengerPage } from './pages';
+import { changeMessages, createEmptyMessengerPage, type HistoryChange, type MessengerPage } from './pages';
 
 type News = { chat: ChatInfo; messages: WidgetMessage[] };
 
@@ -31,10 +31,8 @@ export const removeMessage = (
     isHiddenDeleted: isHiddenDeleted ?? message.isHiddenDeleted,
   }));
 
-export function addReaders(
-  pages: MessengerPage[],
-  { shownMessages }: ServerEvents['MSG_CHAT_WAS_READ'],
-): MessengerPage[] {
+/** Fails if the event is invalid. The change itself can't fail, even if it is applied to a page that arrives later. */
+export function addReaders({ shownMessages }: ServerEvents['MSG_CHAT_WAS_READ']): HistoryChange {
   const readers = new Map<string, WidgetMessage['whoRead']>();
   for (const { messageId, users } of shownMessages)
     if (!readers.has(String(messageId)))
@@ -46,9 +44,10 @@ export function addReaders(
           extUserId,
         })),
       );
-  return changeMessages(pages, [...readers.keys()], (message) => {
-    const now = readers.get(message._id)!;
-    const others = message.whoRead.filter(({ _id }) => !now.some((reader) => reader._id === _id));
-    return { ...message, whoRead: [...others, ...now] };
-  });
+  return (pages) =>
+    changeMessages(pages, [...readers.keys()], (message) => {
+      const now = readers.get(message._id)!;
+      const others = message.whoRead.filter(({ _id }) => !now.some((reader) => reader._id === _id));
+      return { ...message, whoRead: [...others, ...now] };
+    });
 }

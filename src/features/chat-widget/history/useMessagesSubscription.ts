@@ -18,7 +18,7 @@ export function useMessagesSubscription(chatProps: ChatProps, isActive = true): 
   useRtpEvent('MSG_CHAT_REMOVED', (event) => {
     if (event.id) void history.revise((pages) => removeMessage(pages, event));
   });
-  useRtpEvent('MSG_CHAT_WAS_READ', (event) => void history.revise((pages) => addReaders(pages, event)));
+  useRtpEvent('MSG_CHAT_WAS_READ', (event) => void history.revise(addReaders(event)));
   useSubscription(
     ChatWidgetMessengerMessagesDocument,
     chatProps,

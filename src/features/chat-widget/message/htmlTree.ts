@@ -22,14 +22,22 @@ const blocks = new Set(
 export const isBlock = (node: HtmlNode): node is HtmlElement =>
   isElement(node) && (blocks.has(node.tag) || node.children.some(isBlock));
 
+/** Elements nested more deeply only add their content to those around them. Drawing them all would freeze the chat. */
+const MAX_DEPTH = 100;
+
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', attributes: {}, children: [] };
   const open = [root];
   const parser = new Parser({
     onopentag(tag, attributes) {
+      const parent = open.at(-1)!;
       const element = { tag, attributes, children: [] };
-      if (!unseen.has(tag)) open.at(-1)!.children.push(element);
-      open.push(element);
+      if (unseen.has(tag)) open.push(element);
+      else if (open.length > MAX_DEPTH) open.push(parent);
+      else {
+        parent.children.push(element);
+        open.push(element);
+      }
     },
     ontext(text) {
       // Text arrives in pieces, and line breaks in the source count as spaces.

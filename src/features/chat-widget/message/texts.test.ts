@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { MessageAction } from '../api/records';
-import { parseHtml, withActions } from './htmlTree';
+import { type HtmlNode, isElement, parseHtml, withActions } from './htmlTree';
 import { inlineStyle } from './inlineStyle';
 import { findLinks } from './links';
 
@@ -23,6 +23,15 @@ it('reads HTML as text and elements, without what is not meant to be seen', () =
       children: ['Цена 5\u00a0000 & ', { tag: 'b', attributes: {}, children: ['скидка'] }],
     },
   ]);
+});
+
+it('flattens what is nested more deeply than any screen can show', () => {
+  const depthOf = (nodes: HtmlNode[]): number =>
+    Math.max(0, ...nodes.map((node) => (isElement(node) ? 1 + depthOf(node.children) : 0)));
+  const tree = parseHtml(`${'<i>'.repeat(20_000)}Здравствуйте<style>p{}</style>${'</i>'.repeat(20_000)}!`);
+  expect(depthOf(tree)).toBe(100);
+  expect(JSON.stringify(tree)).toContain('["Здравствуйте"]');
+  expect(tree[1]).toBe('!');
 });
 
 it('lets links say and call what their actions do', () => {

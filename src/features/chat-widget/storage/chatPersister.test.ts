@@ -41,7 +41,7 @@ it('begins anew when what is stored can not be read', async () => {
   expect(await keyValue.get('chat-widget-rn-inputText')).toBe('{"7":"Здравств"}');
 });
 
-it.each(['5', '{}', '[null]', '[{}]', '[{"_id":"1-sent","$key":"1-sent"}]'])(
+it.each(['5', '{}', '[null]', '[{}]', '[{"_id":"1-sent","$key":"1-sent","author":{}}]'])(
   'leaves out what is damaged, like %s',
   async (stored) => {
     await keyValue.set('chat-widget-rn-failedMessages', `{"7":${stored}}`);

@@ -66,7 +66,7 @@ function createRecord<Value>(name: string, parse: (stored: unknown) => Value | u
 
 /** A damaged message would prevent its chat from being shown. */
 const isMessage = (stored: Partial<WidgetMessage> | null): stored is WidgetMessage =>
-  Boolean(stored?.$key && stored._id && stored.author);
+  Boolean(stored?.$key && stored._id && stored.author && Array.isArray(stored.whoRead));
 
 const drafts = createRecord('inputText', (stored) => (typeof stored === 'string' ? stored : undefined));
 const failed = createRecord('failedMessages', (stored) =>
