@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { useDebounce } from '@core/hooks';
 import { Button, createStyleSheet, Divider, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 import { type ChatAction, checkActionsEndScenario } from './chatActions';
 
@@ -14,6 +15,9 @@ type Props = {
 export function ChatActionButtons({ actions, isBusy = false, isDisabled = false, onPress }: Props) {
   const styles = useStyleSheet(sheet);
   const isLastQuestion = checkActionsEndScenario(actions);
+  const ids = actions.map(({ _id }) => _id).join();
+  // A second tap may still be meant for the button that was here before.
+  const hasJustChanged = useDebounce(ids, 1000) !== ids;
   if (actions.length === 0) return null;
   return (
     <View style={styles.strip}>
@@ -31,7 +35,7 @@ export function ChatActionButtons({ actions, isBusy = false, isDisabled = false,
             key={action._id}
             color="g500"
             size="s"
-            disabled={isBusy || isDisabled}
+            disabled={isBusy || isDisabled || hasJustChanged}
             style={isLastQuestion && styles.half}
             fullWidth={isLastQuestion}
             onPress={() => onPress(action)}

@@ -1,13 +1,17 @@
-import { useIsMutating } from '@tanstack/react-query';
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
-import type { Container } from '../chatsQuery';
+import { hideToast } from '@libs/uikit-rn';
+import { type Container, useMessengerChatsWithoutSubscription } from '../chatsQuery';
+import { selectReplyByChatId } from '../reply';
 import { ChatActionButtons, ChatActionsSkeleton } from './ChatActionButtons';
-import { type ChatAction, type ChatActionId, selectChatActions } from './chatActions';
+import { type ChatAction, type ChatActionId, isChooseAction, selectChatActions } from './chatActions';
 import { useMessengerChatsActions } from './chatActionsQuery';
 import { chatActionKey, createUseChatAction } from './createUseChatAction';
+import { useConfirmChoice } from './useConfirmChoice';
 
 const { modifyMutation } = buildLocalEventContextHelpers();
+const getChatsKey = useMessengerChatsWithoutSubscription.getKey;
 
 type Props = Container & {
   chatId: string;
@@ -54,10 +58,20 @@ export function ChatActions({
       subscriptions: { withActual: true },
     },
   );
+  const cache = useQueryClient();
+  const confirmChoice = useConfirmChoice({ relType, relValue, chatId });
+  function tellChoice() {
+    const chats = cache.getQueryData(getChatsKey({ relType, relValue }));
+    const reply = chats && selectReplyByChatId(chats, chatId);
+    confirmChoice(reply?.profile.name ?? 'Специалист');
+  }
   const [useChatAction] = useState(() => createUseChatAction(modifyMutation, mutationOptions));
   // The hook stays the same, but React Compiler can't know that, and skips this component.
   // oxlint-disable-next-line react/hooks
-  const { mutate, isPending } = useChatAction();
+  const { mutate, isPending } = useChatAction({
+    // After any other action, an earlier choice may no longer hold.
+    onSuccess: (_answer, { actionId }) => (isChooseAction(actionId) ? tellChoice() : hideToast()),
+  });
   const running = useIsMutating({ mutationKey: chatActionKey });
 
   function press({ _id: actionId, name, url }: ChatAction) {

@@ -60,8 +60,12 @@ export const checkActionsEndScenario = (actions: readonly { _id: string | null }
 const findFirst = (ids: ChatActionId[], actions: ChatAction[]): ChatActionId | undefined =>
   ids.find((id) => actions.some(({ _id }) => _id === id));
 
+const chooseIds: ChatActionId[] = ['msngr_cl_p_nazn', 'msngr_o_nazn'];
+
+export const isChooseAction = (actionId: string | null | undefined): boolean =>
+  chooseIds.some((id) => id === actionId);
+
 /** If there are several, the server means the first. */
 export const findCancelAction = (actions: ChatAction[]) =>
   findFirst(['msngr_o_otznm0', 'msngr_o_dgvr0', 'msngr_p_snyat'], actions);
-export const findChooseAction = (actions: ChatAction[]) =>
-  findFirst(['msngr_cl_p_nazn', 'msngr_o_nazn'], actions);
+export const findChooseAction = (actions: ChatAction[]) => findFirst(chooseIds, actions);

@@ -1,41 +1,55 @@
 import { defaultScheduler, notifyManager } from '@tanstack/react-query';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
-import { ThemeProvider } from '@libs/uikit-rn';
 import { changeOrder } from '../../../../stand/order/changeOrder';
-import { withStand } from '../../../../tests/withStand';
+import { openScreen } from '../../../../tests/openScreen';
+import { type StandOptions, withStand } from '../../../../tests/withStand';
 import type { Container } from '../chatsQuery';
+import { useMessengerChats } from '../useMessengerChats';
 import { ChatActions } from './ChatActions';
 import { useUpdateChosenSpecialistAction } from './useOrderChatAction';
 
 const container: Container = { relType: 'ORDER', relValue: '812' };
 const chatWith = (profileId: string) => `812${profileId}`;
 
-it('chooses a specialist in the chat, and then offers to drop them', async () => {
-  const { world, wrapper: Wrapper } = withStand();
-  const onPrepChatActionPressed = vi.fn<(id: string) => void>();
-  const onReviewPress = vi.fn<(url: string) => void>();
-  render(
-    <ThemeProvider>
-      <Wrapper>
-        <ChatActions
-          {...container}
-          chatId={chatWith('1001')}
-          onReviewPress={onReviewPress}
-          onPrepChatActionPressed={onPrepChatActionPressed}
-          onAdminChatActionPressed={() => {}}
-        />
-      </Wrapper>
-    </ThemeProvider>,
-  );
-  fireEvent.click(await screen.findByText('Выбрать'));
-  await screen.findByText('Отказаться');
-  expect(world.orders[0]!.appointedId).toBe('1001');
+/** Opens the row of actions below a chat, as part of a screen that also knows the order's chats. */
+function openActions(options?: StandOptions) {
+  const heard = { onPrepChatActionPressed: vi.fn(), onReviewPress: vi.fn() };
+  const opened = openScreen(function Chat() {
+    useMessengerChats(container, { subscriptions: {} });
+    return (
+      <ChatActions {...container} {...heard} chatId={chatWith('1001')} onAdminChatActionPressed={() => {}} />
+    );
+  }, options);
+  return { ...opened, ...heard };
+}
+const findButton = (name: string) => screen.findByRole('button', { name });
+const pressOnceReady = async (name: string) => {
+  const button = await findButton(name);
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'), { timeout: 3000 });
+  fireEvent.click(button);
+};
 
-  await act(async () => void changeOrder(world, { id: '812', status: 40 }));
-  fireEvent.click(await screen.findByText('Оставить отзыв'));
-  expect(onPrepChatActionPressed).toHaveBeenCalledExactlyOnceWith('cl_review');
+it('chooses a specialist in the chat, and takes no second tap for dropping them', async () => {
+  const { onPrepChatActionPressed, onReviewPress, stand, world } = openActions();
+  const sent = () => stand.received.requests.filter(({ operation }) => operation === 'ChatAction').length;
+  fireEvent.click(await findButton('Выбрать'));
+  fireEvent.click(await findButton('Отказаться'));
+  await screen.findByText('Сергей Павлович выполнит ваш заказ');
+  expect([world.orders[0]!.appointedId, sent()]).toEqual(['1001', 1]);
+  fireEvent.click(screen.getByText('Отменить'));
+  await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
+
+  await pressOnceReady('Выбрать');
+  await screen.findByText('Сергей Павлович выполнит ваш заказ');
+  await pressOnceReady('Отказаться');
+  await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Сергей Павлович выполнит ваш заказ')).toBeNull());
+
+  await act(async () => void changeOrder(world, { id: '812', appointedId: '1001', status: 40 }));
+  await pressOnceReady('Оставить отзыв');
+  expect(onPrepChatActionPressed).toHaveBeenLastCalledWith('cl_review');
   expect(onReviewPress).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/reviews/add'));
 });
 

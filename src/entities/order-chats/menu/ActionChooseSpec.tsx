@@ -1,19 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { usePersistCallback } from '@core/hooks';
-import {
-  type ActionRowProps,
-  ActionToastWithCancel,
-  hideToast,
-  Icon24FiUserCheck,
-  showFailure,
-  showToast,
-  TOKENS,
-  TouchableAction,
-} from '@libs/uikit-rn';
-import { findCancelAction, selectChatActions } from '../actions/chatActions';
-import { useMessengerChatsActionsWithoutSubscriptions } from '../actions/chatActionsQuery';
+import { type ActionRowProps, Icon24FiUserCheck, TOKENS, TouchableAction } from '@libs/uikit-rn';
 import { chatActionKey } from '../actions/createUseChatAction';
-import { useChooseSpecialistAction, useOrderChatAction } from '../actions/useOrderChatAction';
+import { useConfirmChoice } from '../actions/useConfirmChoice';
+import { useChooseSpecialistAction } from '../actions/useOrderChatAction';
 import type { SpecialistChat } from './ActionCancelChosenSpec';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -29,20 +18,10 @@ export function ActionChooseSpec({
   ...rowProps
 }: Props) {
   const container = { relType: 'ORDER', relValue: orderId } as const;
-  const cache = useQueryClient();
-  const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast });
-  // Pressing the row closes the menu and unmounts the row, so nothing after this may depend on it.
-  const undo = () => {
-    const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
-    const actionId = findCancelAction(selectChatActions(latest, chatId));
-    if (!actionId) return showFailure();
-    void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // the action has already logged it
-  };
+  const confirmChoice = useConfirmChoice({ ...container, chatId });
+  // Pressing the row closes the menu and unmounts the row, so this can't be a callback of the call itself.
   const { chooseSpecialist, getCanChoose } = useChooseSpecialistAction(container, {
-    onSuccess: () =>
-      showToast(
-        <ActionToastWithCancel cancel={undo}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
-      ),
+    onSuccess: () => confirmChoice(profileName),
   });
   const { isRunning, start } = useOneAtATime(chatActionKey);
 

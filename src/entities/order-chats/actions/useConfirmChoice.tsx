@@ -1,0 +1,26 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { ActionToastWithCancel, hideToast, showFailure, showToast } from '@libs/uikit-rn';
+import type { Container } from '../chatsQuery';
+import { findCancelAction, selectChatActions } from './chatActions';
+import { useMessengerChatsActionsWithoutSubscriptions } from './chatActionsQuery';
+import { useOrderChatAction } from './useOrderChatAction';
+
+/**
+ * Returns a function that tells the customer whom they have chosen, and offers to undo it. It can be called, and the
+ * choice undone, after the component has unmounted.
+ */
+export function useConfirmChoice({ relType, relValue, chatId }: Container & { chatId: string }) {
+  const container = { relType, relValue };
+  const cache = useQueryClient();
+  const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast });
+  const undo = () => {
+    const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
+    const actionId = findCancelAction(selectChatActions(latest, chatId));
+    if (!actionId) return showFailure();
+    void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // the action has already logged it
+  };
+  return (profileName: string) =>
+    showToast(
+      <ActionToastWithCancel cancel={undo}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
+    );
+}
