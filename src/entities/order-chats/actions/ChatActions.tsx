@@ -1,16 +1,18 @@
 import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
+import { useFreshOnFocus } from '@libs/navigation';
 import { hideToast } from '@libs/uikit-rn';
 import { type Container, useMessengerChatsWithoutSubscription } from '../chatsQuery';
 import { selectReplyByChatId } from '../reply';
 import { ChatActionButtons, ChatActionsSkeleton } from './ChatActionButtons';
 import { type ChatAction, type ChatActionId, isChooseAction, selectChatActions } from './chatActions';
-import { useMessengerChatsActions } from './chatActionsQuery';
+import { useMessengerChatsActions, useMessengerChatsActionsWithoutSubscriptions } from './chatActionsQuery';
 import { chatActionKey, createUseChatAction } from './createUseChatAction';
 import { useConfirmChoice } from './useConfirmChoice';
 
 const { modifyMutation } = buildLocalEventContextHelpers();
+const getActionsKey = useMessengerChatsActionsWithoutSubscriptions.getKey;
 const getChatsKey = useMessengerChatsWithoutSubscription.getKey;
 
 type Props = Container & {
@@ -50,14 +52,16 @@ export function ChatActions({
     data: actions = [],
     isFetching,
     isFetched,
+    isError,
   } = useMessengerChatsActions(
     { relType, relValue },
     {
       select: (answer) => selectChatActions(answer, chatId),
-      notifyOnChangeProps: ['data', 'isFetching', 'isFetched'],
+      notifyOnChangeProps: ['data', 'isFetching', 'isFetched', 'isError'],
       subscriptions: { withActual: true },
     },
   );
+  useFreshOnFocus(getActionsKey({ relType, relValue }), { enabled: isError, onlyOnReturn: true });
   const cache = useQueryClient();
   const confirmChoice = useConfirmChoice({ relType, relValue, chatId });
   function tellChoice() {

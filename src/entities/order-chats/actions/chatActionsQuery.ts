@@ -73,7 +73,8 @@ export function useMessengerChatsActions<Selected = MessengerChatsActionsQuery>(
       return chats.length > 0 ? { ...variables, chats } : null;
     },
   });
-  return useMessengerChatsActionsWithoutSubscriptions(variables, options);
+  // Without these actions, the customer can't choose a specialist, so try a second time.
+  return useMessengerChatsActionsWithoutSubscriptions(variables, { retry: 1, retryDelay: 2000, ...options });
 }
 
 export function useChatAdditionalActions({ orderId, chatId }: { orderId: string; chatId: string }) {

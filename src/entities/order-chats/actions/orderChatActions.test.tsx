@@ -2,6 +2,8 @@ import { defaultScheduler, notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
+import { SCREENS } from '@libs/navigation';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import { openScreen } from '../../../../tests/openScreen';
 import { type StandOptions, withStand } from '../../../../tests/withStand';
@@ -16,12 +18,23 @@ const chatWith = (profileId: string) => `812${profileId}`;
 /** Opens the row of actions below a chat, as part of a screen that also knows the order's chats. */
 function openActions(options?: StandOptions) {
   const heard = { onPrepChatActionPressed: vi.fn(), onReviewPress: vi.fn() };
-  const opened = openScreen(function Chat() {
-    useMessengerChats(container, { subscriptions: {} });
-    return (
-      <ChatActions {...container} {...heard} chatId={chatWith('1001')} onAdminChatActionPressed={() => {}} />
-    );
-  }, options);
+  const opened = openScreen(
+    function Chat() {
+      useMessengerChats(container, { subscriptions: {} });
+      return (
+        <ChatActions
+          {...container}
+          {...heard}
+          chatId={chatWith('1001')}
+          onAdminChatActionPressed={() => {}}
+        />
+      );
+    },
+    {
+      ...options,
+      others: (Stack) => <Stack.Screen name={SCREENS.PROFILE.MAIN} getComponent={() => () => null} />,
+    },
+  );
   return { ...opened, ...heard };
 }
 const findButton = (name: string) => screen.findByRole('button', { name });
@@ -51,6 +64,24 @@ it('chooses a specialist in the chat, and takes no second tap for dropping them'
   await pressOnceReady('Оставить отзыв');
   expect(onPrepChatActionPressed).toHaveBeenLastCalledWith('cl_review');
   expect(onReviewPress).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/reviews/add'));
+});
+
+it.each([
+  ['by itself', 1],
+  ['when the customer returns to the chat', 2],
+])('asks again %s if the actions could not be loaded', async (_when, times) => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const fault = { operation: 'MessengerChatsActions', kind: 'status', status: 500, times } as const;
+  const { navigation, stand } = openActions({ faults: [fault] });
+  const asked = () => stand.received.requests.filter(({ operation }) => operation === fault.operation).length;
+  await waitFor(() => expect(asked()).toBe(2), { timeout: 5000 });
+  if (times === 2) {
+    await act(() => wait(300));
+    expect(screen.queryByText('Выбрать')).toBeNull();
+    act(() => navigation.navigate(SCREENS.PROFILE.MAIN, { profileId: '1001' }));
+    act(() => navigation.goBack());
+  }
+  await findButton('Выбрать');
 });
 
 /** A specialist has been chosen, and the customer wants another one. The socket is too slow to help. */
