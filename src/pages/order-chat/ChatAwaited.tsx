@@ -1,7 +1,7 @@
 import { useIsFetching } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { NBSP } from '@core/russian';
-import { Button, ButtonsGroup, Spinner, UnknownError } from '@libs/uikit-rn';
+import { Button, ButtonsGroup, Spinner, TOKENS, UnknownError } from '@libs/uikit-rn';
 
 type ChatAwaitedProps = {
   /** Whether the chats have been requested. */
@@ -17,7 +17,7 @@ export function ChatAwaited({ isFetched, tryRecoverFromError }: ChatAwaitedProps
 
 const ChatLoading = () => (
   <View style={styles.loading}>
-    <Spinner width={32} height={32} />
+    <Spinner width={32} height={32} color={TOKENS.colors.g450} />
   </View>
 );
 

@@ -6,7 +6,7 @@ import { StateLayout } from './StateLayout';
 
 export const LoadingState = (props: StateViewProps) => (
   <StateLayout {...props}>
-    <Spinner width={32} height={32} color={TOKENS.colors.g300} />
+    <Spinner width={32} height={32} color={TOKENS.colors.g450} />
   </StateLayout>
 );
 
