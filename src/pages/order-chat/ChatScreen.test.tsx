@@ -4,6 +4,7 @@ import { logger } from '@core/logger';
 import type { Chat } from '@entities/order-chats';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
+import { say } from '../../../stand/chat/changeChat';
 import { changeOrder } from '../../../stand/order/changeOrder';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
 import { openScreen } from '../../../tests/openScreen';
@@ -131,6 +132,21 @@ it('offers in its menu what fits the order', async () => {
   expect(eventsOf('prep_action_clicked')).toMatchObject(
     ['nazn', 'cl_review'].map((action_id) => ({ action_id, from_section: 'prep_chat_menu' })),
   );
+});
+
+it('offers to call as soon as contacts have been exchanged', async () => {
+  const { navigation, openNames, world } = openChat();
+  await screen.findByPlaceholderText('Написать сообщение...');
+  await openMenu();
+  await screen.findByText('Удалить чат');
+  expect(screen.queryByText('Позвонить специалисту')).toBeNull();
+  act(() => navigation.goBack());
+  await waitFor(() => expect(openNames()).toEqual([EMPTY]));
+  const button = { __typename: 'MessageActionCall', _id: 'call', type: 'call' } as const;
+  act(() => void say(world, world.orders[0]!, '1001', { buttons: [button] }));
+  act(() => navigation.navigate(CHAT, chat));
+  await openMenu();
+  await screen.findByText('Позвонить специалисту');
 });
 
 it('is left once it is deleted, and not before', async () => {

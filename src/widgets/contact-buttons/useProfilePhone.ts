@@ -24,12 +24,21 @@ const useLivePhoneQuery = modifyQuery<GetProfilePhoneQuery, GetProfilePhoneQuery
 
 const { getKey } = useLivePhoneQuery;
 
+type Options = {
+  /** Asks again whenever the component mounts, even if the last answer is only seconds old. */
+  isAlwaysFresh?: boolean;
+};
+
 /** The number for calling the specialist about the order, if there is one. */
-export function useProfilePhone({ orderId = '', profileId }: { orderId?: string; profileId: string }) {
+export function useProfilePhone(
+  { orderId = '', profileId }: { orderId?: string; profileId: string },
+  { isAlwaysFresh = false }: Options = {},
+) {
   const variables = { profileId, orderId, skipPhone: orderId === '' };
   // They may have exchanged contacts in their chat in the meantime.
   useFreshOnFocus(getKey(variables), { enabled: orderId !== '', onlyOnReturn: true });
   const { data: phone, isLoading } = useLivePhoneQuery(variables, {
+    ...(isAlwaysFresh && { staleTime: 0 }),
     select: ({ profiles }) => profiles?.[0]?.phoneAfterExchangeOfContacts ?? null,
   });
   return { phone, isLoading };

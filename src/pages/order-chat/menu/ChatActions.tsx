@@ -30,7 +30,8 @@ export function ChatActions({ hasMessages, analyticsPayload, onActionPress, ...m
   const { id: profileId, model: profileModel } = profile;
   const styles = useStyleSheet(sheet);
   const navigation = useVeltoNavigation();
-  const { phone } = useProfilePhone({ orderId, profileId });
+  // They may have exchanged contacts in this chat just now.
+  const { phone } = useProfilePhone({ orderId, profileId }, { isAlwaysFresh: true });
   const { data: order } = useOrderByIdWithoutSubscriptions(
     { orderId },
     { select: selectOrderScreenInfo, notifyOnChangeProps: ['data'] },
