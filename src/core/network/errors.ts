@@ -34,7 +34,10 @@ export const isNetworkConnectionError = (failure?: unknown): boolean =>
 
 export const isAbortError = (failure?: unknown): boolean => has(failure, 'name', 'AbortError');
 
-/** Worth neither a log entry nor a message: there is no network, or nobody is waiting for the response any more. */
+/**
+ * Not worth logging: the connection was lost, or nobody is waiting for the response any more. Customers who are waiting
+ * should still be told, because only phones without any network say so by themselves.
+ */
 export const isUselessError = (failure?: unknown): boolean =>
   isNetworkConnectionError(failure) || isAbortError(failure);
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useThrottledCallback } from '@core/hooks';
-import { getFailureMessage, isUselessError } from '@core/network';
+import { getFailureMessage, isAbortError } from '@core/network';
 import { showFailure } from '@libs/uikit-rn';
 import type { GeoChoice } from '../geo';
 import { type GeoSuggestionItem, getSuggestionItemKey } from '../suggestions';
@@ -32,7 +32,7 @@ export function useGeoState({ initialValue, initialSelectedGeo, onGeoSelected }:
     CLOSING,
   );
   function handleError(error: unknown): void {
-    if (isUselessError(error)) return;
+    if (isAbortError(error)) return;
     // The server's messages are written for customers, but connection errors aren't.
     showFailure(Array.isArray(error) ? getFailureMessage(error) : undefined);
   }

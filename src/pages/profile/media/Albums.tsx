@@ -6,7 +6,6 @@ import { capitalize } from '@core/russian';
 import { type FullProfile, useAlbumImagesQuery } from '@entities/profile';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import { Chip, ChipMode, createStyleSheet, Image, showFailure, TextRow, useStyleSheet } from '@libs/uikit-rn';
-import { isOnline } from '@platform/network';
 import { useProfileContext } from '../ProfileContext';
 import { aMediaItem, nodesOf } from './pictures';
 import { Strip } from './Strip';
@@ -56,9 +55,8 @@ function useOpenAlbum() {
         queryKey: useAlbumImagesQuery.getKey(variables),
         queryFn: useAlbumImagesQuery.fetcher(variables),
       })
-      .catch(async () => {
-        // Without a network, the customer is told so anyway.
-        if ((await isOnline()) && isFocused()) showFailure();
+      .catch(() => {
+        if (isFocused()) showFailure();
       });
     if (!answer) return;
     const photos = nodesOf(answer.pfilesByAlbumId);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useMount } from '@core/hooks';
-import { isUselessError } from '@core/network';
+import { isAbortError } from '@core/network';
 import { takeTurns } from '@core/takeTurns';
 import { showFailure } from '@libs/uikit-rn';
 import type { TolmSuggest } from '../tolm';
@@ -45,7 +45,7 @@ export function useSubmit(
       const found = isForbiddenService ? undefined : readMatch(text, match);
       if (found && wanted.current === text) onFound(found);
     } catch (error) {
-      if (wanted.current === text && !isUselessError(error)) showFailure();
+      if (wanted.current === text && !isAbortError(error)) showFailure();
     }
     if (wanted.current === text) forget();
   }
