@@ -1,7 +1,11 @@
 // From a request in the customer's own words to specialists who reply.
 import { expect } from 'vitest';
+import { anOrder } from '../stand/order/orders';
+import { sessionOf } from '../stand/summary/orderOfSession';
+import { aContext } from '../stand/world';
 import { describeTask } from './describeTask';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
+import { askForCode, typeCode } from './signIn';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 
@@ -25,6 +29,32 @@ signedIn('an order is described, published once, and stands on the main screen',
   await page.goBack();
   await page.getByRole('link', { name: 'Повесить люстру' }).waitFor();
 });
+
+signedIn.extend({ complaint: /401/ })(
+  'a customer whose session ends while publishing signs in and publishes the order then',
+  async ({ page, stand }) => {
+    const { world } = stand;
+    const title = 'Собрать шкаф';
+    sessionOf(aContext({ world, customer: world.customers[0] }), anOrder({ id: '900', title })); // a finished draft
+    await page.reload();
+    await tap(page.getByRole('link', { name: `Черновик, ${title}` }));
+    const publish = page.getByTestId('active-create-button');
+    await publish.waitFor();
+    stand.setSessions({ expire: true, renewable: false });
+    await publish.click();
+    await page.getByText('Ваш номер').waitFor();
+    stand.setSessions({ renewable: true });
+    await askForCode(page, '9161234567');
+    await typeCode(page, stand);
+
+    await page.getByText('Заказ ещё не опубликован').waitFor();
+    expect(world.orders.some((order) => order.title === title)).toBe(false);
+    await publish.click();
+    await page.getByText('Подходящие специалисты').waitFor();
+    await page.goBack();
+    await page.getByRole('link', { name: title }).waitFor();
+  },
+);
 
 signedIn.extend({ reducedMotion: 'no-preference' })(
   'the title of a draft can be added to when its editor has faded in',

@@ -1,5 +1,6 @@
 export { type AuthParams, getDefaultOrderCityId } from './authParams';
 export { AuthAppProvider, useAuthAppContext } from './flow/AuthAppProvider';
+export { takePlaceToReturnTo, useReturnAfterSignIn } from './flow/returnAfterSignIn';
 export { checkHasAuthFlow } from './flow/savedAuthFlow';
 export { createAuthApp } from './home/createAuthApp';
 export {

@@ -10,6 +10,7 @@ type Options = {
   blocks: readonly SummaryBlock[];
   openPlayer: boolean;
   isSummaryUpdating: boolean;
+  wasOpenedBefore?: boolean;
   openWizard: ReturnType<typeof useOpenWizard>;
 };
 
@@ -19,10 +20,11 @@ export function useAutoOpenWizard({
   blocks,
   openPlayer,
   isSummaryUpdating,
+  wasOpenedBefore = false,
   openWizard,
 }: Options): void {
   const { ignoreNavigatingRef } = useNavigationCommonContext();
-  const wasOpened = useRef(false);
+  const wasOpened = useRef(wasOpenedBefore);
   // When the customer leaves the summary, it is still mounted while it closes.
   const isFocused = useIsFocused();
 

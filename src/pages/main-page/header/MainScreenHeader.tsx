@@ -12,6 +12,7 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
+import { useReturnToPlace } from '../links/useReturnToPlace';
 import { HEADER_ROW_HEIGHT } from '../mainScreenSizes';
 import { GreetingWithStandSettingsNavigation } from './GreetingWithStandSettingsNavigation';
 import { HeaderSkeleton } from './HeaderSkeleton';
@@ -31,6 +32,7 @@ export const MainScreenHeader = memo(function MainScreenHeader() {
   useEffect(() => {
     if (isSignedOut) reset({ index: 0, routes: [{ name: SCREENS.AUTH.HOME }] });
   }, [isSignedOut, reset]);
+  useReturnToPlace(client?.id);
 
   if (isLoading || !isPlaceKnown)
     return (

@@ -29,6 +29,7 @@ import { useChosenSpec } from '../useChosenSpec';
 import { useOpenWizard } from '../useOpenWizard';
 import { useRefresh } from '../useRefresh';
 import { useSharedHandlers } from '../useSharedHandlers';
+import { useReturnToSummary } from './useReturnToSummary';
 import { useUKHandlers } from './useUKHandlers';
 
 export type SummaryUkRouteParams = {
@@ -42,6 +43,8 @@ export type SummaryUkRouteParams = {
   sessionData?: { sessionId: string; domain?: WizardDomainsEnum };
   /** If false, the questionnaire doesn't open automatically. */
   openPlayerAtOnce?: boolean;
+  /** The customer was signed out on this summary, and has signed in again. */
+  isReturn?: boolean;
 };
 
 declare module '@libs/navigation/routeParams' {
@@ -139,9 +142,11 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
     blocks,
     openPlayer: openPlayerAtOnce && !hasWentOnWithOldSession && !isReminderOpen,
     isSummaryUpdating: isUpdating,
+    wasOpenedBefore: route.isReturn,
     openWizard: useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSaved }),
   });
 
+  const stopReturning = useReturnToSummary({ route, sessionId, domain, title });
   const handlers = useUKHandlers({
     blocks,
     errors,
@@ -205,7 +210,10 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
             orderButtonState={summary.orderButtonState}
             onPressDisabledCreateButton={handlers.handlePressDisabledCreateButton}
             onOrderCreationStarted={handlers.handleOrderCreationStarted}
-            onOrderCreated={handlers.handleOrderCreated}
+            onOrderCreated={(orderId) => {
+              stopReturning();
+              handlers.handleOrderCreated(orderId);
+            }}
             onOrderCreationFailed={handlers.handleOrderCreationFailed}
             onErrorPublishGoToMainScreenButtonClick={handlers.handleErrorPublishGoToMainScreenButtonClick}
             onErrorPublishGoToSupportScreenButtonClick={
