@@ -24,6 +24,8 @@ type BottomSheetWrapperProps = Omit<BottomSheetProps, 'backdropComponent'> & {
   label?: string;
   /** Not called if `onClose` is set. */
   onClosed?: () => void;
+  /** Whether the back button closes the sheet. It never closes a sheet that can't be pulled down. */
+  closesOnBack?: boolean;
   /** Called whenever the sheet stops at a snap point. Not called if `onChange` is set. */
   onOpened?: () => void;
   /** The index of the snap point where the backdrop has disappeared. */
@@ -43,6 +45,7 @@ export function BottomSheetWrapper({
   label,
   children,
   onClosed,
+  closesOnBack = true,
   onOpened,
   disappearsOnIndex = -1,
   backgroundStyle,
@@ -78,10 +81,10 @@ export function BottomSheetWrapper({
   );
   useImperativeHandle(ref, () => ({ ...sheet.current!, close }));
 
-  const closesOnBack = props.enablePanDownToClose !== false && Boolean(props.onClose ?? onClosed);
+  const canClose = props.enablePanDownToClose !== false && Boolean(props.onClose ?? onClosed);
   const goBack = () => {
-    if (closesOnBack) close();
-    return closesOnBack;
+    if (canClose && closesOnBack) close();
+    return canClose && closesOnBack;
   };
 
   return (

@@ -39,7 +39,12 @@ export function ReminderSheet({
     sheet.current?.close();
   };
   return (
-    <ContentSheet ref={sheet} containerStyle={styles.layer} onClosed={() => choice.current()}>
+    <ContentSheet
+      ref={sheet}
+      closesOnBack={false} // going back leaves the summary without a choice
+      containerStyle={styles.layer}
+      onClosed={() => choice.current()}
+    >
       <View style={styles.content}>
         <DeprecatedHeading size="m" color="g500" style={styles.title}>
           {title}
