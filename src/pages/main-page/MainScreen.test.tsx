@@ -1,8 +1,9 @@
-import { act, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { notifications } from '@platform/notifications';
+import { changeOrder } from '../../../stand/order/changeOrder';
 import { openScreen } from '../../../tests/openScreen';
 import { MainScreen } from './MainScreen';
 
@@ -29,4 +30,13 @@ it('asks for notifications once the customer is there, not over what they have o
   act(() => navigation.goBack()); // without an answer
   await act(() => wait(200));
   expect(openNames()).toEqual([MAIN_SCREEN]);
+});
+
+it('shows when an order is published that was not yet when the customer came back', async () => {
+  const { stand, world } = openScreen(MainScreen, { name: MAIN_SCREEN });
+  Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
+  await screen.findByText('Заказ скрыт');
+  await expect.poll(() => stand.received.subscriptions).toHaveLength(1);
+  await act(async () => void changeOrder(world, { id: '812', isPublished: true }));
+  await waitFor(() => expect(screen.queryByText('Заказ скрыт')).toBeNull());
 });

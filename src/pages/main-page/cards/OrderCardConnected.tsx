@@ -10,6 +10,7 @@ import { getOrderSharedId, OrderCard } from '@widgets/order-card';
 import { trackHomeOrderShown } from '../trackers';
 import type { OpenedOrder } from '../useOrderOpening';
 import { type CardOrder, readOrder } from './orderFacts';
+import { PublicationWatch } from './PublicationWatch';
 
 type OrderCardConnectedProps = {
   order: CardOrder;
@@ -31,6 +32,7 @@ export function OrderCardConnected({
   const { key: routeKey } = useVeltoRoute();
   const { _id: orderId, wizardSession } = order;
   const { state, linkToRate, ...facts } = readOrder(order);
+  const isNotYetPublished = state.status === 'orderHidden' && order.wasOncePublishedToBo === false;
   const open = () =>
     onCardPress({
       orderId,
@@ -59,6 +61,7 @@ export function OrderCardConnected({
         onRatingChange={linkToRate ? (rating) => onRatingChange(rating, linkToRate) : undefined}
         testID={`order_card_${orderId}`}
       />
+      {isNotYetPublished && <PublicationWatch orderId={orderId} />}
     </IntersectionObserver>
   );
 }

@@ -4,6 +4,7 @@ import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { Icon24FiFileText, Icon24Trash, showFailure, TOKENS } from '@libs/uikit-rn';
 import { summaryHasAnswers, type SummaryBlock } from '../data/summary';
 import type { TrackSummaryEvent } from '../summaryAnalytics';
+import { useTellMainScreen } from '../useTellMainScreen';
 import type { SummaryMenuAction } from './SummaryMenuAction';
 import { useSharedDropdownActions } from './useSharedDropdownActions';
 
@@ -26,8 +27,12 @@ export function useUKDropdownActions({
   trackAnalyticsEventAction,
 }: Options): SummaryMenuAction[] {
   const { goBack, navigate } = useVeltoNavigation();
+  const tellMainScreen = useTellMainScreen();
   const { mutate: hide } = useSetSessionHideForMobileAppBlocksMutation({
-    onSuccess: () => goBack(),
+    onSuccess() {
+      tellMainScreen();
+      goBack();
+    },
     onError: () => showFailure(),
   });
   const shared = useSharedDropdownActions({

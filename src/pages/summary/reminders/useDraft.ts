@@ -4,6 +4,7 @@ import { SUMMARY_BLOCK_TYPES, useSetSessionHideForMobileAppBlocksMutation } from
 import { showFailure } from '@libs/uikit-rn';
 import type { SummaryBlock } from '../data/summary';
 import type { TrackSummaryEvent } from '../summaryAnalytics';
+import { useTellMainScreen } from '../useTellMainScreen';
 
 type Options = {
   blocks: readonly SummaryBlock[];
@@ -15,7 +16,10 @@ type Options = {
 export function useDraft({ blocks, trackAnalyticsEventAction, updateSummaryWithVars }: Options) {
   const [isDismissed, dismiss] = useBool(false);
   const [hasWentOnWithOldSession, setHasWentOn] = useState(false);
-  const { mutate: hide } = useSetSessionHideForMobileAppBlocksMutation({ onError: () => showFailure() });
+  const { mutate: hide } = useSetSessionHideForMobileAppBlocksMutation({
+    onSuccess: useTellMainScreen(),
+    onError: () => showFailure(),
+  });
   const draftData = isDismissed
     ? undefined
     : blocks.find(({ type }) => type === SUMMARY_BLOCK_TYPES.ABANDONED_USER_SESSION_BLOCK);

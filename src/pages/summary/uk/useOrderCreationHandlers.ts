@@ -4,6 +4,7 @@ import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigat
 import type { SummaryBlock } from '../data/summary';
 import { isPublishError, type PublishFailureInfo } from '../publishing/publishStatus';
 import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
+import { useTellMainScreen } from '../useTellMainScreen';
 import { useExpectedOrder, useUploadPhotos } from '../useUploadPhotos';
 
 type Failure = Pick<PublishFailureInfo, 'type' | 'error_message'>;
@@ -26,11 +27,13 @@ export function useOrderCreationHandlers({ blocks, trackAnalyticsEventAction, se
   const { navigate } = useVeltoNavigation();
   const { goToChatSupportScreen } = useChatSupportRouter();
   const upload = useUploadPhotos(blocks);
+  const tellMainScreen = useTellMainScreen();
   const { expectOrder, findExpectedOrder } = useExpectedOrder({ blocks, sessionId, domain });
   return {
     handleOrderCreationStarted: usePersistCallback(expectOrder),
     handleOrderCreated: usePersistCallback((orderId: string) => {
       upload({ orderId, sessionId, domain });
+      tellMainScreen();
       trackAnalyticsEventAction({ name: 'order_created', order_id: orderId });
     }),
     handleOrderCreationFailed: usePersistCallback((failure: Failure) => {
