@@ -11,13 +11,22 @@ import { reviewOf } from '../review/reviewAnswers';
 import type { Context } from '../world';
 import { actOnOrder } from './actOnOrder';
 import { managementCenterOf } from './managementCenter';
-import { canBeArchived, chosenFor, isOpen, type Order, reviewLinkOf, viewsOf } from './orders';
+import {
+  canBeArchived,
+  chosenFor,
+  isBeingPublished,
+  isOpen,
+  type Order,
+  reviewLinkOf,
+  viewsOf,
+} from './orders';
 
-function describeStatus({ isPublished, repliedIds, status }: Order, appointed: Specialist | undefined) {
+function describeStatus(order: Order, appointed: Specialist | undefined) {
+  const { isPublished, repliedIds, status } = order;
   if (status >= 90) return 'Заказ отменён';
   if (status >= 40) return 'Заказ выполнен';
   if (status >= 20) return appointed ? `${appointed.name.split(' ')[0]} выполнит заказ` : 'Специалист найден';
-  if (!isPublished) return 'Заказ скрыт';
+  if (!isPublished && !isBeingPublished(order)) return 'Заказ скрыт';
   return repliedIds.length > 0 ? 'Специалисты отвечают' : 'Ждём предложений';
 }
 

@@ -96,6 +96,9 @@ export const anOrder = (fields?: Partial<Order>): Order => {
 };
 
 export const isOpen = ({ status }: Order) => status < 20;
+/** The order has just been made, and hasn't reached any specialist yet. */
+export const isBeingPublished = ({ invitations, wasPublished }: Order) =>
+  !wasPublished && invitations.length === 0;
 /** An order that a specialist is working on can't be archived. */
 export const canBeArchived = ({ status }: Order) => status < 20 || status >= 40;
 /** Specialists who have replied must have viewed it. */

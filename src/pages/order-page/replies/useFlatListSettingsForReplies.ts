@@ -65,11 +65,11 @@ export function useFlatListSettingsForReplies(): RepliesBlockSettings | undefine
 
 function useStatusInfo(hasRepliesWithMessageFromSpec: boolean) {
   const status = useContextAtomValue(({ order }) => order.status);
-  const inBoInfo = useContextAtomValue(({ order }) => order.inBoInfo);
+  const { simpleStatus } = useContextAtomValue(({ order }) => order.simpleStatus);
   const isChosenScenario = useContextAtomValue(({ order }) => order.isChosenScenario);
   return selectOrderRepliesStatus({
     orderStatus: Number(status?.status),
-    orderIsPublished: inBoInfo?.isInBo,
+    orderIsPublished: simpleStatus === 'orderAtWork',
     isChosenScenario,
     hasRepliesWithMessageFromSpec,
   });

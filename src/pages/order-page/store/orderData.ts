@@ -136,6 +136,8 @@ const makeOrder = ({ routeName, routeParams }: OrderRoute) => ({
   }>({ zId: null, gityId: null, pserviceIds: [] }),
   status: atom<{ status: string | null; statusDescription: string } | null>(null),
   inBoInfo: atom<{ isInBo: boolean; canChangeToBo: boolean } | null>(null),
+  /** Specialists will see the new order in a moment, so it isn't hidden. */
+  isBeingPublished: atom(routeName === DETAIL_NEW),
   title: atom<string | null | undefined>(undefined),
   isChosenScenario: atom<boolean | null>(null),
   isChangedFromChosenScenarioToPublished: atom<true | null>(null),
@@ -201,7 +203,7 @@ export function createOrderData(route: OrderRoute, store: Store) {
     },
     order: {
       ...order,
-      ...getOrderSelectors({ orderStatus: order.status, orderInBoInfo: order.inBoInfo, store }),
+      ...getOrderSelectors({ ...order, store }),
     },
     lists: { ...lists, ...derivedLists },
     page: { ...page, isEverythingFetched },

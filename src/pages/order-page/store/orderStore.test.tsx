@@ -112,6 +112,19 @@ it('has everything of an order that was made without a questionnaire, which no l
   expect(stand.received.requests.map(({ operation }) => operation)).not.toContain('ListingProfiles');
 });
 
+it('does not call a new order hidden while it is being published', async () => {
+  const { read, world, isFetched } = openOrder({ routeName: SCREENS.ORDER.DETAIL_NEW });
+  Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
+  await waitFor(() => expect(isFetched()).toBe(true));
+  const status = () => read((data) => data.order.simpleStatus).simpleStatus;
+  expect(status()).toBe('orderAtWork');
+  for (const isPublished of [true, false]) {
+    await act(async () => void changeOrder(world, { id: '812', isPublished }));
+    await waitFor(() => expect(read((data) => data.order.inBoInfo)?.isInBo).toBe(isPublished));
+  }
+  expect(status()).toBe('orderHidden');
+});
+
 it('waits for suitable specialists only so long', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const { read, stand, isFetched } = openOrder();

@@ -62,6 +62,7 @@ export function setOrder({ order, lists, profiles, replies, store, data }: Input
   if (store.get(order.isChosenScenario) && !isChosen)
     store.set(order.isChangedFromChosenScenarioToPublished, true);
   store.set(order.isChosenScenario, isChosen);
+  if (isChosen || toggleBo.isPublished || data.wasOncePublishedToBo) store.set(order.isBeingPublished, false);
   updateAtom({
     atom: order.inBoInfo,
     data: { isInBo: toggleBo.isPublished, canChangeToBo: toggleBo.canChangeToBo },

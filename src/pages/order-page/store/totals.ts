@@ -25,18 +25,20 @@ export const getRepliesTotalSelectors = ({
 });
 
 export const getOrderSelectors = ({
-  orderStatus,
-  orderInBoInfo,
+  status,
+  inBoInfo,
+  isBeingPublished,
   store,
 }: {
-  orderStatus: Atom<{ status: string | null } | null>;
-  orderInBoInfo: Atom<{ isInBo: boolean } | null>;
+  status: Atom<{ status: string | null } | null>;
+  inBoInfo: Atom<{ isInBo: boolean } | null>;
+  isBeingPublished: Atom<boolean>;
   store: Store;
 }) => ({
   simpleStatus: atomWithEqualizer(
     (get) => {
-      const status = Number(get(orderStatus)?.status) || 0;
-      return { simpleStatus: getSimpleStatus(status, get(orderInBoInfo)?.isInBo ?? false) };
+      const isPublished = get(inBoInfo)?.isInBo || get(isBeingPublished);
+      return { simpleStatus: getSimpleStatus(Number(get(status)?.status) || 0, isPublished) };
     },
     store,
     equalizeFields(['simpleStatus']),
