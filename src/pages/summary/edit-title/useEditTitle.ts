@@ -62,7 +62,7 @@ export function useEditTitle({
     else mutate({ headline, sessionId, ...(orderId !== undefined && { orderId }) });
   };
   const onTitleClicked = () => {
-    if (unknownErrorOccuredAtSummaryUpdate) return;
+    if (unknownErrorOccuredAtSummaryUpdate || !sessionId) return; // there is nothing to rename yet
     if (editingDisabled) showFailure(editingDisabledErrorText ?? undefined);
     else setShowEditTitlePage(true);
   };

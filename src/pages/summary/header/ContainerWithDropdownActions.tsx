@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated, {
   interpolateColor,
@@ -80,9 +80,15 @@ export function ContainerWithDropdownActions({
     },
   );
 
+  /** The menu is still open, but the customer has finished with it. */
+  const [hasChosen, setHasChosen] = useState(false);
   const closeMenuAfter = (act: () => void) => () => {
     act();
-    setTimeout(() => dropdownIsOpened.set(false), MENU_CLOSES_AFTER);
+    setHasChosen(true);
+    setTimeout(() => {
+      dropdownIsOpened.set(false);
+      setHasChosen(false);
+    }, MENU_CLOSES_AFTER);
   };
 
   const safeTop = useHeaderWithDropdownSafeTop();
@@ -131,7 +137,7 @@ export function ContainerWithDropdownActions({
       />
       <View style={styles.content}>
         {children}
-        <DropdownOverlay dropdownIsOpened={dropdownIsOpened} />
+        <DropdownOverlay dropdownIsOpened={dropdownIsOpened} closesOnBack={!hasChosen} />
       </View>
     </Animated.View>
   );
