@@ -15,7 +15,6 @@ import {
   DeprecatedTypography,
   Icon24ArrowRight,
   Loader,
-  LoaderText,
   PermissionError,
   type PermissionErrorState,
   PermissionPopup,
@@ -27,9 +26,9 @@ import { permissions } from '@platform/permissions';
 import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
 import { checkIfNeedRequestPermissions } from '../home/checkIfNeedRequestPermissions';
 import { FlowScreen } from './FlowScreen';
+import { MissingCustomer } from './MissingCustomer';
 import { trackPageAuthPhotoShown, trackPageAuthPhotoUploadLaterClicked } from './trackers';
 import { usePhotoUpload } from './usePhotoUpload';
-import { useReturnWithoutCustomer } from './useReturnWithoutCustomer';
 import { type UploadButton, type UploadButtonType, useUploadButtons } from './useUploadButtons';
 
 const { MICRO_PROFILE, PERMISSIONS_REQUEST } = SCREENS.AUTH;
@@ -45,13 +44,12 @@ const openSettings = () =>
 export function AddPhotoScreen({ navigation }: ScreenProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  const { data: customer, isFetching } = useClient();
+  const { data: customer } = useClient();
   const [running, setRunning] = useState<UploadButtonType>();
   const [errorState, setErrorState] = useState<PermissionErrorState>(PermissionError.none);
   const uploadPhoto = usePhotoUpload();
   useFocusEffect(trackPageAuthPhotoShown);
   useCustomHardwareBackButtonHandler(navigation, stay);
-  useReturnWithoutCustomer(!customer && !isFetching, navigation);
 
   async function goOn() {
     const next = (await checkIfNeedRequestPermissions()) ? PERMISSIONS_REQUEST : MICRO_PROFILE;
@@ -76,12 +74,7 @@ export function AddPhotoScreen({ navigation }: ScreenProps) {
   );
   const closePopup = () => setErrorState(PermissionError.none);
 
-  if (!customer)
-    return (
-      <View style={styles.waiting}>
-        <LoaderText />
-      </View>
-    );
+  if (!customer) return <MissingCustomer />;
   return (
     <FlowScreen
       title="Добавьте ваше фото"
@@ -136,7 +129,6 @@ function UploadRow({ button, isRunning }: { button: UploadButton; isRunning: boo
 }
 
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => ({
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.g100 },
   explanation: { marginTop: spaces[2], marginHorizontal: grids.containerHorizontalText },
   rows: { gap: spaces[2], marginTop: spaces[6], marginHorizontal: grids.containerHorizontalContent },
   row: {

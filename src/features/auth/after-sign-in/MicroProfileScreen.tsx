@@ -14,6 +14,7 @@ import { useAuthAppContext } from '../flow/AuthAppProvider';
 import { goToMainScreen } from '../flow/goToMainScreen';
 import { FlowScreen } from './FlowScreen';
 import { MicroProfile } from './MicroProfile';
+import { MissingCustomer } from './MissingCustomer';
 import { trackPageAuthMyProfileShown, trackRegistrationPassed } from './trackers';
 
 /** Shows a new customer the card that specialists will see. */
@@ -25,6 +26,7 @@ export function MicroProfileScreen() {
   const authType = useAuthAppContext(({ authStrategyType }) => authStrategyType);
   useFocusEffect(trackPageAuthMyProfileShown);
 
+  if (!customer) return <MissingCustomer />;
   function confirm() {
     trackRegistrationPassed(authType ?? 'phone');
     goToMainScreen(navigation);
@@ -49,8 +51,8 @@ export function MicroProfileScreen() {
       <MicroProfile
         ref={markSensitive}
         testID="profile_name"
-        profileName={customer?.name ?? ''}
-        source={{ uri: customer?.avatar }}
+        profileName={customer.name}
+        source={{ uri: customer.avatar }}
         credits={[
           { title: 'Телефон подтверждён', icon: check },
           { title: 'На Велто недавно', icon: check },

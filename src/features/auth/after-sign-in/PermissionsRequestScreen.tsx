@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useInvokeOnce } from '@core/hooks';
+import { useClient } from '@entities/client';
 import {
   PermissionsRequestComponent,
   setNotificationPermissionsRequested,
@@ -15,11 +16,13 @@ import {
 import { useAuthAppContext } from '../flow/AuthAppProvider';
 import { goToMainScreen } from '../flow/goToMainScreen';
 import { saveAuthFlowScreen } from '../flow/savedAuthFlow';
+import { MissingCustomer } from './MissingCustomer';
 
 const { MICRO_PROFILE } = SCREENS.AUTH;
 
 /** Asks for permissions after signing in. A new customer can go back to the photo, and continues to the profile. */
 export function PermissionsRequestScreen({ navigation }: ScreenProps) {
+  const { data: customer } = useClient();
   const isNew = useAuthAppContext(({ authEvent }) => authEvent === 'registration');
   const authType = useAuthAppContext(({ authStrategyType }) => authStrategyType);
   useFocusEffect(
@@ -36,6 +39,7 @@ export function PermissionsRequestScreen({ navigation }: ScreenProps) {
     navigation.replace(MICRO_PROFILE);
     void saveAuthFlowScreen(MICRO_PROFILE);
   });
+  if (!customer) return <MissingCustomer />;
   return (
     <PermissionsRequestComponent
       // After a restart there is no screen below.
