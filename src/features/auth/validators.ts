@@ -1,6 +1,5 @@
 // Validates the name, phone number and email address that a customer enters.
-import { countPlaces } from '@libs/uikit-rn/input/mask';
-import { correctPhone, DEFAULT_COUNTRY, getCountryByPhone } from '@libs/uikit-rn/phone-input/countries';
+import { isCompletePhone } from '@libs/uikit-rn/phone-input/countries';
 
 type Problem = { code: string; message: string };
 /** Returns undefined if the text is valid. An empty text is valid unless required. */
@@ -16,12 +15,8 @@ const validator =
     return isValid(trimmed) ? undefined : wrong;
   };
 
-/** A number is complete when it fills its country's mask. */
 export const phoneValidator = validator({
-  isValid(phone) {
-    const digits = correctPhone(phone, DEFAULT_COUNTRY.phoneCode);
-    return digits.length === countPlaces(getCountryByPhone(digits, DEFAULT_COUNTRY.countryCode).mask);
-  },
+  isValid: (phone) => isCompletePhone(phone),
   empty: { code: 'EMPTY_PHONE', message: 'Введите номер телефона' },
   wrong: { code: 'BAD_PHONE', message: 'Проверьте номер телефона' },
 });

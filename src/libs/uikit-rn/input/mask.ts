@@ -25,6 +25,8 @@ export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const countPlaces = (mask: Mask) => digitsOf(mask).length;
 
+export const countRequiredPlaces = (mask: Mask) => mask.replaceAll(/[^0]/g, '').length;
+
 /**
  * A fixed character only appears together with the digit after it, so that people only ever have to delete digits.
  */

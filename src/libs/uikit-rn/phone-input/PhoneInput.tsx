@@ -2,9 +2,8 @@ import { useMount } from '@core/hooks';
 import { Flag } from '../flags';
 import { Input } from '../input/Input';
 import type { InputProps } from '../input/inputProps';
-import { countPlaces, digitsOf } from '../input/mask';
 import { createStyleSheet, useStyleSheet } from '../theme';
-import { correctPhone, getCountryByPhone, phoneMask } from './countries';
+import { correctPhone, getCountryByPhone, isCompletePhone, phoneMask } from './countries';
 
 type PhoneInputProps = InputProps & {
   /** The country to assume until the digits identify one. */
@@ -25,10 +24,8 @@ export function PhoneInput({
   const styles = useStyleSheet(sheet);
   const country = getCountryByPhone(value, defaultCountryCode);
 
-  const reportCompleteness = (text: string) => {
-    const { mask } = getCountryByPhone(text, defaultCountryCode);
-    onMaskEndHandler?.(digitsOf(text).length === countPlaces(mask), text);
-  };
+  const reportCompleteness = (text: string) =>
+    onMaskEndHandler?.(isCompletePhone(text, defaultCountryCode), text);
   const change = (...[text, rawValue]: [text: string, rawValue?: string]) => {
     // A pasted number may belong to a different country than the previous value.
     const { phoneCode } = getCountryByPhone(text, defaultCountryCode);

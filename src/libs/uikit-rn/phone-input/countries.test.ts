@@ -1,28 +1,68 @@
 import { Metadata } from 'libphonenumber-js/core';
 import metadata from 'libphonenumber-js/metadata.max.json';
+import examples from 'libphonenumber-js/mobile/examples';
 import { describe, expect, it } from 'vitest';
-import { applyEdit, countPlaces } from '../input/mask';
-import { BASE_COUNTRIES, correctPhone, getCountryByCode, getCountryByPhone, phoneMask } from './countries';
+import { applyEdit, countPlaces, countRequiredPlaces, digitsOf } from '../input/mask';
+import {
+  BASE_COUNTRIES,
+  correctPhone,
+  getCountryByCode,
+  getCountryByPhone,
+  isCompletePhone,
+  phoneMask,
+} from './countries';
+
+/** The text of the field after a change at its end. */
+const edit = (before: string, after: string) => {
+  const selection = { start: before.length, end: before.length };
+  return applyEdit(phoneMask('ru'), { before, selection, after, caret: after.length }).text;
+};
+const type = (before: string, typed: string) =>
+  typed.split('').reduce((text, character) => edit(text, text + character), before);
 
 describe('the country table', () => {
-  /** The possible lengths of a mobile number, including the calling code. */
-  function mobileLengths(countryCode: string): number[] {
+  /** An example of a mobile number, and the lengths it may have, including the calling code. */
+  function mobileNumbersOf(countryCode: string) {
+    const country = countryCode.toUpperCase() as 'RU';
     const plans = new Metadata(metadata);
-    plans.selectNumberingPlan(countryCode.toUpperCase() as 'RU');
+    plans.selectNumberingPlan(country);
     const plan = plans.numberingPlan as unknown as {
       callingCode(): string;
       possibleLengths(): number[];
       type(name: 'MOBILE'): { possibleLengths(): number[] } | undefined;
     };
+    const code = plan.callingCode();
     const lengths = plan.type('MOBILE')?.possibleLengths() ?? plan.possibleLengths();
-    return lengths.map((length) => plan.callingCode().length + length);
+    return { example: code + examples[country], lengths: lengths.map((length) => code.length + length) };
   }
 
-  it('has a mask that a mobile number fills, for every country', () => {
-    const unfillable = BASE_COUNTRIES.filter(
-      ({ countryCode, mask }) => !mobileLengths(countryCode).includes(countPlaces(mask)),
+  it('has masks whose shortest and longest numbers are possible mobile numbers', () => {
+    const impossible = BASE_COUNTRIES.filter(({ countryCode, mask }) => {
+      const { lengths } = mobileNumbersOf(countryCode);
+      return ![countRequiredPlaces(mask), countPlaces(mask)].every((length) => lengths.includes(length));
+    });
+    expect(impossible).toEqual([]);
+  });
+
+  it('lets customers of every country type their whole number', () => {
+    const numbers = BASE_COUNTRIES.map(({ countryCode }) => [
+      countryCode,
+      mobileNumbersOf(countryCode).example,
+    ]);
+    numbers.push(
+      // Longer or shorter than the examples of these countries.
+      ['bg', '359881234567'],
+      ['de', '491701234567'],
+      ['kh', '855881234567'],
+      ['li', '4237801234'],
+      ['my', '601112345678'],
+      ['nz', '642041234567'],
     );
-    expect(unfillable).toEqual([]);
+    const typed = numbers.map(([, number]) => {
+      const text = type('+', number!);
+      return [getCountryByPhone(text, 'ru').countryCode, isCompletePhone(text) ? digitsOf(text) : text];
+    });
+    expect(typed).toEqual(numbers);
   });
 
   it('has placeholders in the format of the masks', () => {
@@ -53,8 +93,7 @@ it.each([
   ['1226', 'ca'],
   ['1787', 'pr'],
   ['11', 'by'],
-  ['5255', 'mx'],
-  ['521', 'by'],
+  ['5222', 'mx'],
   ['614', 'au'],
   ['619', 'by'],
   ['+44 20', 'gb'],
@@ -75,10 +114,6 @@ it.each([
 });
 
 describe('a number pasted into the field', () => {
-  const edit = (before: string, after: string) => {
-    const selection = { start: before.length, end: before.length };
-    return applyEdit(phoneMask('ru'), { before, selection, after, caret: after.length }).text;
-  };
   const paste = (before: string, pasted: string) => edit(before, before + pasted);
 
   it.each([

@@ -1,4 +1,4 @@
-import { countPlaces, digitsOf, type MaskRule } from '../input/mask';
+import { countPlaces, countRequiredPlaces, digitsOf, type MaskRule } from '../input/mask';
 import { countryTable, subCodeTable } from './countryTable';
 
 export type PhoneCountry = {
@@ -41,6 +41,13 @@ export function getCountryByPhone(phone: string | undefined, fallbackCode: strin
   return BASE_COUNTRIES.find(isNumberOf) ?? getCountryByCode(fallbackCode);
 }
 
+/** Whether a number has as many digits as the mobile numbers of its country. */
+export function isCompletePhone(phone: string, fallbackCode = DEFAULT_COUNTRY.countryCode): boolean {
+  const { mask } = getCountryByPhone(phone, fallbackCode);
+  const { length } = digitsOf(phone);
+  return length >= countRequiredPlaces(mask) && length <= countPlaces(mask);
+}
+
 /** The digits of a number. Adds the country code if it is missing. */
 export function correctPhone(phone: string, phoneCode: string): string {
   const digits = digitsOf(phone);
@@ -55,16 +62,16 @@ const withoutDomesticPrefix = (digits: string) => digits.replace(/^7?8(9\d{9})$/
 
 /** Formats a number the way its country does, however it was entered: "8 (912) …", "+7912…", "912…". */
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
-  const maskOf = (digits: string) => getCountryByPhone(digits, defaultCountryCode).mask;
+  const { phoneCode } = getCountryByCode(defaultCountryCode);
   return {
-    maskOf,
+    maskOf: (digits) => getCountryByPhone(digits, defaultCountryCode).mask,
     correct: withoutDomesticPrefix,
     readWhole(text) {
       const digits = withoutDomesticPrefix(digitsOf(text));
       const isInternational = /^\s*\+\d/.test(text);
       if (isInternational) return digits; // "+852 …" is Hong Kong, not a domestic "8 52…"
-      const number = correctPhone(digits, getCountryByCode(defaultCountryCode).phoneCode);
-      return number.length === countPlaces(maskOf(number)) ? number : undefined;
+      const number = correctPhone(digits, phoneCode);
+      return isCompletePhone(number, defaultCountryCode) ? number : undefined;
     },
   };
 };
