@@ -60,8 +60,8 @@ export function StrategySelector({ availableStrategies, startStrategy, isLoading
         testID="auth_phone"
         delayedAutoFocus
         value={phoneNumber}
-        onChangeText={(text) => text && setPhoneNumber(text)}
-        onMaskEndHandler={(isWhole, text) => text && setComplete(isWhole)}
+        onChangeText={setPhoneNumber}
+        onMaskEndHandler={setComplete}
         onFocus={() => setHasBeenFocused(true)}
         onSubmitEditing={canSubmit ? submit : undefined}
         invalid={own.length > 0}

@@ -7,8 +7,8 @@ export type Mask = string;
 /** For a field whose mask depends on the typed text. */
 export type MaskRule = {
   maskOf: (digits: string) => Mask;
-  /** Corrects common mistakes, such as a duplicated prefix. */
-  correct: (digits: string) => string;
+  /** Corrects common mistakes, such as a duplicated prefix. `typed` is what the field contained before formatting. */
+  correct: (digits: string, typed: string) => string;
   /**
    * The digits of an inserted text, if it is a complete value that should replace the old one. Undefined if it is
    * only a part.
@@ -77,7 +77,7 @@ export function applyEdit(mask: Mask | MaskRule, { before, selection, after, car
     else left = left.slice(0, -1);
   }
 
-  const digits = rule.readWhole(insertedPart(before, after, caret)) ?? rule.correct(left + right);
+  const digits = rule.readWhole(insertedPart(before, after, caret)) ?? rule.correct(left + right, after);
   if (digits !== left + right) {
     left = digits;
     right = '';

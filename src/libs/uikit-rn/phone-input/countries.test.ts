@@ -141,3 +141,13 @@ describe('a number pasted into the field', () => {
     expect(edit('+7', '+852 9123 4567')).toBe('+852 9123 4567');
   });
 });
+
+it.each([
+  ['', '9123456789', '+7 912 345 67 89'],
+  ['', '89123456789', '+7 912 345 67 89'],
+  ['', '79123456789', '+7 912 345 67 89'],
+  ['', '375291234567', '+375 29 123 45 67'],
+  ['+', '905012345678', '+90 501 234 56 78'],
+])('in a field that was emptied to "%s", typing %s enters %s', (left, typed, text) => {
+  expect(type(left, typed)).toBe(text);
+});

@@ -62,10 +62,14 @@ const withoutDomesticPrefix = (digits: string) => digits.replace(/^7?8(9\d{9})$/
 
 /** Formats a number the way its country does, however it was entered: "8 (912) …", "+7912…", "912…". */
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
-  const { phoneCode } = getCountryByCode(defaultCountryCode);
+  const { phoneCode, subCodes } = getCountryByCode(defaultCountryCode);
   return {
     maskOf: (digits) => getCountryByPhone(digits, defaultCountryCode).mask,
-    correct: withoutDomesticPrefix,
+    correct(digits, typed) {
+      // Customers who have deleted everything, even the "+", start again with "912…".
+      const isDomestic = subCodes.includes(typed);
+      return isDomestic ? phoneCode + digits : withoutDomesticPrefix(digits);
+    },
     readWhole(text) {
       const digits = withoutDomesticPrefix(digitsOf(text));
       const isInternational = /^\s*\+\d/.test(text);
