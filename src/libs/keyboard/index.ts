@@ -1,2 +1,2 @@
 export { keyboardEventMap, useKeyboard, withKeyboardAnimation } from './keyboard';
-export { KeyboardAvoidingView as KeyboardWrapper } from '@platform/keyboard';
+export { KeyboardWrapper } from './KeyboardWrapper';

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { useWindowInsets } from '@libs/uikit-rn';
 import { launchScreen } from '@platform/launch-screen';
 import { useAuthAppContext } from '../flow/AuthAppProvider';
 import { AuthWidget } from '../widget';
@@ -20,6 +22,7 @@ export function HomeScreen() {
   const authParams = useAuthAppContext((flow) => flow.authParams);
   const authEvent = useAuthAppContext((flow) => flow.authEvent);
   const navigation = useVeltoNavigation();
+  const { top } = useWindowInsets();
   const props = useAuthWidgetSettings({
     ...authParams,
     navigation: {
@@ -32,5 +35,12 @@ export function HomeScreen() {
     },
   });
   useSuccessAuthRedirect({ authEvent });
-  return useIsLaunchScreenGone() && <AuthWidget {...props} />;
+  const isLaunchScreenGone = useIsLaunchScreenGone();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      {isLaunchScreenGone && <AuthWidget {...props} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

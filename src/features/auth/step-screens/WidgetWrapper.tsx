@@ -25,7 +25,7 @@ export const getFocus = (settings?: TemplateSettings) => ({ isFocused: settings?
 export function WidgetWrapper({ children, showType, goBack, templateSettings }: Props) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  const { top, additionalBottom } = useWindowInsets();
+  const { additionalBottom } = useWindowInsets();
   const isGoingBack = useRef(false);
   useMount(() => () => Keyboard.dismiss());
 
@@ -44,11 +44,7 @@ export function WidgetWrapper({ children, showType, goBack, templateSettings }: 
   });
 
   return (
-    <KeyboardWrapper
-      behavior="padding"
-      keyboardVerticalOffset={16 - additionalBottom}
-      style={[styles.screen, { marginTop: top }]}
-    >
+    <KeyboardWrapper behavior="padding" keyboardVerticalOffset={16 - additionalBottom} style={styles.screen}>
       <View style={styles.header}>
         {showType === 'step' && (
           <Button iconOnly color="g100" aria-label="Назад" onPress={() => void goBack()}>
@@ -63,6 +59,6 @@ export function WidgetWrapper({ children, showType, goBack, templateSettings }: 
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   // Hides steps that are still next to the screen.
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.g100 },
+  screen: { overflow: 'hidden', backgroundColor: colors.g100 },
   header: { height: 60, alignItems: 'flex-start', paddingLeft: spaces[1] },
 }));
