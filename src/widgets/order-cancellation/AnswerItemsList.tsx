@@ -1,5 +1,5 @@
 import { TouchableOpacity } from 'react-native';
-import { createStyleSheet, TextRow, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, TextRow, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import type { CancelOption, OrderCancelAction } from './reasons';
 
 type AnswerItemsListProps = {
@@ -27,9 +27,11 @@ type AnswerItemProps = Omit<AnswerItemsListProps, 'items'> & {
 };
 
 function AnswerItem({ item, style, onSelectOption, onSelectOptionSendAnalytics }: AnswerItemProps) {
+  const { spaces } = useTheme();
   return (
     <TouchableOpacity
       role="button"
+      hitSlop={spaces[1]} // half the space between two rows
       style={style}
       onPress={() => {
         onSelectOptionSendAnalytics(item.label);

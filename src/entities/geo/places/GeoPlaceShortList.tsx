@@ -30,7 +30,7 @@ export function GeoPlaceShortList<Item extends ProfileGeoValue | null>({
     <>
       <GeoPlaceList items={items.slice(0, SHOWN)} />
       {others > 0 && (
-        <Pressable role="button" onPress={() => onExpandClick(items)} style={styles.row}>
+        <Pressable role="button" hitSlop={10} onPress={() => onExpandClick(items)} style={styles.row}>
           <DeprecatedTypography size="l" color="g400">
             {`Еще ${others} ${plural(others, 'район', 'района', 'районов')}`}
           </DeprecatedTypography>

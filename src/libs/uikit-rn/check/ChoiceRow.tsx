@@ -11,6 +11,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { Typography } from '../text/Typography';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
 import { TOKENS } from '../tokens';
+import { hitSlopFor } from '../touch/touchTarget';
 
 export type ChoiceRowProps = Omit<PressableProps, 'children' | 'style' | 'role' | 'onPress' | 'disabled'> & {
   ref?: Ref<View>;
@@ -35,6 +36,9 @@ type Parts = {
   onPress: () => void;
 };
 
+/** The height of a row whose label fits on one line. */
+const minRowHeight = 40;
+
 /** A control with its label. Both can be pressed. */
 export function ChoiceRow({
   control,
@@ -56,7 +60,7 @@ export function ChoiceRow({
   const padding = paddingOf(labelStyle);
   return (
     <Pressable
-      hitSlop={label ? undefined : spaces[2]}
+      hitSlop={label ? hitSlopFor(minRowHeight) : spaces[2]}
       {...pressable}
       aria-checked={checked}
       disabled={disabled}
@@ -134,7 +138,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },
   wideLabel: { flexGrow: 1 },
-  texts: { minHeight: 40, justifyContent: 'center', gap: spaces[1] },
+  texts: { minHeight: minRowHeight, justifyContent: 'center', gap: spaces[1] },
   background: {
     position: 'absolute',
     borderRadius: radii.m,
