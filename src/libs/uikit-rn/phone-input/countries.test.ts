@@ -65,6 +65,13 @@ describe('the country table', () => {
     expect(typed).toEqual(numbers);
   });
 
+  it('keeps all digits of countries that it lacks', () => {
+    const typed = ['212612345678', '2348021234567'].map((number) => type('+', number));
+    expect(typed).toEqual(['+212 612 345 678', '+234 802 123 4567']);
+    expect(typed.map((text) => isCompletePhone(text))).toEqual([true, true]);
+    expect(isCompletePhone(typed[0]!.slice(0, 12))).toBe(false);
+  });
+
   it('has placeholders in the format of the masks', () => {
     const placeholders = ['ru', 'by', 'sk', 'af', 'bs', 'gb'].map(
       (code) => getCountryByCode(code).placeholder,

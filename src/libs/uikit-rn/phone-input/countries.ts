@@ -41,9 +41,19 @@ export function getCountryByPhone(phone: string | undefined, fallbackCode: strin
   return BASE_COUNTRIES.find(isNumberOf) ?? getCountryByCode(fallbackCode);
 }
 
+/** For countries that the table lacks. With another country's mask, longer numbers would lose digits. */
+const ANY_NUMBER = '+[000] [000] [000] [009999]';
+
+function getMask(phone: string, fallbackCode: string): string {
+  const { mask, phoneCode } = getCountryByPhone(phone, fallbackCode);
+  const digits = digitsOf(phone);
+  const isDomestic = digits === '' || digits.startsWith('89'); // no country has this code
+  return isDomestic || digits.startsWith(phoneCode) ? mask : ANY_NUMBER;
+}
+
 /** Whether a number has as many digits as the mobile numbers of its country. */
 export function isCompletePhone(phone: string, fallbackCode = DEFAULT_COUNTRY.countryCode): boolean {
-  const { mask } = getCountryByPhone(phone, fallbackCode);
+  const mask = getMask(phone, fallbackCode);
   const { length } = digitsOf(phone);
   return length >= countRequiredPlaces(mask) && length <= countPlaces(mask);
 }
@@ -64,7 +74,7 @@ const withoutDomesticPrefix = (digits: string) => digits.replace(/^7?8(9\d{9})$/
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
   const { phoneCode, subCodes } = getCountryByCode(defaultCountryCode);
   return {
-    maskOf: (digits) => getCountryByPhone(digits, defaultCountryCode).mask,
+    maskOf: (digits) => getMask(digits, defaultCountryCode),
     correct(digits, typed) {
       // Customers who have deleted everything, even the "+", start again with "912…".
       const isDomestic = subCodes.includes(typed);
