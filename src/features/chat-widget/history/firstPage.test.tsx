@@ -32,6 +32,12 @@ it('still shows what was read when the connection is back and something new has 
   const app = openPretendApp(server, 'Анна');
   app.open(chat);
   await pass(2000);
+  const { data } = app.chat().query;
+  app.connection.cut();
+  app.connection.reopen();
+  await pass(2000);
+  expect(app.chat().query.data).toBe(data); // nothing has to be drawn again
+
   app.connection.cut();
   server.write(chat.chatId, specialist('500')).isUnread = true;
   app.connection.reopen();

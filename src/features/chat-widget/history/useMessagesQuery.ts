@@ -1,4 +1,9 @@
-import { useInfiniteQuery, type UseInfiniteQueryOptions, useQueryClient } from '@tanstack/react-query';
+import {
+  replaceEqualDeep,
+  useInfiniteQuery,
+  type UseInfiniteQueryOptions,
+  useQueryClient,
+} from '@tanstack/react-query';
 import type { MessagesPageParams } from '@contract/inputs.generated';
 import { useChatClient, useChatPersister } from '../api/contexts';
 import { type ChatProps, DEFAULT_QUERY_OPTIONS, getChatMessagesKey } from '../api/queryKeys';
@@ -76,7 +81,8 @@ export function useMessagesQuery(
       const failed = next.pages.flatMap((page) => (isLoaded(page) ? page.failed : []));
       void keepUnsent(persister, chatId, [...unsentIn(held?.pages ?? []), ...failed], joined.pages);
     }
-    return joined;
+    // Most reloads bring nothing new, and then nothing needs to be drawn again.
+    return replaceEqualDeep(held, joined);
   }
 
   return useInfiniteQuery({
