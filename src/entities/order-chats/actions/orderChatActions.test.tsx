@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { defaultScheduler, notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
@@ -64,6 +65,23 @@ it('chooses a specialist in the chat, and takes no second tap for dropping them'
   await pressOnceReady('Оставить отзыв');
   expect(onPrepChatActionPressed).toHaveBeenLastCalledWith('cl_review');
   expect(onReviewPress).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('/reviews/add'));
+});
+
+it('confirms a choice that failed at first, and was late when the customer had left the chat', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { navigation, stand, world } = openActions();
+  stand.fault({ operation: 'ChatAction', kind: 'status', status: 500 });
+  fireEvent.click(await findButton('Выбрать'));
+  await waitFor(() => expect(stand.received.requests.at(-1)?.operation).toBe('ChatAction'));
+  await act(() => wait(400)); // buttons ignore double taps
+  expect(screen.queryByText(/выполнит ваш заказ/)).toBeNull();
+
+  stand.fault({ operation: 'ChatAction', kind: 'slow', ms: 300 });
+  await pressOnceReady('Выбрать');
+  act(() => navigation.dispatch(StackActions.replace(SCREENS.PROFILE.MAIN)));
+  await screen.findByText('Сергей Павлович выполнит ваш заказ');
+  fireEvent.click(screen.getByText('Отменить'));
+  await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
 });
 
 it.each([
