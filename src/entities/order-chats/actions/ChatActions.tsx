@@ -2,7 +2,7 @@ import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { useFreshOnFocus } from '@libs/navigation';
-import { hideToast } from '@libs/uikit-rn';
+import { hideToast, showFailure } from '@libs/uikit-rn';
 import { type Container, useMessengerChatsWithoutSubscription } from '../chatsQuery';
 import { selectReplyByChatId } from '../reply';
 import { ChatActionButtons, ChatActionsSkeleton } from './ChatActionButtons';
@@ -75,6 +75,7 @@ export function ChatActions({
   const { mutate, isPending } = useChatAction({
     // After any other action, an earlier choice may no longer hold.
     onSuccess: (_answer, { actionId }) => (isChooseAction(actionId) ? tellChoice() : hideToast()),
+    onError: () => showFailure(),
   });
   const running = useIsMutating({ mutationKey: chatActionKey });
 

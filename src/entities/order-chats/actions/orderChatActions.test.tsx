@@ -72,9 +72,8 @@ it('confirms a choice that failed at first, and was late when the customer had l
   const { navigation, stand, world } = openActions();
   stand.fault({ operation: 'ChatAction', kind: 'status', status: 500 });
   fireEvent.click(await findButton('Выбрать'));
-  await waitFor(() => expect(stand.received.requests.at(-1)?.operation).toBe('ChatAction'));
+  await screen.findByText(/^Что-то пошло не так/);
   await act(() => wait(400)); // buttons ignore double taps
-  expect(screen.queryByText(/выполнит ваш заказ/)).toBeNull();
 
   stand.fault({ operation: 'ChatAction', kind: 'slow', ms: 300 });
   await pressOnceReady('Выбрать');

@@ -61,6 +61,7 @@ it('keeps what each customer of the device has written, and shows it to nobody e
   expect(await inputText.get('7')).toBe('');
   await deleteToken();
   await inputText.set('7', 'Код от домофона 12'); // the chat closes
+  expect(await kept()).toEqual(['', []]);
 
   await signIn('43');
   expect(await kept()).toEqual(['', []]);

@@ -46,8 +46,12 @@ function createRecord<Value>(name: string, parse: (stored: unknown) => Value | u
     return own;
   }
   return {
+    /** Visitors get nothing of a customer, with whom they may share a support chat. */
     get: (chatId: string): Promise<Value | undefined> =>
-      inTurn(async () => parse((await read())[chatId])).catch(() => undefined),
+      inTurn(async () => {
+        const { customerId, [chatId]: stored } = await read();
+        return customerId === (await getSignedInCustomer()) ? parse(stored) : undefined;
+      }).catch(() => undefined),
     /** Writes nothing if the value is the same object, or if the record can't be read at the moment. */
     change: (chatId: string, change: (value: Value | undefined) => Value | undefined): Promise<void> =>
       inTurn(async () => {
