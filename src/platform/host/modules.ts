@@ -1,4 +1,5 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
+import { keepLaunchLinkForgotten } from '../links';
 import type { HostAppModule, HostTokenModule } from './types';
 
 /** Stands in for a module the host lacks. Any use throws an error that tells developers what to do. */
@@ -27,4 +28,9 @@ const appOfHost = TurboModuleRegistry.get<HostAppModule & TurboModule>('AppContr
 
 export const isHostLinked = tokenOfHost !== null;
 export const tokenModule: HostTokenModule = tokenOfHost ?? missing('native token');
-export const appModule: HostAppModule = appOfHost ?? appOfExpo;
+export const appModule: HostAppModule = {
+  reloadAppBundle() {
+    keepLaunchLinkForgotten();
+    (appOfHost ?? appOfExpo).reloadAppBundle();
+  },
+};

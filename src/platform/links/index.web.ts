@@ -7,4 +7,7 @@ import type { GetLaunchLink, OnLink } from './types';
 export const getLaunchLink: GetLaunchLink = async () =>
   new URLSearchParams(globalThis.location?.search).get('link');
 
+/** Reloading the page follows its link again. */
+export function forgetLaunchLink(): void {}
+
 export const onLink: OnLink = () => () => {};

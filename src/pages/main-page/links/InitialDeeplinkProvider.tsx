@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useM
 import { registerEvent } from '@core/analytics';
 import { useMount } from '@core/hooks';
 import { attempt } from '@core/logger';
-import { getLaunchLink, onLink } from '@platform/links';
+import { forgetLaunchLink, getLaunchLink, onLink } from '@platform/links';
 
 type InitialDeeplink = {
   /** The original link that hasn't been followed yet. */
@@ -15,7 +15,10 @@ const InitialDeeplinkContext = createContext<InitialDeeplink | null>(null);
 /** Keeps the latest external link until a main screen follows it, which may be after signing in. */
 export function InitialDeeplinkProvider({ children }: { children: ReactNode }) {
   const [initialDeeplink, setInitialDeeplink] = useState<string | null>(null);
-  const cleanInitialUrl = useCallback(() => setInitialDeeplink(null), []);
+  const cleanInitialUrl = useCallback(() => {
+    setInitialDeeplink(null);
+    forgetLaunchLink();
+  }, []);
   useMount(() => {
     const stopListening = onLink(setInitialDeeplink);
     void attempt(getLaunchLink, { tags: ['@linking'] }, 'Failed to read the launch link').then((link) =>
