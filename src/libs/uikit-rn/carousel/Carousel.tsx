@@ -83,8 +83,8 @@ export function Carousel<Data>({
   const steps = useSharedValue(0);
   const pan = Gesture.Pan()
     // A thumb that taps a slide or scrolls the page also moves slightly sideways.
-    .activeOffsetX([-5, 5])
-    .failOffsetY(5)
+    .activeOffsetX([-10, 10])
+    .failOffsetY(10)
     .onStart(() => steps.set(0))
     .onUpdate(({ translationX }) => {
       // Only the distance counts, not the duration.
