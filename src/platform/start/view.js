@@ -1,6 +1,6 @@
 // Replaces React Native's View (see metro.config.cjs), which copies its props three times to find those with
 // different names in browsers. Most of the hundreds of views have none.
-import { use } from 'react';
+import { createElement, use } from 'react';
 import drawView from 'react-native/Libraries/Components/View/View';
 import ViewNativeComponent from 'react-native/Libraries/Components/View/ViewNativeComponent';
 import TextAncestorContext from 'react-native/Libraries/Text/TextAncestorContext';
@@ -20,11 +20,14 @@ const isOfBrowsers = (name) =>
 const inWordsOfPhones = (props) =>
   'aria-modal' in props ? { ...props, accessibilityViewIsModal: props['aria-modal'] } : props;
 
+/** `jsx` is faster because it doesn't copy the props, but in development it warns about every view that has a key. */
+const draw = __DEV__ ? createElement : jsx;
+
 const View = (props) => {
   'use no memo';
   if (use(TextAncestorContext)) return drawView(props);
   for (const name in props) if (isOfBrowsers(name)) return drawView(inWordsOfPhones(props));
-  return jsx(ViewNativeComponent, props);
+  return draw(ViewNativeComponent, props);
 };
 View.displayName = 'View';
 export default View;
