@@ -63,7 +63,7 @@ it('has the permissions that the app asks for on Android, but not those that onl
       'WRITE_EXTERNAL_STORAGE',
     ]),
   );
-  expect(found.removed).toEqual(['READ_CALENDAR', 'RECORD_AUDIO', 'WRITE_CALENDAR']);
+  expect(found.removed).toEqual(['READ_CALENDAR', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CALENDAR']);
 });
 
 it('explains in Russian why an iPhone asks for each permission', () => {
