@@ -84,6 +84,7 @@ it('shows whom the last screen knew until the chat is there, and tries again', a
   await press('Попробовать ещё раз');
   await screen.findByText('Сергей Павлович');
   await screen.findByPlaceholderText('Написать сообщение...');
+  await screen.findByRole('button', { name: 'Назад, 1 новое сообщение' });
   expect(eventsOf('page_prep_chat_shown')).toEqual([]); // it wasn't known yet who the chat is with
 
   await press('Сергей Павлович');

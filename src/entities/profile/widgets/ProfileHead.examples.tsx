@@ -29,6 +29,7 @@ export const Unread = () =>
   head({
     ...chat,
     name: 'Константин Рождественский-Преображенский',
+    backLabel: 'Назад, 12 новых сообщений',
     leading: (
       <Counter isNew isInvert>
         12

@@ -30,6 +30,8 @@ type ProfileHeadProps = Omit<ViewProps, 'children'> & {
   onPressBack?: () => void;
   /** Shown inside the back button, such as a count of unread messages. */
   leading?: ReactNode;
+  /** Describes the back button for screen readers, including `leading`. */
+  backLabel?: string;
   trailing?: ReactNode;
   onGoToProfile?: () => void;
 };
@@ -49,6 +51,7 @@ export function ProfileHead({
   isTyping = false,
   onPressBack,
   leading,
+  backLabel = 'Назад',
   trailing,
   onGoToProfile,
   style,
@@ -61,13 +64,12 @@ export function ProfileHead({
       {onPressBack && (
         <Pressable
           role="button"
+          aria-label={backLabel}
           hitSlop={15}
           onPress={onPressBack}
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
         >
-          <View aria-label="Назад">
-            <Icon24ChevronLeft color={g500} />
-          </View>
+          <Icon24ChevronLeft color={g500} />
           {leading}
         </Pressable>
       )}

@@ -45,6 +45,7 @@ it('a head has a way back, and a way to the profile, only where they lead somewh
   const head = {
     name: 'Сергей Павлович',
     leading: <Text>3</Text>,
+    backLabel: 'Назад, 3 новых сообщения',
     description: <Text>Нет отзывов</Text>,
   };
   const { container, rerender } = render(<ProfileHead {...head} />, { wrapper: ThemeProvider });
@@ -53,7 +54,7 @@ it('a head has a way back, and a way to the profile, only where they lead somewh
 
   rerender(<ProfileHead {...head} isTyping onPressBack={goBack} onGoToProfile={goToProfile} />);
   expect(container.textContent).toBe('3Сергей ПавловичПечатает...');
-  fireEvent.click(screen.getByRole('button', { name: 'Назад 3' }));
+  fireEvent.click(screen.getByRole('button', { name: head.backLabel }));
   fireEvent.click(screen.getByRole('link'));
   expect([goBack, goToProfile].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Counter } from '@libs/uikit-rn';
 
-/** The number of unread messages in other chats. It takes up no space while there are none. */
+/**
+ * The number of unread messages in other chats. It takes up no space while there are none. Screen readers hear it with
+ * the back button.
+ */
 export function AnimatedCounter({ count }: { count: number }) {
   const progress = useSharedValue(0);
   useEffect(() => {
@@ -14,7 +17,7 @@ export function AnimatedCounter({ count }: { count: number }) {
     return { transform: [{ scale: shown }], marginRight: 8 * shown, maxWidth: 50 * shown };
   });
   return (
-    <Animated.View aria-hidden={count === 0} style={[styles.frame, growing]}>
+    <Animated.View aria-hidden style={[styles.frame, growing]}>
       <Counter isNew isInvert style={styles.counter}>
         {count}
       </Counter>

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { plural } from '@core/russian';
 import type { OrderReply } from '@entities/order-chats';
 import { ProfileHead, RateAndReviews } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
@@ -19,6 +20,11 @@ type OrderReplyChatProfileHeaderProps = Omit<ComponentProps<typeof ProfileHead>,
   pservicesIds: readonly string[];
   analyticsPayload: ChatAnalyticsPayloadRef;
 };
+
+const nameBack = (unreadCount: number) =>
+  unreadCount > 0
+    ? `Назад, ${unreadCount} ${plural(unreadCount, 'новое сообщение', 'новых сообщения', 'новых сообщений')}`
+    : 'Назад';
 
 /** The specialist the customer is writing to, with a menu of actions. */
 export function OrderReplyChatProfileHeader({
@@ -45,6 +51,7 @@ export function OrderReplyChatProfileHeader({
       isTyping={isTyping}
       description={<RateAndReviews rank={profile.rank} reviewsCount={profile.reviewsCount} textSize="s" />}
       leading={<AnimatedCounter count={unreadCount} />}
+      backLabel={nameBack(unreadCount)}
       trailing={
         <OrderChatContextMenu {...meeting} hasMessages={hasMessages} analyticsPayload={analyticsPayload} />
       }
