@@ -138,7 +138,7 @@ it('opens a review by its form, and all photos of a message', async () => {
     say(world, order!, '1001', { text: '', photos });
     say(world, order!, '1001', offerReview(meet(world, '812', '1001')));
   });
-  fireEvent.click((await screen.findAllByRole('button', { name: 'Открыть фотографию' }))[2]!);
+  fireEvent.click(await screen.findByRole('button', { name: 'Открыть фотографию 3 из 3' }));
   expect(onGalleryOpen).toHaveBeenCalledWith(
     photos.map(({ id }) => expect.objectContaining({ id })),
     2,

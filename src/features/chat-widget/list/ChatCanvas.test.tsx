@@ -41,9 +41,9 @@ it('shows a message that could not be sent, and sends it again or forgets it', a
   const { stand } = openScreen(ChatScreen, { faults: [fault] });
   await screen.findByTestId(CHAT_LIST_SCROLL_VIEW_LOCATOR);
   const choose = async (text: string) => {
-    fireEvent.click(await screen.findByLabelText('Сообщение не отправлено'));
+    fireEvent.click(await screen.findByLabelText('Отправить снова или отменить'));
     fireEvent.click(await screen.findByText(text));
-    await waitFor(() => expect(screen.queryByLabelText('Сообщение не отправлено')).toBeNull());
+    await waitFor(() => expect(screen.queryByLabelText('Отправить снова или отменить')).toBeNull());
   };
   act(() => sender.send?.('Забудьте'));
   await choose('Отменить отправку');

@@ -144,6 +144,7 @@ const Row = ({ row, onFailedPress }: RowProps) => (
       <MessageListSeparator
         color="veltoBrand"
         lineColor="veltoBrand"
+        accessible
         role="heading"
         aria-label="Начало непрочитанных сообщений"
       >

@@ -1,12 +1,12 @@
 import { showToast, Vibro } from '@libs/uikit-rn';
 import { clipboard } from '@platform/clipboard';
 import type { WidgetMessage } from '../api/records';
-import { hasImageContent } from '../messages/sameMessage';
+import { textOf } from '../messages/sameMessage';
 
 /** Runs the action chosen in a message's menu. */
 export async function contextMenuActionHandler(id: string, message: WidgetMessage): Promise<void> {
   if (id !== 'COPY') return;
-  await clipboard.copy(hasImageContent(message) ? message.caption : message.text);
+  await clipboard.copy(textOf(message));
   Vibro.play('singleSoft');
   showToast('Сообщение скопировано');
 }

@@ -6,9 +6,9 @@ type AuthorNameProps = Pick<ComponentProps<typeof Typography>, 'allowFontScaling
   name: string;
 };
 
-/** For chats that show names above other people's messages. */
+/** For chats that show names above other people's messages. Screen readers hear the name with each message. */
 export const AuthorName = ({ name, color = 'g400', size = 's', ...props }: AuthorNameProps) => (
-  <Typography color={color} size={size} style={{ marginBottom: TOKENS.spaces[1] }} {...props}>
+  <Typography aria-hidden color={color} size={size} style={{ marginBottom: TOKENS.spaces[1] }} {...props}>
     {name}
   </Typography>
 );

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { findLinks } from './links';
+import type { TextPart } from './links';
 import { Typography } from './Typography';
 
 /** Called when a link is pressed. If the link represents one of the message's actions, `actionId` identifies it. */
@@ -9,9 +9,11 @@ export type OnLinkPress = (
   event: GestureResponderEvent,
 ) => void;
 
+type LinkifiedMessageTextProps = { parts: readonly TextPart[]; onLinkPress: OnLinkPress };
+
 /** Use it inside another text, whose style it inherits. */
-export const LinkifiedMessageText = ({ text, onLinkPress }: { text: string; onLinkPress: OnLinkPress }) =>
-  findLinks(text).map((part, index) =>
+export const LinkifiedMessageText = ({ parts, onLinkPress }: LinkifiedMessageTextProps) =>
+  parts.map((part, index) =>
     part.url ? (
       <Typography
         // oxlint-disable-next-line react/no-array-index-key -- a different text has different links

@@ -15,6 +15,11 @@ export function getLineMaxHeight(imagesInLine: number, aspectRatio: number): num
   return imagesInLine === 3 ? 120 : 160;
 }
 
+function nameOf(image: MessageImage, images: MessageImage[]): string {
+  const number = images.findIndex(({ $key }) => $key === image.$key) + 1;
+  return images.length > 1 ? `Открыть фотографию ${number} из ${images.length}` : 'Открыть фотографию';
+}
+
 /** The photos of a message, in rows. */
 export function MediaAlbum({ images, onImagePress }: MediaAlbumProps) {
   const lines = composeAlbum(images);
@@ -30,6 +35,7 @@ export function MediaAlbum({ images, onImagePress }: MediaAlbumProps) {
             <MediaTile
               key={image.$key}
               image={image}
+              label={nameOf(image, images)}
               maxHeight={getLineMaxHeight(line.length, image.aspectRatio)}
               onPress={onImagePress}
             />

@@ -8,12 +8,14 @@ import { resolveImageSource } from '../photos/resolveImageSource';
 
 type MediaTileProps = {
   image: AlbumImage<MessageImage>;
+  /** Describes what a press does, for screen readers. */
+  label: string;
   maxHeight: number;
   onPress?: (image: MessageImage, event: GestureResponderEvent) => void;
 };
 
 /** A photo, covered by an overlay until it has loaded. */
-export function MediaTile({ image, maxHeight, onPress }: MediaTileProps) {
+export function MediaTile({ image, label, maxHeight, onPress }: MediaTileProps) {
   const { ImageRenderer } = useOptions().swap;
   const [isLoading, setLoading] = useState(true);
   const { _id, previewUrl, aspectRatio } = image;
@@ -38,12 +40,7 @@ export function MediaTile({ image, maxHeight, onPress }: MediaTileProps) {
   );
   if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <Pressable
-      role="button"
-      aria-label="Открыть фотографию"
-      onPress={(event) => onPress(image, event)}
-      style={style}
-    >
+    <Pressable role="button" aria-label={label} onPress={(event) => onPress(image, event)} style={style}>
       {content}
     </Pressable>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { Icon24Error, TOKENS } from '@libs/uikit-rn';
 import { useChatContext } from '../api/contexts';
 import type { WidgetMessage } from '../api/records';
@@ -7,8 +7,11 @@ import { CHAT_EVENTS } from '../events/chatEvents';
 import { eventReporter } from '../events/eventReporter';
 import { openMessageLink } from '../handlers/messageLinks';
 import { useTouch } from '../menu/touchedMessage';
-import { hasImageContent } from '../messages/sameMessage';
+import { hasFormattedContent, hasImageContent, textOf } from '../messages/sameMessage';
+import { marksOf, spokenMarks, spokenMessage } from '../messages/spokenMessage';
+import { useOptions } from '../options/useOptions';
 import type { OnLinkPress } from './LinkifiedMessageText';
+import { findLinks } from './links';
 import { MediaAlbum } from './MediaAlbum';
 import { MessageMeta } from './MessageMeta';
 import { MessageText } from './MessageText';
@@ -27,11 +30,20 @@ export type MessageProps = {
 /** The bubble, on its author's side. */
 export function Message({ message, withTime, withStatus, isBesideAvatar, onFailedPress }: MessageProps) {
   const { onMessageImage } = useChatContext();
+  const { messageDeletedStamp } = useOptions().labels;
   const pressLink = useLinkPress(message);
   const touch = useTouch();
   const [isLifted, setLifted] = useState(false);
-  const { $type = 'inbound', $state, dateCreated, dateEdited, isDeleted } = message;
+  const { $type = 'inbound', $state, isDeleted } = message;
   const images = !isDeleted && hasImageContent(message) ? message.images : undefined;
+  const text = isDeleted ? messageDeletedStamp : textOf(message);
+  const parts = findLinks(text);
+  const marks = marksOf(message, withStatus);
+  // Screen readers hear such a text on its own, so that they can open its links.
+  const mayHaveLinks = (!isDeleted && hasFormattedContent(message)) || parts.some(({ url }) => url);
+  const label = spokenMessage(message, mayHaveLinks ? '' : text, withTime ? spokenMarks(marks) : '');
+  const spoken = useSpoken(message, label);
+  const isOneElement = !mayHaveLinks && !images;
   const style = [
     styles.bubble,
     styles[$type],
@@ -48,20 +60,13 @@ export function Message({ message, withTime, withStatus, isBesideAvatar, onFaile
       )}
       <MessageText
         message={message}
+        parts={parts}
+        isSilent={!mayHaveLinks}
         style={styles.text}
         onMessageActionOrLinkPress={pressLink}
         onMessageImage={onMessageImage}
       />
-      {withTime && (
-        <MessageMeta
-          state={$state}
-          timestamp={dateCreated}
-          isUpdated={!isDeleted && Boolean(dateEdited) && dateEdited !== dateCreated}
-          isRead={Boolean(message.$whoRead?.length)}
-          withStatus={withStatus}
-          style={styles.time}
-        />
-      )}
+      {withTime && <MessageMeta {...marks} style={styles.time} />}
     </>
   );
   const tellTouch = ({ currentTarget }: { currentTarget: unknown }) =>
@@ -74,22 +79,39 @@ export function Message({ message, withTime, withStatus, isBesideAvatar, onFaile
   return (
     <View style={[styles.row, { justifyContent: getMessageAlignment($type) }]}>
       <View
+        {...(isOneElement && spoken)}
         onTouchStart={tellTouch}
         onPointerDown={tellTouch} // for a mouse in a browser
         style={isLifted ? [style, styles.lifted] : style}
       >
+        {/* An iPhone reaches nothing inside an element, so photos and links are next to it. */}
+        {!isOneElement && label !== '' && <View {...spoken} style={StyleSheet.absoluteFill} />}
         {content}
       </View>
       {$state === 'error' && (
         <Icon24Error
           color={TOKENS.colors.error300}
-          aria-label="Сообщение не отправлено"
+          aria-label="Отправить снова или отменить"
           onPress={() => onFailedPress(message)}
           style={styles.failed}
         />
       )}
     </View>
   );
+}
+
+/** For screen readers, which offer the actions of the message's menu without opening it. */
+function useSpoken(message: WidgetMessage, label: string) {
+  const { onMessageContextMenuAction } = useChatContext();
+  const { contextMenu } = useOptions();
+  return {
+    accessible: true,
+    'aria-label': label,
+    'aria-roledescription': 'сообщение', // browsers would call it a picture
+    accessibilityActions: contextMenu.actions(message).map(({ id, text }) => ({ name: id, label: text })),
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      onMessageContextMenuAction(nativeEvent.actionName, message),
+  };
 }
 
 export function getMessageAlignment($type: WidgetMessage['$type']) {

@@ -1,23 +1,15 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NBSP } from '@core/russian';
 import { Icon16Check, Icon16DoubleCheck, Spinner, TOKENS } from '@libs/uikit-rn';
-import type { WidgetMessage } from '../api/records';
 import { getReadableTime } from '../messages/readableDates';
+import type { MessageMarks } from '../messages/spokenMessage';
 import { Typography } from './Typography';
 
-type MessageMetaProps = {
-  timestamp: WidgetMessage['dateCreated'];
-  state: WidgetMessage['$state'];
-  isUpdated: boolean;
-  isRead: boolean;
-  /** Shows whether the message has arrived and been read. */
-  withStatus: boolean;
-  style?: StyleProp<ViewStyle>;
-};
+type MessageMetaProps = MessageMarks & { style?: StyleProp<ViewStyle> };
 
-/** When a message was written, and its delivery status. */
+/** When a message was written, and its delivery status. The message itself tells it to screen readers. */
 export const MessageMeta = ({ timestamp, state, isUpdated, isRead, withStatus, style }: MessageMetaProps) => (
-  <View style={[styles.line, style]}>
+  <View aria-hidden style={[styles.line, style]}>
     <Typography size="s" color="g400">
       {isUpdated && `изменено${NBSP}`}
       {getReadableTime(timestamp)}

@@ -1,14 +1,18 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { ChatContextValue } from '../api/contexts';
 import type { WidgetMessage } from '../api/records';
-import { hasFormattedContent, hasImageContent } from '../messages/sameMessage';
-import { useOptions } from '../options/useOptions';
+import { hasFormattedContent } from '../messages/sameMessage';
 import { LinkifiedMessageText, type OnLinkPress } from './LinkifiedMessageText';
+import type { TextPart } from './links';
 import { MessageTextHtml } from './MessageTextHtml';
 import { Typography } from './Typography';
 
 type MessageTextProps = {
   message: WidgetMessage;
+  /** The text to show unless the message is formatted. */
+  parts: readonly TextPart[];
+  /** Hides an unformatted text from screen readers. */
+  isSilent: boolean;
   style?: StyleProp<TextStyle>;
   onMessageActionOrLinkPress: OnLinkPress;
   onMessageImage: ChatContextValue['onMessageImage'];
@@ -19,11 +23,12 @@ const trusted = new Set(['ADMIN', 'BOT']);
 
 export function MessageText({
   message,
+  parts,
+  isSilent,
   style,
   onMessageActionOrLinkPress,
   onMessageImage,
 }: MessageTextProps) {
-  const { labels } = useOptions();
   const align = message.$type === 'system' && styles.centered;
   if (!message.isDeleted && hasFormattedContent(message)) {
     const opensImages = trusted.has(message.author.extUserType);
@@ -39,15 +44,8 @@ export function MessageText({
     );
   }
   return (
-    <Typography color={message.isDeleted ? 'g450' : 'g500'} style={[style, align]}>
-      {message.isDeleted ? (
-        labels.messageDeletedStamp
-      ) : (
-        <LinkifiedMessageText
-          text={hasImageContent(message) ? message.caption : message.text}
-          onLinkPress={onMessageActionOrLinkPress}
-        />
-      )}
+    <Typography aria-hidden={isSilent} color={message.isDeleted ? 'g450' : 'g500'} style={[style, align]}>
+      <LinkifiedMessageText parts={parts} onLinkPress={onMessageActionOrLinkPress} />
     </Typography>
   );
 }
