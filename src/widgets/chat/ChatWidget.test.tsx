@@ -7,6 +7,7 @@ import { logger } from '@core/logger';
 import { CHAT_EVENTS, type ChatEvent } from '@features/chat-widget';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
+import { screenReader } from '@platform/screen-reader';
 import { beginChat, read, say } from '../../../stand/chat/changeChat';
 import { aMessage } from '../../../stand/chat/chats';
 import { offerReview } from '../../../stand/chat/offers';
@@ -232,6 +233,33 @@ it.each([
   if (isCovered) uncover();
   else showApp(true);
   await waitFor(() => expect(readers()).toEqual(['CLIENT']), { timeout: 3000 });
+});
+
+it('reads new messages of the specialist aloud, each once, while the chat is in sight', async () => {
+  const said = vi.spyOn(screenReader, 'say').mock.calls;
+  const { cover, uncover, stand, world } = openBoth(chatScreen('8121001'), () => <Text>Профиль</Text>);
+  const tell = (text: string) => act(() => void say(world, world.orders[0]!, '1001', { text }));
+  const hear = (...texts: string[]) =>
+    waitFor(() => expect(said.splice(0)).toEqual(texts.map((text) => [`Сергей Павлович: ${text}`])));
+  await screen.findByText(/смесители/);
+  tell('Приеду в пять.');
+  await hear('Приеду в пять.');
+
+  cover();
+  await screen.findByText('Профиль');
+  tell('Или в шесть.');
+  await act(() => new Promise((done) => setTimeout(done, 300)));
+  await hear();
+  uncover();
+  await hear('Или в шесть.');
+
+  act(stand.cut);
+  tell('Вы тут?');
+  await hear('Вы тут?');
+  fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Да' } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
+  await screen.findByLabelText(/^Вы: Да\. .*не прочитано/);
+  await hear();
 });
 
 it.each([

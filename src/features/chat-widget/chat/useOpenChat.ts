@@ -15,6 +15,7 @@ import { useEnrichedMessages } from '../messages/useEnrichedMessages';
 import { useFirstUnreadMessageId } from '../messages/useFirstUnreadMessageId';
 import { useOptions } from '../options/useOptions';
 import { useNotifyIsTypingRtpEvent } from '../typing/useNotifyIsTypingQuery';
+import { useSpokenNews } from './useSpokenNews';
 
 /** The content of an open chat, kept up to date. */
 export function useOpenChat(chatProps: ChatProps) {
@@ -49,6 +50,7 @@ export function useOpenChat(chatProps: ChatProps) {
     isReady: Boolean(chat) && !history.isFetching && !history.isError,
     isUnread: behaviour.unreadsPredicate,
   });
+  useSpokenNews(messages, firstUnreadId !== undefined && !history.hasNextPage);
   return {
     state: getChatState({ isLoading, isInvalid, messagesLength: messages.length }),
     isClosed,
