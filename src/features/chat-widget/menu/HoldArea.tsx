@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
+import { screenReader } from '@platform/screen-reader';
 import { ChatContext, useChatContext } from '../api/contexts';
 import { useChatSafeAreaContext } from '../ChatSafeArea';
 import { ChatOptionsProvider } from '../options/ChatOptionsProvider';
@@ -43,6 +44,7 @@ export function HoldArea({ children }: { children: ReactNode }) {
       hasLifted.current = false;
       drawAboveScreens(null);
       setLifted(false);
+      screenReader.goTo(view);
     };
     view.measureInWindow((x, y, width, height) => {
       setLifted(true);

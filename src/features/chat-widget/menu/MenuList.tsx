@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon24Copy, TOKENS } from '@libs/uikit-rn';
 import { Typography } from '../message/Typography';
@@ -5,14 +6,20 @@ import { getSeparatorHeight, MENU_WIDTH } from './geometry';
 
 export type HoldMenuAction = { id: string; text: string; isDestructive: boolean; onPress: () => void };
 
-type MenuListProps = { actions: readonly HoldMenuAction[]; onPressed: () => void };
+type MenuListProps = {
+  /** For the first action. */
+  ref?: Ref<View>;
+  actions: readonly HoldMenuAction[];
+  onPressed: () => void;
+};
 
 /** The menu of actions for a message. */
-export const MenuList = ({ actions, onPressed }: MenuListProps) => (
+export const MenuList = ({ ref, actions, onPressed }: MenuListProps) => (
   <View role="menu" style={styles.menu}>
     {actions.map((action, index) => (
       <View key={action.id}>
         <MenuItem
+          ref={index === 0 ? ref : undefined}
           action={action}
           onPress={() => {
             action.onPress();
@@ -25,8 +32,11 @@ export const MenuList = ({ actions, onPressed }: MenuListProps) => (
   </View>
 );
 
-const MenuItem = ({ action, onPress }: { action: HoldMenuAction; onPress: () => void }) => (
+type MenuItemProps = { ref?: Ref<View>; action: HoldMenuAction; onPress: () => void };
+
+const MenuItem = ({ ref, action, onPress }: MenuItemProps) => (
   <Pressable
+    ref={ref}
     role="menuitem"
     onPress={onPress}
     style={({ pressed }) => [styles.item, pressed && styles.pressed]}

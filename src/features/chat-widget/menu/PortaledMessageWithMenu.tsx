@@ -1,8 +1,9 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useCustomHardwareBackButtonHandler } from '@libs/navigation';
 import { Blur } from '@platform/blur';
+import { screenReader } from '@platform/screen-reader';
 import type { WidgetMessage } from '../api/records';
 import type { SafeArea } from '../ChatSafeArea';
 import { calculateMenuHeight, calculateTransformValue, getMenuSide, MENU_VERTICAL_GAP } from './geometry';
@@ -50,6 +51,10 @@ export function PortaledMessageWithMenu({
   });
   const { isOpen, close, scale, moved, shown, grown } = useLift({ way, isHeld, onClosed });
   useCustomHardwareBackButtonHandler(always, close);
+  const firstAction = useRef<View>(null);
+  useEffect(() => {
+    if (isOpen) screenReader.goTo(firstAction.current!);
+  }, [isOpen]);
   const message = useAnimatedStyle(() => ({
     transform: [{ translateY: moved.get() }, { scale: scale.get() }],
   }));
@@ -59,14 +64,16 @@ export function PortaledMessageWithMenu({
   }));
   return (
     <View
-      aria-modal
+      aria-modal={isOpen}
       aria-hidden={!isOpen}
+      onAccessibilityEscape={close}
       style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
       <Blur amount={shown} />
       <Backdrop onPress={close} />
       {/* A tap on the message counts as a tap on the backdrop, because its links don't work here. */}
       <Animated.View
+        aria-hidden
         style={[styles.message, { left: place.x, top: place.y, width: place.width * ROOM }, message]}
       >
         {children}
@@ -79,7 +86,7 @@ export function PortaledMessageWithMenu({
           menu,
         ]}
       >
-        <MenuList actions={actions} onPressed={close} />
+        <MenuList ref={firstAction} actions={actions} onPressed={close} />
       </Animated.View>
     </View>
   );

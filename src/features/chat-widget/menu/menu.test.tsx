@@ -58,6 +58,7 @@ it('opens the menu of a message that is held long enough', async () => {
   fireEvent.pointerDown(text, finger);
   const copy = await screen.findByRole('menuitem', { name: 'Копировать текст' });
   fireEvent.pointerUp(text, finger);
+  await waitFor(() => expect(document.activeElement).toBe(copy));
   fireEvent.click(copy);
   expect(onMessageContextMenuAction).toHaveBeenCalledExactlyOnceWith('COPY', message);
   await waitFor(() => expect(screen.queryByText('Копировать текст')).toBeNull());

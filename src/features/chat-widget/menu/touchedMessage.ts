@@ -4,7 +4,7 @@ import type { WidgetMessage } from '../api/records';
 
 export type TouchedMessage = {
   message: WidgetMessage;
-  view: Pick<View, 'measureInWindow'>;
+  view: View;
   /** Leaves an empty space for the message while it is drawn elsewhere. */
   setLifted: (isLifted: boolean) => void;
   /** The copy to draw there. */
