@@ -167,3 +167,17 @@ it('answers no slide by the second of two quick taps', async () => {
   press('Дальше');
   await screen.findAllByText('Как удобнее поговорить?');
 });
+
+it('takes no tap on a slide that is still moving, because it may be meant for the one before', async () => {
+  await openSlide('manicure', 1);
+  const isTouchable = (text: string) => {
+    let element: Element = screen.getByText(text);
+    // This browser doesn't inherit the value.
+    while (!getComputedStyle(element).pointerEvents) element = element.parentElement!;
+    return getComputedStyle(element).pointerEvents !== 'none';
+  };
+  await choose('С гель-лаком');
+  await screen.findByText('У меня дома');
+  expect(isTouchable('У меня дома')).toBe(false);
+  await waitFor(() => expect(isTouchable('У меня дома')).toBe(true));
+});

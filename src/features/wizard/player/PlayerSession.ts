@@ -67,7 +67,7 @@ export type Snapshot = {
   readonly settings: SessionSettings;
   /** The customer is waiting for a step. */
   readonly slideLoading: boolean;
-  /** The slide has stopped moving. Before that, the second of two quick taps on "next" would skip it. */
+  /** The slide has stopped moving. Before that, the second of two quick taps would skip it. */
   readonly hasLanded: boolean;
 };
 

@@ -14,15 +14,17 @@ const layouts: Readonly<Record<string, ComponentType<SlideLayoutProps>>> = {
 };
 
 export function Slide() {
-  const { node, slideLoading } = useWizardData();
+  const { node, slideLoading, hasLanded } = useWizardData();
   const { layout, title, id, questions } = node;
   const Layout = layouts[layout?.toLowerCase() ?? ''] ?? DefaultLayout;
   // Anything typed or chosen while the next slide loads would be lost.
   useEffect(() => {
     if (slideLoading) Keyboard.dismiss();
   }, [slideLoading]);
+  // While the slide is still moving, a second tap may be meant for the one before.
+  const isTouchable = !slideLoading && hasLanded;
   return (
-    <View pointerEvents={slideLoading ? 'none' : 'auto'} style={{ flex: 1 }}>
+    <View pointerEvents={isTouchable ? 'auto' : 'none'} style={{ flex: 1 }}>
       <Layout title={title ?? ''} slideId={id} questions={questions ?? []} />
     </View>
   );
