@@ -19,8 +19,8 @@ export function ActionToastWithCancel({ children, cancel, label = 'Отмени�
           numberOfLines={1}
           suppressHighlighting
           onPress={() => {
+            hideToast(); // first, because cancelling may show another toast
             cancel();
-            hideToast();
           }}
           style={styles.link}
         >

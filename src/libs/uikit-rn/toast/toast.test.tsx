@@ -89,3 +89,12 @@ it('undoes an action, and hides', () => {
   pass(400);
   expect(shown()).toBeUndefined();
 });
+
+it('shows what an undone action has to say', () => {
+  renderHost();
+  const cancel = () => showToast('Не удалось');
+  show(<ActionToastWithCancel cancel={cancel}>Город изменён</ActionToastWithCancel>);
+  fireEvent.click(screen.getByText('Отменить'));
+  pass(400);
+  expect(shown()).toBe('Не удалось');
+});
