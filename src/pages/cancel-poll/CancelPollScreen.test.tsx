@@ -163,6 +163,19 @@ it('leads to another specialist in place of the chosen one', async () => {
   await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
 });
 
+it('stays, and says so, when the chosen specialist could not be dropped', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { stand, world, route } = openPoll();
+  actOnOrder(world, { id: '812', appointedId: '1001' });
+  await screen.findByText('Нужен другой специалист');
+  await act(() => wait(300)); // until the chat's actions are known
+  stand.fault({ operation: 'ChatAction', kind: 'status', status: 500 });
+  await press('Нужен другой специалист');
+  await screen.findByTestId('uiLoader');
+  await inToast('Что-то не сработало, попробуйте ещё раз');
+  expect([route(), screen.queryByTestId('uiLoader')]).toEqual([CANCEL_POLL, null]);
+});
+
 it.each(['800', 'unknown'])('goes by itself when there is nothing to cancel: order %s', async (id) => {
   vi.spyOn(logger, 'error').mockReturnValue();
   const { route } = openPoll(id);

@@ -180,7 +180,10 @@ function useOtherWays({ orderId, replies, appointedSpecialistChatId, onClose }: 
           showToast('Если среди предложений нет подходящих и нужны ещё, опубликуйте заказ снова');
         done();
       },
-      onError: () => setWaiting(false),
+      onError() {
+        setWaiting(false);
+        notWorked();
+      },
     }).catch(() => {}); // `onError` reports it
   }
 

@@ -12,12 +12,12 @@ import { useOrderChatAction } from './useOrderChatAction';
 export function useConfirmChoice({ relType, relValue, chatId }: Container & { chatId: string }) {
   const container = { relType, relValue };
   const cache = useQueryClient();
-  const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast });
+  const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast, onError: () => showFailure() });
   const undo = () => {
     const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
     const actionId = findCancelAction(selectChatActions(latest, chatId));
     if (!actionId) return showFailure();
-    void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // the action has already logged it
+    void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // `onError` reports it
   };
   return (profileName: string) =>
     showToast(

@@ -1,4 +1,11 @@
-import { type ActionRowProps, Icon24FiUserX, showToast, TOKENS, TouchableAction } from '@libs/uikit-rn';
+import {
+  type ActionRowProps,
+  Icon24FiUserX,
+  showFailure,
+  showToast,
+  TOKENS,
+  TouchableAction,
+} from '@libs/uikit-rn';
 import { chatActionKey } from '../actions/createUseChatAction';
 import { useCancelChosenSpecAction } from '../actions/useOrderChatAction';
 import { useOneAtATime } from './useOneAtATime';
@@ -16,7 +23,7 @@ export function ActionCancelChosenSpec({
 }: ActionRowProps & SpecialistChat) {
   const { cancelChosenSpec } = useCancelChosenSpecAction(
     { relType: 'ORDER', relValue: orderId, chatId },
-    { onSuccess: tellDropped },
+    { onSuccess: tellDropped, onError: () => showFailure() },
   );
   const { isRunning, start } = useOneAtATime(chatActionKey);
   if (!cancelChosenSpec) return null;
@@ -28,7 +35,7 @@ export function ActionCancelChosenSpec({
       onPress={() =>
         start(() => {
           onPress?.();
-          cancelChosenSpec().catch(() => {}); // the action has already logged it
+          cancelChosenSpec().catch(() => {}); // `onError` reports it
         })
       }
     >

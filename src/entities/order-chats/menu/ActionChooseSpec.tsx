@@ -1,5 +1,5 @@
 import { usePersistCallback } from '@core/hooks';
-import { type ActionRowProps, Icon24FiUserCheck, TOKENS, TouchableAction } from '@libs/uikit-rn';
+import { type ActionRowProps, Icon24FiUserCheck, showFailure, TOKENS, TouchableAction } from '@libs/uikit-rn';
 import { chatActionKey } from '../actions/createUseChatAction';
 import { useConfirmChoice } from '../actions/useConfirmChoice';
 import { useChooseSpecialistAction } from '../actions/useOrderChatAction';
@@ -22,6 +22,7 @@ export function ActionChooseSpec({
   // Pressing the row closes the menu and unmounts the row, so this can't be a callback of the call itself.
   const { chooseSpecialist, getCanChoose } = useChooseSpecialistAction(container, {
     onSuccess: () => confirmChoice(profileName),
+    onError: () => showFailure(),
   });
   const { isRunning, start } = useOneAtATime(chatActionKey);
 

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Linking } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { hideToast } from '@libs/uikit-rn';
 import {
   ActionCallSpec,
   ActionCancelChosenSpec,
@@ -53,6 +54,29 @@ it('offers to undo a choice although its menu has closed', async () => {
   await screen.findByText('Сергей выполнит ваш заказ');
   fireEvent.click(screen.getByText('Отменить'));
   await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
+});
+
+it('says so if a specialist could not be chosen or dropped, or the choice not undone', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { stand, world } = open(
+    <>
+      <ActionChooseSpec orderId={orderId} chatId={chatId} profileName="Сергей" />
+      <ActionCancelChosenSpec orderId={orderId} chatId={chatId} />
+    </>,
+  );
+  const failAt = async (text: string) => {
+    const button = await screen.findByText(text);
+    stand.fault({ operation: 'ChatAction', kind: 'status', status: 500 });
+    fireEvent.click(button);
+    await screen.findByText(/^Что-то пошло не так/);
+    act(hideToast);
+    await waitFor(() => expect(screen.queryByText(/^Что-то пошло не так/)).toBeNull());
+  };
+  await failAt('Выбрать этого специалиста');
+  fireEvent.click(screen.getByText('Выбрать этого специалиста'));
+  await failAt('Отменить');
+  await failAt('Выбрать другого специалиста');
+  expect(world.orders[0]!.appointedId).toBe('1001');
 });
 
 it('offers only what the chat allows', async () => {
