@@ -14,7 +14,7 @@ import {
   type WizardListingFiltersBlockType,
 } from '@features/wizard';
 import { SCREENS, useVeltoRoute } from '@libs/navigation';
-import { NavigationBarPlaceholder, useStatusBarStyle } from '@libs/uikit-rn';
+import { NavigationBarPlaceholder, showFailure, useStatusBarStyle } from '@libs/uikit-rn';
 import { useServiceByIdQuery } from './api/ServiceById.generated';
 import { type ListingHandle, ListingScreenContent } from './content/ListingScreenContent';
 import { ListingFiltersScreen } from './filters/ListingFiltersScreen';
@@ -104,7 +104,9 @@ export function ListingScreen() {
   const renew = usePersistCallback(async () => {
     setIsRenewing(true);
     const hasBegun = await fetchSession({ forceNew: true });
-    if (!hasBegun) setIsRenewing(false);
+    if (hasBegun) return;
+    setIsRenewing(false);
+    showFailure();
   });
 
   const { data: fetchedName } = useServiceByIdQuery(

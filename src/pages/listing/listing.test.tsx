@@ -73,12 +73,22 @@ it('offers a new try when there is no session', async () => {
   await screen.findByTestId('listing-all-filters-button');
 });
 
+it('says so if a filter could not be changed', async () => {
+  const { stand } = openListing();
+  await pressId('listing-all-filters-button');
+  await screen.findByText('Дистанционно');
+  stand.fault(failOnce('WizardRun'));
+  await press('Дистанционно');
+  await screen.findByText(/^Что-то пошло не так/);
+});
+
 it('keeps the listing with its filters when they could not be reset', async () => {
   const { stand } = openListing();
   await pressId('listing-all-filters-button');
   await press('Дистанционно');
   stand.fault(failOnce('WizardListingFiltersSessionId'));
   await press('Сбросить');
+  await screen.findByText(/^Что-то пошло не так/);
   await pressId('listing-check-profiles-button');
   await screen.findByRole('button', { name: /^Где удобно ?1$/ });
   expect(screen.getAllByTestId(/^listing-item/).length).toBeGreaterThan(0);

@@ -3,6 +3,7 @@ import { createContext, useContext, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { takeTurns } from '@core/takeTurns';
 import { useWizardRunMutation } from '@features/wizard';
+import { showFailure } from '@libs/uikit-rn';
 import { useFetchingWizardFilters } from './localFilters';
 
 type FilterTurns = {
@@ -21,7 +22,9 @@ export function useMakeFilterTurns(): FilterTurns {
   const takeTurn = usePersistCallback((work: () => Promise<unknown>) => {
     setCount((before) => before + 1);
     const finish = () => setCount((before) => before - 1);
-    inTurn(work).then(finish, finish); // the cache reports failures
+    inTurn(work)
+      .catch(() => showFailure())
+      .finally(finish);
   });
   return { takeTurn, isChanging: count > 0 };
 }

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
 import { openScreen } from '../../../../tests/openScreen';
 import { EDIT_TITLE_TEST_DYNAMIC_IDS, EDIT_TITLE_TEST_IDS } from '../testIds';
 import { EditTitle } from './EditTitle';
@@ -21,9 +22,10 @@ async function edit() {
     if (!editing.showEditTitlePage) return <Text onPress={editing.onTitleClicked}>{title}</Text>;
     return <EditTitle currentTitle={title} editing={editing} analyticsEventAction={registerEvent} />;
   }
-  const { world } = openScreen(Summary);
+  const { stand, world } = openScreen(Summary);
   fireEvent.click(await screen.findByText(title));
   return {
+    stand,
     draft: world.wizardSessions[0]!,
     onEdited,
     lastEvent: () => registerEvent.mock.lastCall?.[0],
@@ -74,6 +76,18 @@ it.each([
   expect(lastEvent()).toMatchObject({ name: 'summary_title_error', fail_type: 0, wanted_order_title: title });
   expect(onEdited).not.toHaveBeenCalled();
   expect(draft.title).toBe(before);
+});
+
+it('says so, and stays open, if a title could not be checked', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { draft, stand, write, submit, isOpen } = await edit();
+  write('Уборка квартиры');
+  stand.fault({ operation: 'TolmSubmitValidation', kind: 'status', status: 500 });
+  submit();
+  await screen.findByText('Что то пошло не так, попробуйте еще раз');
+  expect(isOpen()).toBe(true);
+  submit();
+  await waitFor(() => expect(draft.title).toBe('Уборка квартиры'));
 });
 
 it('sends nothing for the old title, and nothing that is too long', async () => {

@@ -5,6 +5,8 @@ import { useCheckForbiddenServices } from '@widgets/tolm';
 import { useSaveSummaryTitleMutation } from '../api/SaveSummaryTitle.generated';
 import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
 
+const NOT_SAVED = 'Что то пошло не так, попробуйте еще раз';
+
 type TitleEdited = { oldTitle: string; newTitle: string };
 type TitleEditFailed = TitleEdited & { error: string; reason: 'forbidden' | 'unspecified' };
 
@@ -40,8 +42,7 @@ export function useEditTitle({
     onEditFailed?.({ oldTitle, newTitle, error, reason: 'unspecified' });
     showFailure(message);
   };
-  const fail = (newTitle: string, error: unknown) =>
-    refuse(newTitle, JSON.stringify(error), 'Что то пошло не так, попробуйте еще раз');
+  const fail = (newTitle: string, error: unknown) => refuse(newTitle, JSON.stringify(error), NOT_SAVED);
 
   const { mutate, isPending } = useSaveSummaryTitleMutation({
     onSuccess({ saveClientHeadline: answer }, { headline }) {
@@ -54,9 +55,8 @@ export function useEditTitle({
   });
 
   const onSaveTitle = async (headline: string) => {
-    // If the check fails, the query client has already reported it. The editor stays open for another attempt.
     const verdict = await getIsForbiddenService(headline).catch(() => undefined);
-    if (!verdict) return;
+    if (!verdict) return showFailure(NOT_SAVED); // the editor stays open for another attempt
     if (verdict.isForbiddenService)
       onEditFailed?.({ oldTitle, newTitle: headline, error: verdict.error, reason: 'forbidden' });
     else mutate({ headline, sessionId, ...(orderId !== undefined && { orderId }) });
