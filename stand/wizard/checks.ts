@@ -1,7 +1,7 @@
 // The checks that must pass before the customer can leave a slide.
 import type { WizardRunError } from '../answers.generated';
 import type { GivenAnswer, Rule } from './questionnaire';
-import { askedOn, givenIn, slideOf, type WizardSession } from './sessions';
+import { askedOn, askedSlides, givenIn, neighbourOf, slideOf, type WizardSession } from './sessions';
 
 type Broken = (
   answers: GivenAnswer[],
@@ -42,3 +42,13 @@ export function findErrors(session: WizardSession, slideId: number): WizardRunEr
   const refusal = slide.refuse?.(givenIn(session));
   return refusal && errors.length === 0 ? [{ message: refusal, level: 'Error' }] : errors;
 }
+
+/** The later slides that can't be left as they are, usually because a required answer is missing. */
+export const unfinishedAfter = (session: WizardSession, slideId: number): number[] =>
+  askedSlides(session)
+    .map(({ id }) => id)
+    .filter((id) => id > slideId && findErrors(session, id).length > 0);
+
+/** The slide that "next" leads to, or undefined at the end. */
+export const nextSlideOf = (session: WizardSession, slideId: number): number | undefined =>
+  session.isCorrection ? unfinishedAfter(session, slideId)[0] : neighbourOf(session, slideId, 'after');

@@ -1,5 +1,6 @@
 import type { Check, Method, ShowResult } from '../answers.generated';
 import type { Context } from '../world';
+import { nextSlideOf } from './checks';
 import type { Rule } from './questionnaire';
 import { askedOn, neighbourOf, slideOf, type WizardSession } from './sessions';
 
@@ -17,9 +18,8 @@ export function drawSlide(context: Context, session: WizardSession, slideId: num
   const { serviceId, slides, title } = session.questionnaire;
   const position = slides.indexOf(slide);
   const isFirst = !neighbourOf(session, slideId, 'before');
-  const isLast = !neighbourOf(session, slideId, 'after');
-  const back =
-    slide.back ?? (isFirst ? { type: 'CloseWizard', label: 'Закрыть' } : { type: 'Return', label: 'Назад' });
+  const isLast = !nextSlideOf(session, slideId);
+  const back = isFirst ? { type: 'CloseWizard', label: 'Закрыть' } : { type: 'Return', label: 'Назад' };
   const methods: Method[] = [
     { ...back, place: 'Prev' },
     { type: 'Submit', label: isLast ? 'Готово' : 'Дальше', place: 'Next' },

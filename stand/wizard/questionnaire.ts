@@ -82,8 +82,6 @@ export type Slide = {
   /** The slide is skipped unless this is true. */
   when?: Condition;
   questions: Record<string, Question>;
-  /** Replaces the back button. */
-  back?: { label: string; type: string };
   /** An address in another city changes the customer's city. */
   movesCustomer?: boolean;
   /** The reason why the slide can't be accepted, although each answer on its own is valid. */

@@ -29,6 +29,8 @@ export type WizardSession = {
   answers: Map<number, GivenAnswer[]>;
   /** The last slide shown. */
   slideId: number;
+  /** The customer is changing an answer from a summary. Only slides that now need one follow. */
+  isCorrection: boolean;
   /** The customer has deleted the draft. */
   isHidden: boolean;
   /** The title and answers that the session's order already has, or null if there is no order yet. */
@@ -69,6 +71,7 @@ const emptySession = (questionnaire: Questionnaire) => ({
   isNewWanted: false,
   answers: new Map(),
   slideId: slideIdAt(0),
+  isCorrection: false,
   isHidden: false,
   orderedAs: null,
 });

@@ -4,9 +4,9 @@ import type { GeoCity, WizardEvent, WizardRunError, WizardRunReply } from '../an
 import { cityAt } from '../geo/addresses';
 import { findCity } from '../geo/geoAnswers';
 import type { Context } from '../world';
-import { findErrors } from './checks';
+import { findErrors, nextSlideOf, unfinishedAfter } from './checks';
 import { drawSlide } from './drawSlide';
-import { type GivenAnswer, questionsOf, slideIdAt, slideWith } from './questionnaire';
+import { type GivenAnswer, questionsOf, slideWith } from './questionnaire';
 import {
   beginSession,
   findSession,
@@ -39,7 +39,7 @@ function submit(run: Run) {
   const slideId = input.nodeId ?? session.slideId;
   const errors = findErrors(session, slideId);
   if (errors.length > 0) return refuse(errors);
-  const next = neighbourOf(session, slideId, 'after');
+  const next = nextSlideOf(session, slideId);
   if (next) return show(run, next);
   if (session.questionnaire.isFilter) return closeWizard();
   return {
@@ -48,17 +48,18 @@ function submit(run: Run) {
   };
 }
 
-function restart(run: Run) {
-  for (const id of run.session.answers.keys()) keepAnswer(run.context.world, run.session, id, []);
-  return show(run, slideIdAt(0));
-}
+/** The app opens slides from summaries in these domains. */
+const summaryDomains = new Set<unknown>(['VOVERO', 'VOVERO_ORDER_UPDATE']);
 
 /** Opens the requested slide, or the one where the customer stopped. */
 function open(run: Run) {
   const { context, session, input } = run;
   const chosen = input.sessionId ? undefined : context.world.toOpen.slideId;
   const asked = chosen ?? input.parameters?.nodeId ?? input.nodeId;
-  return show(run, slideWith(session.questionnaire, asked) ? asked! : session.slideId);
+  const slideId = slideWith(session.questionnaire, asked) ? asked! : session.slideId;
+  session.isCorrection =
+    summaryDomains.has(input.parameters?.domain) && unfinishedAfter(session, slideId).length === 0;
+  return show(run, slideId);
 }
 
 /** The city of the given address, if it differs from the customer's. */
@@ -89,8 +90,6 @@ const steps: Record<string, Step> = {
   CloseEditSlide: () => accept(),
   HeadlessSubmit: () => accept(),
   CloseWizard: closeWizard,
-  Restart: restart,
-  ChangeWizard: restart,
 };
 
 /** The slide's own steps contain all of its answers. Others only contain changed ones. */

@@ -28,7 +28,7 @@ type Reply = {
   errors: { questionId: number | null; message: string }[];
   result: {
     type: string;
-    node: { id: number; layout: string; methods: { type: string }[]; questions: Question[] };
+    node: { id: number; layout: string; methods: { label: string }[]; questions: Question[] };
     answers: QuestionAnswersInput[];
   };
 };
@@ -147,6 +147,27 @@ it('keeps what was answered, at the slide that is asked for, and counts a repeat
   chooseQuestionnaire(world, 'tap', 4);
   const there = await run({ method: 'Resume', parameters: { nodeId: 10, domain: 'UK' } });
   expect(there).toMatchObject({ sessionId, result: { node: { id: 40, layout: 'YandexGeo' } } });
+});
+
+it('ends after a correction from a summary, unless a later question needs an answer', async () => {
+  const { sessionId } = await open('lawyer');
+  const story = { questionId: 22, answers: [{ type: 'AnswerText', text: 'Сосед залил мою квартиру' }] };
+  const day = { questionId: 61, answers: [{ type: 'AnswerDate' }] };
+  const correct = (nodeId: number, ...answers: QuestionAnswersInput[]) =>
+    run({ method: 'Resume', sessionId, parameters: { nodeId, domain: 'VOVERO' }, answers });
+  const next = ({ result }: Reply) => result.node.methods.at(-1)!.label;
+  const submit = (nodeId: number, ...answers: QuestionAnswersInput[]) =>
+    run({ method: 'Submit', sessionId, nodeId, answers });
+
+  expect(next(await correct(10, chose(11, 'home'), story, chose(41, 'phone')))).toBe('Дальше');
+  expect((await submit(10, chose(11, 'home'))).result.node.id).toBe(20);
+  expect(next(await correct(40, day))).toBe('Готово');
+  expect((await submit(40, chose(41, 'chat'))).result.type).toBe('End');
+
+  await correct(40);
+  const place = await submit(40, chose(41, 'office'));
+  expect([place.result.node.id, next(place)]).toEqual([50, 'Готово']);
+  expect((await submit(50, chose(51, '15'))).result.type).toBe('End');
 });
 
 const text = (questionId: number, value: string) => ({

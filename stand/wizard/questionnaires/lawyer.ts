@@ -23,7 +23,6 @@ export const lawyer: Questionnaire = {
     {
       title: 'Расскажите, что случилось',
       tag: 'Wishes',
-      back: { type: 'ChangeWizard', label: 'Заново' },
       questions: {
         privacy: info('Имена и адреса пока не нужны: юрист спросит сам.'),
         story: text('Что произошло и чего вы хотите добиться', {
