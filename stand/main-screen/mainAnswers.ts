@@ -92,24 +92,28 @@ const tilesFor = ({ origin }: Context): MainVoverOTilesBlock => {
   };
 };
 
-/**
- * Customers with orders see these first, and others see a welcome. In a place without specialists, there is nothing
- * to offer.
- */
+/** Customers with orders see these first, and others see a welcome. Services need specialists in the city. */
 function blocksFor(cityId: string, context: Context): IMainVoverOBlock[] {
   const { world, customer } = context;
   const cards = cardsOf(context);
   const finished = world.orders.filter(
     ({ customerId, status }) => customerId === customer?.id && status >= 40,
   );
-  const blocks: IMainVoverOBlock[] = [];
-  if (cards.length > 0)
-    blocks.push({
-      __typename: 'MainVoverOOrdersBlock',
-      kind: 'ORDERS',
-      index: 'orders',
-      orders: ({ first }) => ({ edges: cards.slice(0, first ?? undefined) }),
-    });
+  const blocks: IMainVoverOBlock[] = [
+    cards.length > 0
+      ? {
+          __typename: 'MainVoverOOrdersBlock',
+          kind: 'ORDERS',
+          index: 'orders',
+          orders: ({ first }) => ({ edges: cards.slice(0, first ?? undefined) }),
+        }
+      : {
+          __typename: 'MainVoverOWelcomeBlock',
+          kind: 'WELCOME',
+          index: 'welcome',
+          title: 'Велто найдёт специалиста для любого дела',
+        },
+  ];
   if (customer?.isFromFormerApp)
     blocks.push(
       { __typename: 'MainVoverOWhatsNewBlock', kind: 'WHATS_NEW', index: 'news' },
@@ -121,14 +125,8 @@ function blocksFor(cityId: string, context: Context): IMainVoverOBlock[] {
         description: 'Если привыкли к нему',
       },
     );
-  if (!world.specialists.some((each) => each.cityId === cityId)) return blocks;
-  if (cards.length === 0)
-    blocks.unshift({
-      __typename: 'MainVoverOWelcomeBlock',
-      kind: 'WELCOME',
-      index: 'welcome',
-      title: 'Велто найдёт специалиста для любого дела',
-    });
+  const tiles = tilesFor(context);
+  if (!world.specialists.some((each) => each.cityId === cityId)) return [...blocks, tiles];
   const popular = { title: 'Часто заказывают рядом', index: 'popular', serviceIds: popularIds };
   blocks.push(recommend(popular, cityId, context));
   if (finished.length > 0) {
@@ -136,7 +134,7 @@ function blocksFor(cityId: string, context: Context): IMainVoverOBlock[] {
     const again = { title: 'Заказать ещё раз', index: 'again', serviceIds };
     blocks.push(recommend(again, cityId, context));
   }
-  return [...blocks, catalogueFor(cityId, context), tilesFor(context)];
+  return [...blocks, catalogueFor(cityId, context), tiles];
 }
 
 /** Archives or restores all the orders, or none if this isn't allowed for one of them. */

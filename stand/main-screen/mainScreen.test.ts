@@ -39,8 +39,8 @@ it.each<[WorldName, string, number]>([
   expect(screen).toMatchObject({ kinds, cards: { length: count } });
 });
 
-it('offers nothing where nobody works', async () => {
-  expect(await open(makeWorld('beginner'), 'nowhere')).toEqual({ kinds: '', cards: [] });
+it('offers no services where nobody works', async () => {
+  expect(await open(makeWorld('beginner'), 'nowhere')).toEqual({ kinds: 'WELCOME TILES', cards: [] });
 });
 
 it('remembers what is in the archive, for its customer only', async () => {
