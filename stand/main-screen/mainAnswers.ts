@@ -57,11 +57,19 @@ const tilesFor = ({ origin }: Context): MainVoverOTilesBlock => {
     index: 'tiles',
     tiles: [
       {
-        __typename: 'MainVoverOTilesCard',
+        __typename: 'MainVoverOTilesCardWithMarkdown',
         id: 'HOW_VELTO_WORKS',
         title: 'Как это работает',
         template: 'SMALL_CARD_DEFAULT',
         image: picture('howItWorks'),
+        // The app opens this text together with those of the other tiles.
+        contentMarkdown: `# Как это работает
+
+Расскажите, что нужно сделать, и специалисты сами напишут вам. Для вас это бесплатно.
+
+- Сравните цены и отзывы, спросите о деталях в чате.
+- Выберите того, кто вам подходит.
+- Когда всё будет готово, оставьте отзыв.`,
       },
       {
         __typename: 'MainVoverOTilesCardWithMarkdown',
