@@ -6,8 +6,8 @@ import type { Slide } from '../wizard/questionnaire';
 import { askedOn, askedSlides, type WizardSession } from '../wizard/sessions';
 import type { Context } from '../world';
 
-/** The title of a slide's answer, keyed by the slide's tag. All others use the title of their question. */
-const subjects: Record<string, { title: string; role: string }> = {
+/** The role of a slide's answer, and its title if it isn't the slide's own. */
+const subjects: Record<string, { title?: string; role: string }> = {
   YandexGeo: { title: 'Адрес', role: 'GEO_ADDRESS' },
   YandexGeoDelivery: { title: 'Куда привезти', role: 'GEO_DELIVERY' },
   GeoSuggest: { title: 'Метро или район', role: 'ADDRESS' },
@@ -15,11 +15,13 @@ const subjects: Record<string, { title: string; role: string }> = {
   DateTime: { title: 'Когда', role: 'DATETIME' },
   Schedule: { title: 'Когда', role: 'SCHEDULE' },
   Photo: { title: 'Фото или файл', role: 'FILE' },
-  Price: { title: 'Сколько готовы заплатить', role: 'PRICES' },
+  Price: { role: 'PRICES' },
   Wishes: { title: 'Пожелания', role: 'COMMENT' },
 };
-const subjectOf = ({ tag, title }: Slide) =>
-  subjects[tag ?? ''] ?? { title: title.replace('?', ''), role: null };
+function subjectOf({ answerTitle, tag, title: question }: Slide) {
+  const { title, role = null } = subjects[tag ?? ''] ?? {};
+  return { title: answerTitle ?? title ?? question.replace('?', ''), role };
+}
 
 /** The switch that lets other specialists respond as well has its own slide and question. */
 const toggle = { slideId: 900, questionId: 901 };
@@ -35,6 +37,7 @@ function answerOf(
 ): SummaryBlockAnswer {
   const { role: questionRole } = subjectOf(slide);
   const questions = askedOn(session, slide, slideId).map(({ id, question }) => ({
+    phrase: question.phrase ?? String,
     drawn: written(question.draw(context, { id, checks: [] })),
     answers: session.answers.get(id) ?? [],
   }));
@@ -63,8 +66,10 @@ function answerOf(
     hasPersonalData: questions.some(({ drawn }) => 'hasPersonalData' in drawn && drawn.hasPersonalData),
     value: capitalize(
       questions
-        .map(({ drawn, answers }) => answerText(drawn, answers, context.world.clock.now()))
-        .filter(Boolean)
+        .flatMap(({ phrase, drawn, answers }) => {
+          const text = answerText(drawn, answers, context.world.clock.now());
+          return text ? phrase(text) : [];
+        })
         .join(', '),
     ),
   };

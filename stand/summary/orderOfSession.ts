@@ -7,7 +7,8 @@ import { actOnOrder, publishOrder } from '../order/actOnOrder';
 import { changeOrder } from '../order/changeOrder';
 import type { Order } from '../order/orders';
 import { written } from '../wizard/answerText';
-import { type GivenAnswer, type Question, slideIdAt } from '../wizard/questionnaire';
+import { findInList } from '../wizard/lists';
+import { type GivenAnswer, type Question, type Questionnaire, slideIdAt } from '../wizard/questionnaire';
 import { findQuestionnaire, questionnaireForAnything } from '../wizard/questionnaires';
 import { askedOn, beginSession, neighbourOf, slideOf, type WizardSession } from '../wizard/sessions';
 import type { Context } from '../world';
@@ -69,19 +70,24 @@ export function updateOrder({ world }: Context, order: Order, session: WizardSes
   return true;
 }
 
-function answerFor(context: Context, order: Order, id: number, question: Question): GivenAnswer[] {
+type Asked = { id: number; question: Question; lists: Questionnaire['lists'] };
+
+function answerFor(context: Context, order: Order, { id, question, lists }: Asked): GivenAnswer[] {
   const drawn = written(question.draw(context, { id, checks: [] }));
   const city = cities.find((each) => each.id === order.cityId);
   const day = { type: 'AnswerDate', date: dayOf(order.startsAt) };
   switch (drawn.__typename) {
-    case 'QuestionChoice':
-      return [
-        { type: 'AnswerChoice', id: drawn.variants?.[0]?.id ?? '1', label: order.address ?? undefined },
-      ];
+    case 'QuestionChoice': {
+      const { datasource, variants } = drawn;
+      const [first] = datasource
+        ? findInList(datasource, '', [], { lists, customer: context.customer })
+        : (variants ?? []).filter(({ view }) => !view?.isFreeEntry);
+      return [{ type: 'AnswerChoice', id: first?.id as string, label: first?.label as string }];
+    }
     case 'QuestionText':
       return [{ type: 'AnswerText', text: `${order.title}, остальное расскажу в чате` }];
     case 'QuestionNumber':
-      return [{ type: 'AnswerNumber', number: 50, index: 0 }];
+      return [{ type: 'AnswerNumber', number: 20, index: 0 }];
     case 'QuestionDate':
       return [day];
     case 'QuestionDateTime':
@@ -107,9 +113,9 @@ export function sessionOf(context: Context, order: Order): WizardSession {
   const session = beginSession(context, questionnaire, { id, title, begunAt });
   // An answer may add a slide after its own.
   for (let slideId = slideIdAt(0); slideId; slideId = neighbourOf(session, slideId, 'after') ?? 0)
-    for (const { id: questionId, question } of askedOn(session, slideOf(session, slideId), slideId))
-      if (question.rules.some(({ type }) => type === 'Required'))
-        session.answers.set(questionId, answerFor(context, order, questionId, question));
+    for (const asked of askedOn(session, slideOf(session, slideId), slideId))
+      if (asked.question.rules.some(({ type }) => type === 'Required'))
+        session.answers.set(asked.id, answerFor(context, order, { ...asked, lists: questionnaire.lists }));
   session.orderedAs = stateOf(session);
   return session;
 }

@@ -2,9 +2,13 @@ import { readFileSync } from 'node:fs';
 import type { ExecutionResult } from 'graphql';
 import { beforeEach, expect, it } from 'vitest';
 import type { SummaryVoverOInput } from '@contract/inputs.generated';
+import { NBSP } from '@core/russian';
 import { answer } from '../answer';
-import { keepAnswer, type WizardSession } from '../wizard/sessions';
+import { type GivenAnswer, questionId } from '../wizard/questionnaire';
+import { type QuestionnaireName, questionnaires } from '../wizard/questionnaires';
+import { aSession, keepAnswer, type WizardSession } from '../wizard/sessions';
 import { aContext, type Context, makeWorld } from '../world';
+import { blocksOf } from './blocks';
 
 const read = (name: string) => readFileSync(`src/pages/summary/api/${name}.graphql`, 'utf8');
 
@@ -68,7 +72,7 @@ it('sums a questionnaire up, and makes one order of it, however often it is aske
     ['Что случилось со смесителем', 'Течёт кран, из носика'],
     ['Фото или файл', undefined],
     ['Адрес', 'Москва, Лесная улица, 7'],
-    ['Когда', 'Завтра, 2 января'],
+    ['Когда', `Завтра, 2${NBSP}января`],
     ['Пожелания', ''],
   ]);
 
@@ -79,6 +83,48 @@ it('sums a questionnaire up, and makes one order of it, however often it is aske
   context.world.clock.pass(60_000);
   expect(order!.isPublished).toBe(true);
   expect(order!.repliedIds).not.toEqual([]);
+});
+
+const chose = (id: string, input?: string) => ({ type: 'AnswerChoice', id, input });
+const numbers = (unit: string | undefined, ...values: number[]) =>
+  values.map((number, index) => ({ type: 'AnswerNumber', number, index, unit }));
+const days = (...dates: string[]) => dates.map((date, index) => ({ type: 'AnswerDate', date, index }));
+const hours = (from: string, to: string) => ({ type: 'AnswerTimeRange', from, to });
+const lessons = (day: string, ...slots: string[]) => ({ type: 'AnswerSchedule', day, slots });
+it.each<[string, QuestionnaireName, string, GivenAnswer[]]>([
+  ['54 м²', 'cleaning', 'area', numbers(undefined, 54)],
+  ['1 санузел', 'cleaning', 'bathrooms', numbers(undefined, 1)],
+  ['Занятие 90 минут', 'tutor', 'length', numbers('minute', 90)],
+  ['Занятие 1,5 часа', 'tutor', 'length', numbers('hour', 1.5)],
+  ['', 'tutor', 'length', numbers('hour', -1)],
+  ['От 1 000 до 1 500 ₽ в час', 'tutor', 'price', numbers(undefined, 1000, 1500)],
+  ['До 3 000 ₽', 'lawyer', 'price', numbers(undefined, 0, 3000).slice(1)],
+  ['Коробки 10 шт., мебель', 'moving', 'things', [chose('boxes', '10'), chose('furniture')]],
+  ['Сегодня, 1 января', 'tap', 'days', days('2027-01-01')],
+  ['1–3 января, 5 января', 'tap', 'days', days('2027-01-05', '2027-01-02', '2027-01-01', '2027-01-03')],
+  ['7–20 января', 'dog', 'away', days('2027-01-07', '2027-01-20')],
+  ['С 7 января', 'dog', 'away', days('2027-01-07')],
+  ['Завтра, 2 января', 'moving', 'start', days('2027-01-02')],
+  [
+    '7 января, с 10:00 до 14:00',
+    'moving',
+    'start',
+    [...days('2027-01-07'), hours('10:00', '12:00'), hours('12:00', '14:00')],
+  ],
+  [
+    'Вт с 16:00 до 20:00, сб',
+    'tutor',
+    'lessons',
+    [lessons('sa'), lessons('tu', '16:00-18:00', '18:00-20:00')],
+  ],
+])('writes "%s" for an answer in "%s" to "%s"', (text, name, question, answers) => {
+  const session = aSession(name, {
+    answers: new Map([[questionId(questionnaires[name], question), answers]]),
+  });
+  const values = blocksOf(context, session)
+    .flatMap(({ contents }) => contents as { answers: { value?: string }[] }[])
+    .flatMap((content) => content.answers[0]?.value || []);
+  expect(values.join().replaceAll(NBSP, ' ')).toBe(text);
 });
 
 it('reminds of a draft and of an open order for the same service, until the customer wants a new one', async () => {

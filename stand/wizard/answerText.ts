@@ -1,7 +1,7 @@
 // Formats an answer for a summary.
-import { prettyNumber } from '@core/russian';
+import { NBSP, plural, prettyNumber } from '@core/russian';
 import type { Question } from '../answers.generated';
-import { dayOf, times } from '../dates';
+import { daysText, hoursText, periodText } from './dayText';
 import type { GivenAnswer } from './questionnaire';
 
 type Later = Promise<unknown> | ((...args: never[]) => unknown);
@@ -12,53 +12,81 @@ type Written<Value> = Value extends Later
     : Value extends object
       ? { [Name in keyof Value]: Written<Value[Name]> }
       : Value;
-export type WrittenQuestion = Written<Question>;
+type WrittenQuestion = Written<Question>;
+type QuestionOf<Type> = Extract<WrittenQuestion, { __typename: Type }>;
 /** The types allow an answer's fields to be promises, but those of questions are always plain values. */
 export const written = (question: Question) => question as WrittenQuestion;
 
-const dayAndMonth = new Intl.DateTimeFormat('ru', { day: 'numeric', month: 'long', timeZone: 'UTC' });
+const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
-function nameDay(date: string, now: number): string {
-  const name = dayAndMonth.format(new Date(date));
-  if (date === dayOf(now)) return `сегодня, ${name}`;
-  return date === dayOf(now + times.day) ? `завтра, ${name}` : name;
-}
+/** The names for 1, 2 and 5 of each unit that a question offers. */
+const units: Record<string, [string, string, string]> = {
+  hour: ['час', 'часа', 'часов'],
+  minute: ['минута', 'минуты', 'минут'],
+};
 
-function nameNumbers(question: WrittenQuestion, answers: GivenAnswer[]): string {
-  const views = question.__typename === 'QuestionNumber' ? (question.views ?? []) : [];
-  const [view] = views;
-  const suffix = view?.suffix ? ` ${view.suffix}` : '';
-  const bounds = answers.map(({ index = 0, number = 0 }) => {
-    const bound = views.length > 1 ? `${['от', 'до'][index]} ` : '';
-    return bound + prettyNumber(number);
+function numbersText({ arity, views }: QuestionOf<'QuestionNumber'>, answers: GivenAnswer[]): string {
+  const given = answers.filter(({ number = -1 }) => number >= 0); // it is -1 if only a unit was chosen
+  if (!given[0]) return '';
+  const { number = 0, unit = '' } = given[0];
+  const isRange = arity === 'Pair' || given.length > 1;
+  const bounds = ['от', 'до'].flatMap((word, index) => {
+    const bound = given.find((answer) => answer.index === index)?.number;
+    return bound === undefined ? [] : (isRange ? `${word} ` : '') + prettyNumber(bound);
   });
-  return bounds.join(' ') + suffix;
+  const suffix = units[unit] ? plural(number, ...units[unit]) : views?.[0]?.suffix;
+  return bounds.join(' ') + (suffix ? NBSP + suffix : '');
 }
 
-function nameOption(question: WrittenQuestion, { id, input, label }: GivenAnswer): string {
-  const variants = question.__typename === 'QuestionChoice' ? question.variants : [];
-  const own = variants?.find((variant) => variant.id === id)?.label;
-  return input || own?.replace(/^./, (letter) => letter.toLowerCase()) || label || '';
+function optionText(
+  { datasource, variants }: QuestionOf<'QuestionChoice'>,
+  { id, input, label = '' }: GivenAnswer,
+): string {
+  const variant = variants?.find((each) => each.id === id);
+  const { prefix, suffix } = variant?.view ?? {};
+  if (input) return [prefix && lowerFirst(prefix), input, suffix].filter(Boolean).join(NBSP);
+  return datasource?.startsWith('geo/') ? label : lowerFirst(variant?.label ?? label);
 }
 
-function nameAnswer(question: WrittenQuestion, answer: GivenAnswer, now: number): string {
-  const { date, day, from, slots = [], text, time, to } = answer;
-  if (answer.type === 'AnswerChoice') return nameOption(question, answer);
-  if (answer.type === 'AnswerDate') return date ? nameDay(date, now) : 'в любой день';
-  if (answer.type === 'AnswerTimeRange') return `с ${from} до ${to}`;
-  if (answer.type === 'AnswerSchedule') {
-    const days = question.__typename === 'QuestionSchedule' ? question.days : [];
-    return [days?.find(({ id }) => id === day)?.shortName, slots.join(', ')].filter(Boolean).join(' ');
+const daysOf = (answers: GivenAnswer[]) => answers.flatMap(({ date }) => date || []);
+
+function datesText({ arity }: QuestionOf<'QuestionDate'>, answers: GivenAnswer[], now: number): string {
+  const days = daysOf(answers);
+  if (days.length === 0) return 'в любой день';
+  if (arity !== 'Pair') return daysText(days, now);
+  const [first, last] = [0, 1].map((end) => answers.find(({ index }) => index === end)?.date);
+  return periodText(first, last);
+}
+
+/** "Вт с 18:00 до 20:00, сб". Any time suits on a day without hours. */
+const scheduleText = ({ days }: QuestionOf<'QuestionSchedule'>, answers: GivenAnswer[]) =>
+  (days ?? []).flatMap(({ id, shortName }) => {
+    const slots = answers.find(({ day }) => day === id)?.slots;
+    if (!slots) return [];
+    const hours = slots.map((slot) => slot.split('-')).map(([from = '', to = '']) => ({ from, to }));
+    return [lowerFirst(shortName ?? ''), hoursText(hours)].filter(Boolean).join(' ');
+  });
+
+function textsOf(question: WrittenQuestion, answers: GivenAnswer[], now: number): string[] {
+  switch (question.__typename) {
+    case 'QuestionNumber':
+      return [numbersText(question, answers)];
+    case 'QuestionChoice':
+      return answers.map((answer) => optionText(question, answer));
+    case 'QuestionDate':
+      return [datesText(question, answers, now)];
+    case 'QuestionDateTime':
+      return [
+        daysText(daysOf(answers), now),
+        hoursText(answers.flatMap(({ from, to }) => (from && to ? { from, to } : []))),
+      ];
+    case 'QuestionSchedule':
+      return scheduleText(question, answers);
+    default:
+      return answers.map(({ text = '' }) => text);
   }
-  return text ?? time ?? '';
 }
 
 /** Formatted for use in a sentence with others. Empty if there is no answer. */
-export function answerText(question: WrittenQuestion, answers: GivenAnswer[], now: number): string {
-  if (answers.length === 0) return '';
-  if (question.type === 'Number') return nameNumbers(question, answers);
-  return answers
-    .map((answer) => nameAnswer(question, answer, now))
-    .filter(Boolean)
-    .join(', ');
-}
+export const answerText = (question: WrittenQuestion, answers: GivenAnswer[], now: number): string =>
+  answers.length > 0 ? textsOf(question, answers, now).filter(Boolean).join(', ') : '';

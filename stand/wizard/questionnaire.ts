@@ -9,6 +9,8 @@ export type GivenAnswer = {
   input?: string;
   text?: string;
   number?: number;
+  /** Chosen by the customer, such as "hour". */
+  unit?: string;
   /** 0 or 1, for a question with two inputs. */
   index?: number;
   coords?: { lat: number; lon: number };
@@ -71,6 +73,8 @@ export type Question = {
    */
   when?: Condition;
   rules: Rule[];
+  /** Adds to the answer what it needs without its question. In a summary, "7" becomes "7-й класс". */
+  phrase?: (answer: string) => string;
   draw: (context: Context, common: { id: number; checks: Check[] }) => DrawnQuestion;
 };
 
@@ -79,6 +83,8 @@ export type Slide = {
   layout?: 'YandexGeo' | 'GeoTags';
   /** The subject of the slide, for analytics. */
   tag?: string;
+  /** The title of its answer in a summary. By default, it depends on the tag, or is the slide's own title. */
+  answerTitle?: string;
   /** The slide is skipped unless this is true. */
   when?: Condition;
   questions: Record<string, Question>;

@@ -8,7 +8,7 @@ import type { Context } from '../world';
 import type { Question, Rule } from './questionnaire';
 
 /** Settings shared by all types of questions. */
-type Settings = Pick<Question, 'when'> & {
+type Settings = Pick<Question, 'when' | 'phrase'> & {
   title?: string;
   /** Makes the question required. This is the error message if it isn't answered. */
   required?: string;
@@ -19,7 +19,11 @@ const rulesOf = ({ required, rules = [] }: Settings): Rule[] => [
   ...(required ? [{ type: 'Required' as const, message: required }] : []),
   ...rules,
 ];
-const commonOf = (settings: Settings) => ({ when: settings.when, rules: rulesOf(settings) });
+const commonOf = (settings: Settings) => ({
+  when: settings.when,
+  phrase: settings.phrase,
+  rules: rulesOf(settings),
+});
 
 /** A text without a question. */
 export const info = (
@@ -122,7 +126,7 @@ type ChoiceSettings = Settings & {
 const choice =
   (arity: 'Single' | 'Multi') =>
   (options: Record<string, Option>, { atOnce = false, ...settings }: ChoiceSettings = {}): Question => ({
-    when: settings.when,
+    ...commonOf(settings),
     rules: [...rulesOf(settings), ...writingRules(options)],
     draw: (_context, common) => ({
       __typename: 'QuestionChoice',

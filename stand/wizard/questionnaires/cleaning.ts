@@ -1,5 +1,12 @@
+import { NBSP, plural } from '@core/russian';
 import { chose, type Questionnaire } from '../questionnaire';
 import { address, dayAndTime, info, number, one, several, text } from '../questions';
+
+/** Adds the form for 1, 2 or 5. */
+const counted =
+  (...forms: [string, string, string]) =>
+  (count: string) =>
+    count + NBSP + plural(Number(count), ...forms);
 
 export const cleaning: Questionnaire = {
   serviceId: '31000',
@@ -10,9 +17,9 @@ export const cleaning: Questionnaire = {
       questions: {
         kind: one(
           {
-            usual: ['Обычная', 'Пыль, полы, кухня и ванная'],
-            general: ['Генеральная', 'Ещё шкафы, плитка и труднодоступные места'],
-            repair: ['После ремонта', 'Строительная пыль, следы краски и клея'],
+            usual: ['Обычная уборка', 'Пыль, полы, кухня и ванная'],
+            general: ['Генеральная уборка', 'Ещё шкафы, плитка и труднодоступные места'],
+            repair: ['Уборка после ремонта', 'Строительная пыль, следы краски и клея'],
           },
           { required: 'Выберите, какая уборка нужна' },
         ),
@@ -32,11 +39,14 @@ export const cleaning: Questionnaire = {
             ],
           },
         ),
-        bathrooms: number({ placeholder: 'Например, 1' }, { title: 'Сколько санузлов?' }),
+        bathrooms: number(
+          { placeholder: 'Например, 1' },
+          { title: 'Сколько санузлов?', phrase: counted('санузел', 'санузла', 'санузлов') },
+        ),
       },
     },
     {
-      title: 'Что сделать ещё?',
+      title: 'Что ещё сделать?',
       questions: {
         extras: several({
           windows: 'Помыть окна',
@@ -47,7 +57,11 @@ export const cleaning: Questionnaire = {
         }),
         windows: number(
           { placeholder: 'Например, 3' },
-          { title: 'Сколько окон?', when: chose('extras', 'windows') },
+          {
+            title: 'Сколько окон?',
+            phrase: counted('окно', 'окна', 'окон'),
+            when: chose('extras', 'windows'),
+          },
         ),
       },
     },

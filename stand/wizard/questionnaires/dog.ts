@@ -7,6 +7,7 @@ export const dog: Questionnaire = {
   slides: [
     {
       title: 'Расскажите о собаке',
+      answerTitle: 'Собака',
       questions: {
         name: text('Например, Буся', {
           title: 'Как её зовут?',
@@ -39,6 +40,7 @@ export const dog: Questionnaire = {
         }),
         calm: text('Например, любимая игрушка', {
           title: 'Что её успокаивает?',
+          phrase: (thing) => `успокаивает: ${thing}`,
           when: chose('temper', 'alone'),
         }),
       },

@@ -50,6 +50,7 @@ export const electricity: Questionnaire = {
       questions: {
         code: text('Например, 24к1985', {
           title: 'Код домофона',
+          phrase: (code) => `код домофона ${code}`,
           personal: true,
           rules: [
             {

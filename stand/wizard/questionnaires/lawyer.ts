@@ -22,6 +22,7 @@ export const lawyer: Questionnaire = {
     },
     {
       title: 'Расскажите, что случилось',
+      answerTitle: 'Что случилось',
       tag: 'Wishes',
       questions: {
         privacy: info('Имена и адреса пока не нужны: юрист спросит сам.'),

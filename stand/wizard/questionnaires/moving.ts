@@ -28,6 +28,7 @@ export const moving: Questionnaire = {
     },
     {
       title: 'Откуда забрать вещи?',
+      answerTitle: 'Откуда забрать',
       layout: 'YandexGeo',
       tag: 'YandexGeo',
       movesCustomer: true,
@@ -42,10 +43,13 @@ export const moving: Questionnaire = {
     {
       title: 'Как выносить вещи?',
       questions: {
-        floor: number({ placeholder: 'Например, 5' }, { title: 'Какой этаж?', required: 'Укажите этаж' }),
+        floor: number(
+          { placeholder: 'Например, 5' },
+          { title: 'Какой этаж?', phrase: (floor) => `${floor}-й этаж`, required: 'Укажите этаж' },
+        ),
         lift: one(
-          { big: 'Грузовой', small: 'Только пассажирский', none: 'Лифта нет' },
-          { title: 'Какой там лифт?', required: 'Скажите, есть ли лифт' },
+          { big: 'Грузовой лифт', small: 'Только пассажирский лифт', none: 'Лифта нет' },
+          { title: 'Есть ли лифт?', required: 'Скажите, есть ли лифт' },
         ),
         stairs: info('Без лифта выйдет дольше и дороже: за этаж обычно доплачивают.', {
           when: chose('lift', 'none'),

@@ -94,7 +94,7 @@ it.each<[string, string, () => ReturnType<typeof openSummary>, () => Promise<unk
     'Summary',
     () => openSummary(draft, { world: 'draft' }),
     async () => {
-      fireEvent.click(await screen.findByText('Обычная'));
+      fireEvent.click(await screen.findByText('Обычная уборка'));
       fireEvent.click(await screen.findByText('Questionnaire'));
     },
   ],
@@ -130,7 +130,7 @@ it.each([
 it('can be left while its menu closes after a choice', async () => {
   const { stand } = openSummary(draft, { world: 'draft' });
   stand.fault({ operation: 'SetSessionHideForMobileAppBlocks', kind: 'hang' });
-  await screen.findByText('Обычная');
+  await screen.findByText('Обычная уборка');
   await press('Открыть меню');
   const choice = await screen.findByRole('button', { name: 'Удалить черновик' });
   act(() => expect(pressBack()).toBe(true)); // closes the menu
