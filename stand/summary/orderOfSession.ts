@@ -18,7 +18,11 @@ import { isWished } from './wishes';
 /** The app stops waiting for publication after ten seconds. */
 const publishingTime = { usual: 1.5 * times.second, late: 15 * times.second };
 
-const stateOf = ({ answers, title }: WizardSession) => JSON.stringify([title, ...answers]);
+/** Without the addresses of files, which change when they are uploaded. */
+const stateOf = ({ answers, title }: WizardSession) =>
+  JSON.stringify([title, ...answers], (name, value: unknown) =>
+    name === 'url' || name === 'isUploaded' ? undefined : value,
+  );
 
 /** Converts the answers into fields of the order. */
 function fieldsFrom({ answers, title }: WizardSession, city: City | undefined): Partial<Order> {

@@ -151,6 +151,18 @@ it('brings an order up to its answers, and says so once', async () => {
   await ask('SaveSummaryTitle', { ...before.options, headline: 'новый кран', orderId: 812 });
   expect(await open()).toMatchObject({ title: 'Новый кран', events: [{ type: 'OrderUpdated' }] });
   expect((await open()).events).toEqual([]);
+
+  const { world } = context;
+  const session = sessionWith(before.options.sessionId);
+  const photo = { type: 'AnswerFile', url: 'file:///1.jpg', fileName: '1.jpg', fileType: 'Image' } as const;
+  keepAnswer(world, session, 61, [photo]);
+  expect((await open()).events).toEqual([{ type: 'OrderUpdated' }]);
+  const files = [{ uuid: world.sessionFiles[0]!.uuid, ofileId: '1', url: '//stand/files/1/1.jpg' }];
+  const input = { sessionId: session.id, domain, files };
+  const query = `mutation ($input: WizardSessionFilesUploadInput!) { wizardSessionFilesUpload(input: $input) { __typename } }`;
+  await answer({ query, variables: { input } }, context);
+  expect(session.answers.get(61)).toMatchObject([{ isUploaded: true }]);
+  expect((await open()).events).toEqual([]);
 });
 
 it.each([
