@@ -3,6 +3,7 @@ import type { AuthStrategyStepPayload } from '@contract/inputs.generated';
 import type { AuthStrategyResultSuccess, AuthStrategyUseResult, Query } from '../answers.generated';
 import { signedIn } from '../client/clientAnswers';
 import { aCustomer, prettyPhone, type Customer } from '../client/customers';
+import { dayOf } from '../dates';
 import type { Context } from '../world';
 import { makeLogin } from './sessions';
 
@@ -110,6 +111,7 @@ function register(signIn: SignIn, name: string, context: Context): AuthStrategyU
       email: null,
       isEmailConfirmed: false,
       gender: null,
+      joinedOn: dayOf(context.world.clock.now()),
       avatar: null,
       cityId: null,
       placeId: null,

@@ -6,6 +6,8 @@ export type Customer = {
   email: string | null;
   isEmailConfirmed: boolean;
   gender: 'male' | 'female' | null;
+  /** The day when the customer signed up, such as "2024-05-14". */
+  joinedOn: string;
   /** A picture's path on the stand, without scheme and host. */
   avatar: string | null;
   cityId: string | null;
@@ -22,6 +24,7 @@ export const aCustomer = (fields?: Partial<Customer>): Customer => ({
   email: 'anna@example.com',
   isEmailConfirmed: true,
   gender: 'female',
+  joinedOn: '2024-05-14',
   avatar: '/pictures/faces/1.svg',
   cityId: 'msk',
   placeId: '15',
