@@ -35,7 +35,11 @@ const priceListOf = (services: Service[]): PriceList => ({
       to,
       isRange: from !== null && to !== null,
       currency: { symbol: '₽', shortName: 'руб.' },
-      edizm: { id: unit.name, name: unit.name, nQuanta: 1, nameForms: { accusative: unit.accusative } },
+      // A negotiable price isn't for any unit.
+      edizm:
+        from === null && to === null
+          ? null
+          : { id: unit.name, name: unit.name, nQuanta: 1, nameForms: { accusative: unit.accusative } },
       service: { _id: id, id, name },
       formats: { filledBySpecialist: false, durations: [], additional: [] },
     },
