@@ -41,7 +41,7 @@ function itemsOf(name: string, chosen: GivenAnswer[], { lists, customer }: Asker
   return list.split(', ').map((label) => ({ id: label, label, icons: [], comments: [] }));
 }
 
-/** Excludes items already chosen. Names that start with the text come first. */
+/** Excludes items already chosen. The text itself comes first, and then names that start with it. */
 export function findInList(
   name: string,
   text: string,
@@ -51,9 +51,11 @@ export function findInList(
   const items = itemsOf(name, chosen, asker).filter(({ id }) => chosen.every((answer) => answer.id !== id));
   const sought = plain(text);
   if (!sought) return items.slice(0, most.offers);
-  const placeIn = ({ label }: WizardDatasourceItem) => ` ${plain(label as string)}`.indexOf(` ${sought}`);
+  const nameOf = ({ label }: WizardDatasourceItem) => plain(label as string);
+  const isWhole = (item: WizardDatasourceItem) => Number(nameOf(item) === sought);
+  const placeIn = (item: WizardDatasourceItem) => ` ${nameOf(item)}`.indexOf(` ${sought}`);
   return items
     .filter((item) => placeIn(item) >= 0)
-    .toSorted((one, other) => placeIn(one) - placeIn(other))
+    .toSorted((one, other) => isWhole(other) - isWhole(one) || placeIn(one) - placeIn(other))
     .slice(0, most.found);
 }

@@ -252,5 +252,6 @@ it('searches lists without what is chosen, and offers stations near it', () => {
     ).map(({ label }) => label);
   expect(labels('topics', 'про', 'Проценты')).toEqual(['Производная']);
   expect(labels('geo/suggest', 'соко')).toEqual(['Соколиная Гора', 'Сокольники', 'Сокол']);
+  expect(labels('geo/suggest', 'сокол')).toEqual(['Сокол', 'Соколиная Гора', 'Сокольники']);
   expect(labels('geo/tags', '', '16').slice(0, 2)).toEqual(['Красносельская', 'Электрозаводская']);
 });
