@@ -131,3 +131,18 @@ it('tells how long an order still stands out', async () => {
   world.clock.pass(25 * times.hour);
   expect(await boost()).toEqual({ type: 'BOOST_ORDER', enabled: false, disableDuration: 0 });
 });
+
+it('counts the same views on the card of an order and on its screen', async () => {
+  const world = makeWorld('chosen');
+  const query = `{ orders(id: [${world.orders.map(({ id }) => id).join()}]) { viewsInBackoffice machineryItems { status } } }`;
+  const { data } = (await answer({ query }, aContext({ world, customer: world.customers[0] }))) as {
+    data: { orders: { viewsInBackoffice: number; machineryItems: { status: string }[] }[] };
+  };
+  const views = data.orders.map((order) => order.viewsInBackoffice);
+  expect(views.some((count) => count > 1)).toBe(true);
+  expect(
+    data.orders.map(
+      ({ machineryItems }) => machineryItems.filter(({ status }) => status === 'viewed').length,
+    ),
+  ).toEqual(views);
+});

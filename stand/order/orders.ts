@@ -60,6 +60,15 @@ export type Order = {
   hash: string;
 };
 
+/** Invitations from the server, which these specialists have viewed one after another. */
+const viewedBy = (ids: string[], madeAt: number): Invitation[] =>
+  ids.map((profileId, index) => ({
+    profileId,
+    sentAt: madeAt,
+    viewedAt: madeAt + (index + 1) * times.minute,
+    isByServer: true,
+  }));
+
 export const anOrder = (fields?: Partial<Order>): Order => {
   const id = fields?.id ?? '812';
   const madeAt = fields?.madeAt ?? Date.now();
@@ -84,7 +93,7 @@ export const anOrder = (fields?: Partial<Order>): Order => {
     startsAt: Date.parse(`${dayOf(madeAt + 2 * times.day)}T18:00+03:00`),
     hasHour: true,
     suitableCount: null,
-    invitations: [],
+    invitations: viewedBy(fields?.repliedIds ?? [], madeAt),
     repliedIds: [],
     chosenIds: [],
     refusedIds: [],
@@ -130,13 +139,7 @@ export const suitableFor = (
 export function seen(order: Order, count: number, specialists: Specialist[]): Order {
   const others = suitableFor(order, specialists).map(({ id }) => id);
   const ids = new Set([...order.repliedIds, ...others]);
-  const invitations = [...ids].slice(0, count).map((profileId, index) => ({
-    profileId,
-    sentAt: order.madeAt,
-    viewedAt: order.madeAt + (index + 1) * times.minute,
-    isByServer: true,
-  }));
-  return { ...order, invitations };
+  return { ...order, invitations: viewedBy([...ids].slice(0, count), order.madeAt) };
 }
 
 /** One open order, one to review and one reviewed, and a cancelled one in the archive. */
