@@ -122,7 +122,8 @@ it('tells how long an order still stands out', async () => {
     const [order] = (await ask(`{ ${orders} }`)).orders;
     return order.orderManagementCenter!.actions[0];
   };
-  await ask('mutation { actualizeOrder(orderId: 812, buttonValue: "DEFAULT") { success } }');
+  const press = 'mutation { actualizeOrder(orderId: 812, buttonValue: "DEFAULT") { success } }';
+  await ask(press);
   world.clock.pass(30 * times.minute);
   expect(await boost()).toEqual({ type: 'BOOST_ORDER', enabled: false, disableDuration: 3600 });
   world.clock.pass(60 * times.minute);
@@ -130,6 +131,9 @@ it('tells how long an order still stands out', async () => {
   actOnOrder(world, { id: '812', boostTime: null, boostedAt: world.clock.now() });
   world.clock.pass(25 * times.hour);
   expect(await boost()).toEqual({ type: 'BOOST_ORDER', enabled: false, disableDuration: 0 });
+  actOnOrder(world, { id: '812', boostTime: 12_000 });
+  expect(await boost()).toEqual({ type: 'BOOST_ORDER', enabled: true, disableDuration: 0 });
+  expect(await ask(press)).toEqual({ actualizeOrder: { success: true } });
 });
 
 it('counts the same views on the card of an order and on its screen', async () => {

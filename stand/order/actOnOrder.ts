@@ -7,7 +7,7 @@ import { changeSpecialist } from '../profile/changeSpecialist';
 import { tell, type World } from '../world';
 import { changeOrder } from './changeOrder';
 import { isAppointed, isOffered, isToHave, meet, type Meeting } from './meeting';
-import { anOrder, type Order, suitableFor } from './orders';
+import { anOrder, boostEndsIn, type Order, suitableFor } from './orders';
 
 /** The number of specialists to whom the server sends an order automatically. */
 const invitedCount = 12;
@@ -121,8 +121,10 @@ export function actOnOrder(world: World, changes: Pick<Order, 'id'> & Partial<Or
       write(meet(world, id, before.appointedId), 'regret', (meeting) => !isAppointed(meeting));
     if (appointedId) work(meet(world, id, appointedId));
   }
-  if (boostedAt && boostTime && boostedAt !== before.boostedAt)
-    world.clock.after(boostTime, () => changeOrder(world, { id, boostedAt: null }));
+  if (boostedAt && boostTime && (boostedAt !== before.boostedAt || boostTime !== before.boostTime))
+    world.clock.after(boostEndsIn(order, world.clock.now()), () => {
+      if (boostEndsIn(order, world.clock.now()) === 0) changeOrder(world, { id, boostedAt: null });
+    });
   return order;
 }
 

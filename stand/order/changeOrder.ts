@@ -27,6 +27,7 @@ const facts = {
     order.status,
     order.isPublished,
     order.boostedAt,
+    order.boostTime,
     order.repliedIds.length > 0,
     viewsOf(order),
   ],

@@ -1,10 +1,11 @@
 import { plural } from '@core/russian';
 import type { OrderManagementCenter } from '../answers.generated';
 import { times } from '../dates';
-import { isOpen, type Order, viewsOf } from './orders';
+import { boostEndsIn, isOpen, type Order, viewsOf } from './orders';
 
 /** The server's advice on an open order. */
-function adviceOn({ boostedAt, isPublished, madeAt, repliedIds }: Order, now: number) {
+function adviceOn(order: Order, now: number) {
+  const { isPublished, madeAt, repliedIds } = order;
   if (!isPublished)
     return {
       iconType: 'EYE_CLOSED',
@@ -12,7 +13,7 @@ function adviceOn({ boostedAt, isPublished, madeAt, repliedIds }: Order, now: nu
       subtitle: 'Новых откликов не будет',
       text: 'Новых предложений не будет. С теми, кто уже написал, можно переписываться как раньше.',
     };
-  if (boostedAt)
+  if (boostEndsIn(order, now) > 0)
     return {
       iconType: 'LIGHTNING',
       title: 'Заказ выделен',
@@ -44,14 +45,14 @@ const plain = (type: string) => ({ __typename: 'OrderManagementCenterDefaultActi
 export function managementCenterOf(order: Order, now: number): OrderManagementCenter | null {
   if (!isOpen(order)) return null;
   const { iconType, title, subtitle, subtitleType, text, reason } = adviceOn(order, now);
-  const { boostedAt, boostTime, id, isPublished, wasPublished } = order;
-  const boostEndsIn = boostedAt && boostTime ? Math.max(0, boostedAt + boostTime - now) : 0;
+  const { id, isPublished, wasPublished } = order;
+  const wait = boostEndsIn(order, now);
   const views = viewsOf(order);
   const boost = {
     __typename: 'OrderManagementCenterBoostAction' as const,
     type: 'BOOST_ORDER',
-    enabled: !boostedAt || (boostTime !== null && boostEndsIn === 0),
-    disableDuration: Math.ceil(boostEndsIn / 1000),
+    enabled: wait === 0,
+    disableDuration: wait === Infinity ? 0 : Math.ceil(wait / 1000),
   };
   const publish = {
     __typename: 'OrderManagementCenterPublicateAction' as const,

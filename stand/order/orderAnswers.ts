@@ -12,6 +12,7 @@ import type { Context } from '../world';
 import { actOnOrder } from './actOnOrder';
 import { managementCenterOf } from './managementCenter';
 import {
+  boostEndsIn,
   canBeArchived,
   chosenFor,
   isBeingPublished,
@@ -33,19 +34,7 @@ function describeStatus(order: Order, appointed: Specialist | undefined) {
 const clockTime = new Intl.DateTimeFormat('ru', { timeStyle: 'short', timeZone: 'Europe/Moscow' });
 
 export function orderOf(order: Order, context: Context): OrderAnswer {
-  const {
-    address,
-    cityId,
-    coordinates,
-    hasHour,
-    id,
-    invitations,
-    isPublished,
-    madeAt,
-    startsAt,
-    status,
-    title,
-  } = order;
+  const { address, cityId, coordinates, hasHour, id, isPublished, madeAt, startsAt, status, title } = order;
   const { chats, clock, reviews, specialists } = context.world;
   const now = clock.now();
   const written = reviews.filter(({ orderId }) => orderId === id);
@@ -67,7 +56,7 @@ export function orderOf(order: Order, context: Context): OrderAnswer {
     ),
     isPublishedToBo: isPublished,
     wasOncePublishedToBo: order.wasPublished,
-    isBoostedRecently: order.boostedAt !== null,
+    isBoostedRecently: boostEndsIn(order, now) > 0,
     isRefusedByCurrentUser: false,
     isOtznm: false,
     viewsInBackoffice: viewsOf(order),
@@ -114,7 +103,7 @@ export function orderOf(order: Order, context: Context): OrderAnswer {
     },
     responses: () => findProfiles(order.repliedIds, context).map((profile) => ({ profile, status: 'NEW' })),
     machineryItems: () =>
-      invitations.flatMap(({ isByServer, profileId, sentAt, viewedAt }) =>
+      order.invitations.flatMap(({ isByServer, profileId, sentAt, viewedAt }) =>
         findProfiles([profileId], context).map((profile) => ({
           status: viewedAt ? 'viewed' : 'sent',
           statusChangeTime: Math.floor((viewedAt ?? sentAt) / 1000),
@@ -122,7 +111,7 @@ export function orderOf(order: Order, context: Context): OrderAnswer {
           profile,
         })),
       ),
-    machineryStatus: invitations.length > 0 ? 'READY' : 'PREPARING',
+    machineryStatus: order.invitations.length > 0 ? 'READY' : 'PREPARING',
     orderManagementCenter: managementCenterOf(order, now),
     appointedPrep: appointed ? { profile: appointed, contacts: { phone: appointed.phone } } : null,
     chosen: findProfiles(chosenFor(order), context),
@@ -155,7 +144,8 @@ export const orderAnswers = {
   },
   actualizeOrder: ({ orderId }, context) => {
     const [order] = findOwn([orderId], context);
-    if (!order || !isOpen(order) || order.boostedAt) return { success: false };
+    if (!order || !isOpen(order) || boostEndsIn(order, context.world.clock.now()) > 0)
+      return { success: false };
     actOnOrder(context.world, { id: orderId, boostedAt: context.world.clock.now() });
     return { success: true };
   },

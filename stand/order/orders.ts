@@ -110,6 +110,13 @@ export const isBeingPublished = ({ invitations, wasPublished }: Order) =>
   !wasPublished && invitations.length === 0;
 /** An order that a specialist is working on can't be archived. */
 export const canBeArchived = ({ status }: Order) => status < 20 || status >= 40;
+
+/** How many milliseconds are left before the order can be boosted again. */
+export function boostEndsIn({ boostedAt, boostTime }: Order, now: number): number {
+  if (boostedAt === null) return 0;
+  return boostTime === null ? Infinity : Math.max(0, boostedAt + boostTime - now);
+}
+
 /** Specialists who have replied must have viewed it. */
 export const viewsOf = ({ invitations, repliedIds }: Order) =>
   new Set([
