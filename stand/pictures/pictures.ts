@@ -7,6 +7,8 @@ import { drawFace } from './faces';
 import { drawPlace, drawTile } from './map';
 import { drawWork, isWork } from './works';
 
+/** Any web page can ask for a map, and a huge one would end the stand. */
+const largestMap = { width: 650, height: 450 };
 const numbers = (text: string | null) => (text ?? '').split(',').map(Number);
 const svg = (body: string): Reply => ({ type: 'image/svg+xml', body });
 const png = (body: Buffer): Reply => ({ type: 'image/png', body });
@@ -24,7 +26,8 @@ export async function pictureAt(url: URL, { files }: World): Promise<Reply | und
   if (folder === 'tiles') return png(drawTile(one!, two!, three!));
   if (folder === '1.x') {
     const [lon = 0, lat = 0] = numbers(searchParams.get('ll'));
-    const [width = 650, height = 450] = numbers(searchParams.get('size'));
+    const [wide = Infinity, high = Infinity] = numbers(searchParams.get('size'));
+    const [width, height] = [Math.min(wide, largestMap.width), Math.min(high, largestMap.height)];
     return png(drawPlace(lon, lat, Number(searchParams.get('z')), width, height));
   }
   if (pathname.startsWith('/pictures/faces/')) return svg(drawFace(two!));
