@@ -15,6 +15,7 @@ const subjects: Record<string, { title?: string; role: string }> = {
   DateTime: { title: 'Когда', role: 'DATETIME' },
   Schedule: { title: 'Когда', role: 'SCHEDULE' },
   Photo: { title: 'Фото или файл', role: 'FILE' },
+  PhotoWishes: { title: 'Фото или файл', role: 'FILE' },
   Price: { role: 'PRICES' },
   Wishes: { title: 'Пожелания', role: 'COMMENT' },
 };

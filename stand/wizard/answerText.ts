@@ -32,7 +32,7 @@ function numbersText({ arity, views }: QuestionOf<'QuestionNumber'>, answers: Gi
   const isRange = arity === 'Pair' || given.length > 1;
   const bounds = ['от', 'до'].flatMap((word, index) => {
     const bound = given.find((answer) => answer.index === index)?.number;
-    return bound === undefined ? [] : (isRange ? `${word} ` : '') + prettyNumber(bound);
+    return bound === undefined ? [] : (isRange ? word + NBSP : '') + prettyNumber(bound);
   });
   const suffix = units[unit] ? plural(number, ...units[unit]) : views?.[0]?.suffix;
   return bounds.join(' ') + (suffix ? NBSP + suffix : '');

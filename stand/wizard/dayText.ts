@@ -38,5 +38,5 @@ export function hoursText(hours: Hours[]): string {
     if (last?.to === from) last.to = to;
     else joined.push({ from, to });
   }
-  return joined.map(({ from, to }) => `с ${from} до ${to}`).join(' и ');
+  return joined.map(({ from, to }) => `с${NBSP}${from} до${NBSP}${to}`).join(' и ');
 }

@@ -26,6 +26,7 @@ export const tap: Questionnaire = {
     },
     {
       title: 'Сколько потратить на смеситель?',
+      answerTitle: 'Цена смесителя',
       tag: 'Price',
       when: chose('trouble', 'buy'),
       questions: {
