@@ -30,6 +30,7 @@ export {
 } from './listing-filters/samples';
 export { useSetSessionHideForMobileAppBlocksMutation } from './hideSession';
 export { useWizardDatasourceQuery } from './api/WizardDatasource.generated';
+export { saveClosedSessions } from './player/PlayerSession';
 export { VariantIcons } from './VariantIcons';
 export { sliceRegionFromFullAddress } from './sliceRegionFromFullAddress';
 export {

@@ -261,6 +261,14 @@ export class PlayerSession {
     if (unsaved.has(this)) onDataSavedAtClose?.();
   };
 
+  /** Tries to save a closed session. */
+  readonly save = (): Promise<void> => {
+    this.saving ??= this.finish().finally(() => {
+      this.saving = undefined;
+    });
+    return this.saving;
+  };
+
   private get node() {
     return this.snapshot.wizard?.node;
   }
@@ -323,14 +331,6 @@ export class PlayerSession {
     this.awaited = awaited;
     this.change({ slideLoading: true });
     return awaited;
-  }
-
-  /** Tries to save a closed session. */
-  private save(): Promise<void> {
-    this.saving ??= this.finish().finally(() => {
-      this.saving = undefined;
-    });
-    return this.saving;
   }
 
   private async saveOnline(): Promise<void> {
@@ -514,4 +514,15 @@ export class PlayerSession {
       });
     }
   }
+}
+
+/**
+ * Call this before the server uses the answers of a session. If the connection broke while its questionnaire closed,
+ * it doesn't have all of them yet.
+ */
+export async function saveClosedSessions(queryClient: QueryClient, sessionId: string): Promise<void> {
+  const closed = [...unsavedSessions(queryClient)].filter(
+    (session) => session.getSnapshot().settings.sessionId === sessionId,
+  );
+  await giveUpAfter(LONGEST_WAIT, Promise.all(closed.map((session) => session.save())));
 }

@@ -1,5 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { logger } from '@core/logger';
+import { bindAnswers } from '@features/wizard';
+import { PlayerSession } from '@features/wizard/player/PlayerSession';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import { sessionOf } from '../../../../stand/summary/orderOfSession';
 import { aContext } from '../../../../stand/world';
@@ -13,7 +16,7 @@ function atSummary({
   orderForChosenSpec = false,
   ...options
 }: StandOptions & { title?: string; orderForChosenSpec?: boolean } = {}) {
-  const { stand, world, wrapper } = withStand(options);
+  const { stand, world, queryClient, wrapper } = withStand(options);
   const order = world.orders[0]!;
   const session = sessionOf(aContext({ world, customer: world.customers[0] }), order);
   if (title) session.title = title;
@@ -30,7 +33,10 @@ function atSummary({
     { wrapper },
   );
   return {
+    stand,
     world,
+    queryClient,
+    session,
     order,
     tell,
     unmount,
@@ -114,4 +120,25 @@ it.each([
   const { order, tell, ...customer } = atSummary();
   steps.forEach((step) => customer[step]());
   await waitFor(() => expect(tell.created).toHaveBeenCalledExactlyOnceWith(order.id));
+});
+
+it('publishes the last answers of a questionnaire that could not save them when it closed', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  const { stand, queryClient, session, press, tell } = atSummary();
+  const parameters = { nodeId: session.slideId, domain: 'VOVERO' } as const;
+  const settings = { parameters, sessionId: session.id, method: 'EditSlide' };
+  const questionnaire = new PlayerSession(queryClient, settings, () => {});
+  questionnaire.startAction();
+  await waitFor(() => expect(questionnaire.getSnapshot().wizard).toBeTruthy());
+  const { id } = questionnaire.getSnapshot().wizard!.node.questions![0]!;
+  const answers = [{ type: 'AnswerText' as const, text: 'Код 12', unit: null }];
+  questionnaire.changeAnswers(bindAnswers(id, answers));
+  stand.fault({ operation: 'WizardRun', kind: 'status', status: 503, times: 2 });
+  await questionnaire.saveAtClose();
+  const published = new Promise((done) => {
+    tell.created.mockImplementation(() => done(session.answers.get(id)));
+  });
+  expect(session.answers.get(id)).not.toMatchObject(answers);
+  press();
+  expect(await published).toMatchObject(answers);
 });

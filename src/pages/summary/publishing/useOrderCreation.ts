@@ -1,7 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getFailureMessage, isUselessError, useSubscription } from '@core/network';
+import { saveClosedSessions } from '@features/wizard';
 import { useCreateOrderMutation } from '../api/CreateOrder.generated';
 import {
   type OrderStatusWizardSubscription,
@@ -29,6 +31,7 @@ export function useOrderCreation({
   onOrderCreated,
   onOrderCreationFailed,
 }: OrderCreationOptions) {
+  const queryClient = useQueryClient();
   const [publishing, setPublishing] = useState(notYetPublished);
   // There may be two presses before the next render.
   const latest = useRef(publishing);
@@ -101,7 +104,7 @@ export function useOrderCreation({
     createOrder: (onStart: () => void) => {
       if (!tell({ type: 'pressed' })) return;
       onStart();
-      mutate({ input: { sessionId } });
+      void saveClosedSessions(queryClient, sessionId).then(() => mutate({ input: { sessionId } }));
     },
   };
 }
