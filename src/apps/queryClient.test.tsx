@@ -81,17 +81,26 @@ it('asks again for what has failed once the network is back, and for nothing els
   const loadOnline = vi
     .fn(async () => 'Мария')
     .mockRejectedValueOnce(new TypeError('Network request failed'));
+  let breakOff = () => {};
+  const loadOverOldConnection = vi
+    .fn(async () => 'Олег')
+    .mockReturnValueOnce(
+      new Promise((_done, reject) => (breakOff = () => reject(new TypeError('Network request failed')))),
+    );
   const client = makeQueryClient();
   const { result } = renderHook(
     () => ({
       loaded: useQuery({ queryKey: ['Client'], queryFn: load, staleTime: 0 }),
       failed: useQuery({ queryKey: ['Profile'], queryFn: loadOnline }),
+      running: useQuery({ queryKey: ['Chat'], queryFn: loadOverOldConnection }),
     }),
     { wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider> },
   );
   await waitFor(() => expect(result.current.failed.isError).toBe(true));
   window.dispatchEvent(new Event('online'));
   await waitFor(() => expect(result.current.failed.data).toBe('Мария'));
+  breakOff();
+  await waitFor(() => expect(result.current.running.data).toBe('Олег'), { timeout: 3000 });
   expect(result.current.loaded.data).toBe('Анна');
   expect(load).toHaveBeenCalledOnce();
 });
