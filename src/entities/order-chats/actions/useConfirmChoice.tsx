@@ -19,8 +19,15 @@ export function useConfirmChoice({ relType, relValue, chatId }: Container & { ch
     if (!actionId) return showFailure();
     void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // `onError` reports it
   };
-  return (profileName: string) =>
+  return (profileName: string) => {
+    let isUndone = false;
+    const undoOnce = () => {
+      if (isUndone) return; // a second tap, while the message is disappearing
+      isUndone = true;
+      undo();
+    };
     showToast(
-      <ActionToastWithCancel cancel={undo}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
+      <ActionToastWithCancel cancel={undoOnce}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
     );
+  };
 }

@@ -35,9 +35,10 @@ it('chooses a specialist once, and lets the customer undo it', async () => {
   expect(stand.received.requests.filter(({ operation }) => operation === 'ChatAction')).toHaveLength(1);
   expect(world.orders[0]!.appointedId).toBe('1001');
 
-  fireEvent.click(screen.getByText('Отменить'));
+  await tapTwice('Отменить');
   await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
   await waitFor(() => expect(screen.queryByText('Сергей выполнит ваш заказ')).toBeNull());
+  expect(stand.received.requests.filter(({ operation }) => operation === 'ChatAction')).toHaveLength(2);
   // If the specialist is chosen elsewhere, this row must not announce it.
   await act(async () => void changeOrder(world, { id: orderId, appointedId: '1001' }));
   await waitFor(() => expect(screen.queryByText('Выбрать этого специалиста')).toBeNull());
