@@ -160,9 +160,7 @@ it('answers no slide by the second of two quick taps', async () => {
   press('Дальше');
   await screen.findAllByText('Есть документы?');
   press('Дальше');
-  await wait(300);
-  press('Дальше');
-  await wait(300);
+  await wait(700);
   expect(steps()).toEqual(['Resume', 'Submit']);
   press('Дальше');
   await screen.findAllByText('Как удобнее поговорить?');

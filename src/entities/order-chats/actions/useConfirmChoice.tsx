@@ -19,15 +19,8 @@ export function useConfirmChoice({ relType, relValue, chatId }: Container & { ch
     if (!actionId) return showFailure();
     void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // `onError` reports it
   };
-  return (profileName: string) => {
-    let isUndone = false;
-    const undoOnce = () => {
-      if (isUndone) return; // a second tap, while the message is disappearing
-      isUndone = true;
-      undo();
-    };
+  return (profileName: string) =>
     showToast(
-      <ActionToastWithCancel cancel={undoOnce}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
+      <ActionToastWithCancel cancel={undo}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
     );
-  };
 }

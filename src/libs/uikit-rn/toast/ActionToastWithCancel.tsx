@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
 import { hideToast } from './toastApi';
@@ -7,6 +7,13 @@ type ActionToastWithCancelProps = { children: ReactNode; cancel?: () => void; la
 
 /** Reports an action and offers to undo it. */
 export function ActionToastWithCancel({ children, cancel, label = 'Отменить' }: ActionToastWithCancelProps) {
+  const isCancelled = useRef(false);
+  const press = () => {
+    if (isCancelled.current) return; // a second tap, while the toast is disappearing
+    isCancelled.current = true;
+    hideToast(); // first, because cancelling may show another toast
+    cancel?.();
+  };
   return (
     <View style={styles.row}>
       <DeprecatedTypography size="l" style={styles.message}>
@@ -18,10 +25,7 @@ export function ActionToastWithCancel({ children, cancel, label = 'Отмени�
           color="g400"
           numberOfLines={1}
           suppressHighlighting
-          onPress={() => {
-            hideToast(); // first, because cancelling may show another toast
-            cancel();
-          }}
+          onPress={press}
           style={styles.link}
         >
           {label}
