@@ -14,3 +14,4 @@ export { useQueue } from './useQueue';
 export { useSelect } from './useSelect';
 export { useThrottledCallback } from './useThrottledCallback';
 export { useTimeStampedName } from './useTimeStampedName';
+export { useWhenOnline } from './useWhenOnline';

@@ -3,7 +3,7 @@ import { memo, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
-import { usePersistCallback } from '@core/hooks';
+import { usePersistCallback, useWhenOnline } from '@core/hooks';
 import { SUMMARY_BLOCK_TYPES } from '@features/wizard';
 import { useChatSupportRouter } from '@libs/navigation';
 import {
@@ -169,6 +169,7 @@ export const SummaryContainer = memo(function SummaryContainer({
 function FailedSummary({ isOfOrder, onRetry }: { isOfOrder: boolean; onRetry: () => void }) {
   const styles = useStyleSheet(sheet);
   const { goToChatSupportScreen } = useChatSupportRouter();
+  useWhenOnline(onRetry);
   return (
     <UnknownError image="brokenVase" centered={!isOfOrder} style={[styles.list, isOfOrder && styles.high]}>
       <ButtonsGroup flexDirection="column">

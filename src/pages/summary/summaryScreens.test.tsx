@@ -223,7 +223,7 @@ it('brings the photo of an order that is left before its summary has been read a
   });
 });
 
-it('tells of a failure when the answer is empty', async () => {
+it('tells of a failure when the answer is empty, and asks again when the network is back', async () => {
   openNewOrder({ pserviceId: '31000' }, { world: 'beginner' });
   const askStand = fetch;
   vi.stubGlobal('fetch', async (address: string, init?: RequestInit) =>
@@ -232,4 +232,7 @@ it('tells of a failure when the answer is empty', async () => {
       : askStand(address, init),
   );
   await screen.findByText('Попробовать ещё раз', undefined, { timeout: 3000 });
+  vi.stubGlobal('fetch', askStand);
+  window.dispatchEvent(new Event('online'));
+  await screen.findByText('Адрес');
 });

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useWhenOnline } from '@core/hooks';
 import { Button, type ButtonProps } from '../button/Button';
 import { UnknownError } from './UnknownError';
 
@@ -8,11 +9,17 @@ export type TryAgainProps = Omit<ComponentProps<typeof UnknownError>, 'children'
   button?: Pick<ButtonProps, 'color' | 'size'>;
 };
 
-/** Shown instead of content that failed to load, with a button to try again. */
-export const TryAgain = ({ onPress, isTrying, button, ...props }: TryAgainProps) => (
-  <UnknownError {...props}>
-    <Button color="error500" {...button} loading={isTrying} onPress={onPress}>
-      Попробовать еще раз
-    </Button>
-  </UnknownError>
-);
+/**
+ * Shown instead of content that failed to load, with a button to try again. It also tries by itself when the network
+ * comes back.
+ */
+export function TryAgain({ onPress, isTrying, button, ...props }: TryAgainProps) {
+  useWhenOnline(onPress);
+  return (
+    <UnknownError {...props}>
+      <Button color="error500" {...button} loading={isTrying} onPress={onPress}>
+        Попробовать еще раз
+      </Button>
+    </UnknownError>
+  );
+}
