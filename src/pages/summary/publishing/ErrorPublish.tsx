@@ -5,6 +5,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useDeferredTrue } from '@core/hooks';
 import { useSafeAreaInsets } from '@libs/navigation';
 import { Button, getBottomBarBottomPadding, Typography } from '@libs/uikit-rn';
 import { TOP } from '../layout';
@@ -32,6 +33,8 @@ export function ErrorPublish({
   onGoToSupportScreen,
 }: ErrorPublishProps) {
   const Texts = height === undefined ? View : ScrollView; // in a sheet, dragging the texts must pull it down
+  // A second tap may still be meant for the button that was here before.
+  const disabled = !useDeferredTrue(true, { ms: 1000 });
   const opacity = useSharedValue(0);
   useAnimatedReaction(
     () => !orderStatus || orderStatus.get() === 'error',
@@ -47,11 +50,11 @@ export function ErrorPublish({
           {description}
         </Typography>
       </Texts>
-      <Button color="g200" onPress={onGoToMainScreen} style={styles.button}>
+      <Button color="g200" disabled={disabled} onPress={onGoToMainScreen} style={styles.button}>
         Вернуться на главную
       </Button>
       {onGoToSupportScreen && (
-        <Button color="g200" onPress={onGoToSupportScreen} style={styles.button}>
+        <Button color="g200" disabled={disabled} onPress={onGoToSupportScreen} style={styles.button}>
           Написать в поддержку
         </Button>
       )}
