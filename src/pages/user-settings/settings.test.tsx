@@ -61,6 +61,15 @@ it('keeps the last name, and what is being typed, where answers are slow', async
   expect([customer().name, field]).toEqual(['Ада', expect.objectContaining({ value: 'Ада Мар' })]);
 });
 
+it('saves a name also when the screen closes while it is being typed', async () => {
+  const { customer } = openSettings();
+  await openRow('Профиль');
+  fireEvent.change(await screen.findByLabelText('Имя'), { target: { value: 'Ева' } });
+  await settled();
+  fireEvent.click(screen.getAllByRole('button', { name: 'Назад' }).at(-1)!); // which leaves the focus in the field
+  await waitFor(() => expect(customer().name).toBe('Ева'));
+});
+
 it('sends a gender that was tapped twice once', async () => {
   const { customer, stand } = openSettings();
   await openRow('Профиль');

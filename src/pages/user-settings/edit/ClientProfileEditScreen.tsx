@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { registerEvent } from '@core/analytics';
+import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import {
   type ClientInfo,
@@ -171,12 +172,14 @@ function NameEdit({ client }: { client: ClientInfo }) {
       showToast('Не удалось сохранить имя, попробуйте ещё раз');
     },
   });
-  const save = () => {
+  const save = usePersistCallback(() => {
     if (error) return trackProfileError(kk_id, 'name', error.message);
     const name = text.trim();
     const latest = (isPending && variables?.name) || savedName.trim();
     if (name && latest && name !== latest) mutate({ name });
-  };
+  });
+  // The system's back button closes the screen without taking the focus from the field.
+  useFocusEffect(useCallback(() => save, [save]));
   return (
     <View ref={markSensitive} style={styles.field}>
       <Input
