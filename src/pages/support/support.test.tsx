@@ -58,10 +58,13 @@ it('dials the call centre of the city by its digits: iPhones open no address wit
   expect(dial).toHaveBeenCalledWith('tel:+74950000000');
 });
 
-it('begins one chat with the support, after a failure too', async () => {
+it.each<[string, (button: HTMLElement) => void]>([
+  ['when asked to', (button) => fireEvent.click(button)],
+  ['when the network is back', () => window.dispatchEvent(new Event('online'))],
+])('begins one chat with the support, after a failure %s', async (_when, tryAgain) => {
   const { navigation, stand } = open('CreateIntercomContainer');
   act(() => navigation.navigate(SUPPORT_CHAT_SCREEN, question));
-  fireEvent.click(await screen.findByRole('button', { name: 'Попробовать еще раз' }));
+  tryAgain(await screen.findByRole('button', { name: 'Попробовать еще раз' }));
   await screen.findByText(/Напишите, что случилось/);
   const begun = stand.received.requests.filter(({ operation }) => operation === 'CreateIntercomContainer');
   expect(begun).toHaveLength(2);

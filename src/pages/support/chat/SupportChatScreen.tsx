@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useWhenOnline } from '@core/hooks';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { ProfileHead } from '@entities/profile';
@@ -66,6 +67,9 @@ export function SupportChatScreen() {
   useEffect(() => {
     if (isMissing) mutate({});
   }, [isMissing, mutate]);
+  useWhenOnline(() => {
+    if (isMissing && isError) mutate({});
+  });
 
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, 8) }]}>
