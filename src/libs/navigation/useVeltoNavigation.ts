@@ -82,7 +82,7 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     next: () => void,
     delay = REMOVAL_SETTLED_AFTER,
   ): void {
-    if (isNavigatingRef.current || !isInSight()) return;
+    if (!mayStart()) return;
     guard.start();
     isFocusAllowed.set(false);
     navigation.dispatch(action);

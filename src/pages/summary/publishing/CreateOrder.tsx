@@ -1,5 +1,6 @@
-import { type RefObject, useEffect } from 'react';
-import { SCREENS, useVeltoNavigation } from '@libs/navigation';
+import { type RefObject, useEffect, useState } from 'react';
+import { usePersistCallback } from '@core/hooks';
+import { SCREENS, useIsFocused, useNavigationCommonContext, useVeltoNavigation } from '@libs/navigation';
 import { ActiveCreateButton } from './ActiveCreateButton';
 import { DisabledCreateButton } from './DisabledCreateButton';
 import type { OrderCreateStatus, PublishFailureInfo } from './publishStatus';
@@ -42,6 +43,8 @@ export function CreateOrder({
   trackPublishClicked,
 }: CreateOrderProps) {
   const navigation = useVeltoNavigation();
+  const { ignoreNavigatingRef } = useNavigationCommonContext();
+  const [isSuccessShown, setIsSuccessShown] = useState(false);
   const { publishing, createOrder } = useOrderCreation({
     sessionId,
     orderForChosenSpec,
@@ -58,15 +61,21 @@ export function CreateOrder({
       navigation.setOptions({ gestureEnabled: false });
       trackPublishClicked();
     });
-  const openOrder = () => {
+  const openOrder = usePersistCallback(() => {
     if (!orderId) return;
+    ignoreNavigatingRef.current = true; // nothing else leads on from here
     navigation.replaceWithRemoveScreens({
       screen: SCREENS.ORDER.DETAIL_NEW,
       params: { orderId, title, wizardSessionId: sessionId, titleHeight: titleHeightRef.current },
       startRemoveIndex: 1,
       removeCount: navigation.getState().routes.length - 2, // all except the first and the current one
     });
-  };
+  });
+  // The customer may have opened something else in the meantime, for example from a notification.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isSuccessShown && isFocused) openOrder();
+  }, [isSuccessShown, isFocused, openOrder]);
 
   if (orderButtonState !== 'CAN_ORDER_CREATE')
     return (
@@ -85,7 +94,7 @@ export function CreateOrder({
       orderForChosenSpec={orderForChosenSpec}
       onPress={publish}
       onError={() => navigation.setOptions({ gestureEnabled: true })}
-      onAnimationComplete={openOrder}
+      onAnimationComplete={() => setIsSuccessShown(true)}
       onGoToMainScreen={() => failure && onErrorPublishGoToMainScreenButtonClick(failure)}
       onGoToSupportScreen={() => failure && onErrorPublishGoToSupportScreenButtonClick(failure)}
     />

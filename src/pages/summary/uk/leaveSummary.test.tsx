@@ -19,6 +19,7 @@ import { type SummaryUkRouteParams, UKSummary } from './UKSummary';
 const { MAIN_SCREEN, TOLM_SCREEN } = SCREENS.ROOT;
 const { UK } = SCREENS.SUMMARY;
 const { PLAYER } = SCREENS.WIZARD;
+const { DETAIL_NEW } = SCREENS.ORDER;
 
 const Summary = (props: ScreenProps<typeof UK>) => (
   <OrderMediaUploaderProvider>
@@ -53,6 +54,7 @@ function openSummary(params: SummaryUkRouteParams, options?: StandOptions) {
         <Stack.Screen name={UK} getComponent={() => Summary} />
         <Stack.Screen name={PLAYER} getComponent={() => Player} />
         <Stack.Screen name={TOLM_SCREEN} getComponent={() => () => null} />
+        <Stack.Screen name={DETAIL_NEW} getComponent={() => () => null} />
       </>
     ),
   });
@@ -137,6 +139,17 @@ it('can be left while its menu closes after a choice', async () => {
   await press('Открыть меню');
   fireEvent.click(choice);
   expect(pressBack()).toBe(false);
+});
+
+it('leads to the new order once the customer returns from what they opened while it was being published', async () => {
+  const { navigation, openNames, asked } = openReadyOrder();
+  await press('Опубликовать заказ');
+  await waitFor(() => expect(asked('CreateOrder')).toBe(1));
+  act(() => navigation.navigate(TOLM_SCREEN)); // as a notification does
+  await act(() => wait(4000)); // the order is published, and the summary has said so
+  expect(openNames()).toEqual([MAIN_SCREEN, UK, TOLM_SCREEN]);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, DETAIL_NEW]));
 });
 
 it('has no title to change before it has loaded', async () => {
