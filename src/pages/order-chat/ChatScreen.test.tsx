@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
 import type { Chat } from '@entities/order-chats';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
@@ -9,6 +10,7 @@ import { changeOrder } from '../../../stand/order/changeOrder';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
 import { openScreen } from '../../../tests/openScreen';
 import type { StandOptions } from '../../../tests/withStand';
+import { Profile } from '../profile/Profile';
 import { selectUnreadMessages } from './unreadCounter';
 import { ChatScreen } from '.';
 
@@ -30,7 +32,8 @@ function openChat(options: StandOptions = {}, params: object = {}) {
     others: (Stack) => (
       <>
         <Stack.Screen name={CHAT} getComponent={() => ChatScreen} />
-        {[BAN_PROFILE, MAIN, REVIEW].map((name) => (
+        <Stack.Screen name={MAIN} getComponent={() => Profile} />
+        {[BAN_PROFILE, REVIEW].map((name) => (
           <Stack.Screen key={name} name={name} getComponent={() => () => null} />
         ))}
       </>
@@ -97,17 +100,26 @@ it('shows whom the last screen knew until the chat is there, and tries again', a
   );
 });
 
-it('gives way to a warning when the specialist is blocked', async () => {
-  const { navigation, openNames, world } = openChat();
-  await screen.findByPlaceholderText('Написать сообщение...');
-  await act(async () => changeSpecialist(world, { id: '1001', isBanned: true }));
-  await waitFor(() => expect(openNames()).toEqual([EMPTY, BAN_PROFILE]));
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({
-    orderId: '812',
-    profile: { id: '1001' },
-    fromSection: 'deeplink',
-  });
-});
+it.each([false, true])(
+  'gives way to a warning when the specialist is blocked (with their profile open: %s)',
+  async (withProfile) => {
+    const { navigation, openNames, world } = openChat();
+    await screen.findByPlaceholderText('Написать сообщение...');
+    if (withProfile) {
+      await act(() => wait(800)); // the first tap after a change of screen opens nothing
+      await press('Сергей Павлович');
+      await act(() => wait(800));
+      expect(openNames()).toEqual([EMPTY, CHAT, MAIN]);
+    }
+    await act(async () => changeSpecialist(world, { id: '1001', isBanned: true }));
+    await waitFor(() => expect(openNames()).toEqual([EMPTY, BAN_PROFILE]));
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({
+      orderId: '812',
+      profile: { id: '1001' },
+      fromSection: 'deeplink',
+    });
+  },
+);
 
 // Without a layout, the menu only shows the copy of its rows used for measuring, so open it once.
 it('offers in its menu what fits the order', async () => {

@@ -13,6 +13,7 @@ import {
   SCREENS,
   useFocusEffect,
   useIsFocused,
+  useNavigationCommonContext,
   useSafeAreaViewHeaderHeight,
   useVeltoNavigation,
   useVeltoRoute,
@@ -139,19 +140,21 @@ const noServices: string[] = [];
 /** Customers can't write to a blocked specialist, so a warning replaces the chat. */
 function useLeaveBanned(orderId: string, chatId: string, specialist: Specialist | undefined): void {
   const { goBack, navigate } = useVeltoNavigation();
+  const { ignoreNavigatingRef } = useNavigationCommonContext();
   const isFocused = useIsFocused();
   const { showBannedProfile } = useBannedProfileObserver({
     orderId,
     onNavigateToBannedProfileCallback: ({ profile, onlineStatusText }) =>
       navigate(BAN_PROFILE, { profile, onlineStatusText, orderId, fromSection: 'deeplink' }),
   });
-  // Runs after every render, because going back does nothing while another navigation is in progress.
   useEffect(() => {
     if (!isFocused || !specialist?.isBanned) return;
+    // The chat may only just have opened, or the specialist's profile above it may just have closed.
+    ignoreNavigatingRef.current = true;
     goBack(() =>
       showBannedProfile({ chatId, profile: specialist, onlineStatusText: specialist.onlineStatusText }),
     );
-  });
+  }, [isFocused, specialist, chatId, goBack, showBannedProfile, ignoreNavigatingRef]);
 }
 
 function Container({ children }: PropsWithChildren) {
