@@ -130,7 +130,8 @@ export type VeltoNavigation = ReturnType<typeof guardedNavigation>;
 
 /**
  * The screen's navigation. It does nothing while another navigation is in progress, so a double tap has no effect,
- * and nothing once the screen is no longer in sight, so it can be used after a wait.
+ * and nothing once the screen is no longer in sight, so it can be used after a wait. If a screen must not stay open,
+ * as when its order has been published, leave it in an effect that runs when `useIsFocused` is true again.
  */
 export function useVeltoNavigation(): VeltoNavigation {
   const navigation = useNavigation<Navigation>();
