@@ -1,11 +1,14 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useMount } from '@core/hooks';
 import { pressBack } from '@platform/back-button/browserBack';
 import { Screens } from '../../../tests/Screens';
+import { useWayBack } from '../uikit-rn/sheet/useWayBack';
 import { ThemeProvider } from '../uikit-rn/theme';
+import { leaveScreen } from './hardwareBack';
 import { insertScreenBeforeLast, removeLastScreens, removeScreenByName, removeScreens } from './stackRouter';
 import {
   type Navigation,
@@ -186,6 +189,30 @@ it('gives the back button to the screen in sight alone', () => {
   expect([pressBack(), onBack.mock.calls.length]).toEqual([false, 0]);
   focus.isFocused = () => true;
   expect([pressBack(), onBack.mock.calls.length]).toEqual([true, 1]);
+});
+
+it.each<[string, StackNavigationOptions, boolean, string]>([
+  ['closes the screen', {}, false, 'a'],
+  ['is left to what has opened on the screen', {}, true, 'a b'],
+  [
+    "can't leave a screen that can't be swiped away, as while it publishes",
+    { gestureEnabled: false },
+    false,
+    'a b',
+  ],
+  [
+    'closes a screen with a gesture of its own',
+    { gestureEnabled: false, presentation: 'transparentModal' },
+    false,
+    'a',
+  ],
+])("VoiceOver's gesture for going back %s", (_what, options, isHandled, result) => {
+  const { container, names, stack } = open();
+  const hasHandled = vi.fn(() => isHandled);
+  renderHook(() => useWayBack({ isOpen: true, onBack: hasHandled }));
+  stack('b');
+  act(() => leaveScreen({ navigation: container.current!, options }));
+  expect([names(), hasHandled.mock.calls.length]).toEqual([result, 1]);
 });
 
 it('draws a screen below the top one before it goes back to it, so that the top one slides away', () => {

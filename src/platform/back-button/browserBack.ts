@@ -1,4 +1,5 @@
-// Makes the browser's back button work like Android's, which React Native doesn't support in a browser.
+// Stands in for Android's back button where React Native has none. Browsers have a button of their own, and on iPhones
+// VoiceOver has a gesture.
 import type { OnBackPress } from './types';
 
 const handles: (() => boolean)[] = [];

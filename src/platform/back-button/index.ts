@@ -1,7 +1,10 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
+import { onBackPress as onOwnPress } from './browserBack';
 import type { OnBackPress } from './types';
 
-export const onBackPress: OnBackPress = (handle) => {
+const onAndroidPress: OnBackPress = (handle) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handle);
   return () => subscription.remove();
 };
+
+export const onBackPress = Platform.OS === 'ios' ? onOwnPress : onAndroidPress;

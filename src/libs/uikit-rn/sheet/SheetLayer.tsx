@@ -36,7 +36,7 @@ type SheetLayerProps = {
   /** The name for screen readers if the sheet has no heading. */
   label?: string;
   isOpen: boolean;
-  /** Called by the system's back button and by Escape. Returns false if the sheet doesn't handle it. */
+  /** Called by whatever goes back: a button, a gesture or Escape. Returns false if the sheet doesn't handle it. */
   onBack: () => boolean | void;
   opacity: SharedValue<number>;
   pointerEvents?: ViewProps['pointerEvents'];
@@ -60,7 +60,6 @@ export function SheetLayer({ label, isOpen, onBack, opacity, style, ...props }: 
       aria-modal={isOpen && !isCovered}
       // Android would read a layer with a name as a single element, without its content.
       aria-label={Platform.OS === 'web' ? label : undefined}
-      onAccessibilityEscape={onBack}
       tabIndex={-1}
       style={[browserFocus, style, fading]}
     />
