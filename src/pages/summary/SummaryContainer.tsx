@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { memo, useMemo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { usePersistCallback, useWhenOnline } from '@core/hooks';
@@ -13,6 +13,7 @@ import {
   showToast,
   UnknownError,
   useStyleSheet,
+  Waiting,
 } from '@libs/uikit-rn';
 import type { ErrorsBySlide } from './blocks/flatAnswers';
 import { SkeletonContext } from './blocks/skeleton';
@@ -146,19 +147,23 @@ export const SummaryContainer = memo(function SummaryContainer({
             style={[styles.list, blockStyle]}
             contentContainerStyle={styles.blocks}
           >
-            {shownBlocks.map((block, index) => (
-              <SummaryBlock
-                // oxlint-disable-next-line react/no-array-index-key -- blocks have no other key
-                key={`block_${index}-${sessionId}`}
-                block={block}
-                nextBlockToggle={shownBlocks[index + 1]?.type === SUMMARY_BLOCK_TYPES.TOGGLE}
-                errors={shownErrors}
-                onQuestionClick={openQuestion}
-                hideErrors={onHideErrors}
-                registerAnswerRef={registerAnswerRef}
-                onToggleChanged={onToggleBlockChanged}
-              />
-            ))}
+            <Waiting isOver={!nonInteractive}>
+              <View aria-hidden={nonInteractive}>
+                {shownBlocks.map((block, index) => (
+                  <SummaryBlock
+                    // oxlint-disable-next-line react/no-array-index-key -- blocks have no other key
+                    key={`block_${index}-${sessionId}`}
+                    block={block}
+                    nextBlockToggle={shownBlocks[index + 1]?.type === SUMMARY_BLOCK_TYPES.TOGGLE}
+                    errors={shownErrors}
+                    onQuestionClick={openQuestion}
+                    hideErrors={onHideErrors}
+                    registerAnswerRef={registerAnswerRef}
+                    onToggleChanged={onToggleBlockChanged}
+                  />
+                ))}
+              </View>
+            </Waiting>
           </ScrollView>
         )}
       </ContainerWithDropdownActions>

@@ -1,5 +1,5 @@
 // A cancellation that hasn't been sent yet: the customer can undo it while its toast is visible.
-import { type ReactNode, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { beforeLogout } from '@entities/client';
 import { ActionToastWithCancel, hideToast, showToast, type ToastOptions } from '@libs/uikit-rn';
@@ -24,7 +24,7 @@ function showWaitingResult(): void {
 }
 
 type ActionUndoToastProps = {
-  children: ReactNode;
+  children: string;
   onCancel?: () => void;
   /** Runs when the toast has disappeared for any reason, unless the customer has undone the cancellation. */
   actionOnToastHide?: () => void;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Linking, type StyleProp, View, type ViewStyle } from 'react-native';
-import { DeprecatedHeading, DeprecatedTypography } from '@libs/uikit-rn';
+import { AnnouncedHeading, DeprecatedTypography } from '@libs/uikit-rn';
 import type { ForbiddenServiceError } from './useCheckForbiddenServices';
 
 export const TOLM_ENTITY_TEST_IDS = { FORBIDDEN_SERVICE_INFO: 'forbidden_service_info' } as const;
@@ -107,9 +107,7 @@ export function ForbiddenServiceInfo({
   const texts = getDataForGivenErrorCode(error.code);
   return (
     <View testID={TOLM_ENTITY_TEST_IDS.FORBIDDEN_SERVICE_INFO} style={style}>
-      <DeprecatedHeading size="s" style={{ textAlign: 'center' }}>
-        {texts.title}
-      </DeprecatedHeading>
+      <AnnouncedHeading style={{ textAlign: 'center' }}>{texts.title}</AnnouncedHeading>
       <Description>{texts.description}</Description>
     </View>
   );

@@ -1,18 +1,16 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, DeprecatedTypography, useAnnouncement, useStyleSheet } from '@libs/uikit-rn';
 import type { AnswerError } from '../strategy/types';
 
 /** The errors of the field above. */
 export function FieldErrors({ errors, style }: { errors: AnswerError[]; style?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
+  const text = errors.map(({ message }) => message ?? '').join(', ');
+  const announcement = useAnnouncement(text);
   if (errors.length === 0) return null;
-  const lines = errors
-    .map(({ message }) => message ?? '')
-    .join(', ')
-    .split('\n');
   return (
-    <View testID="auth_field_errors" role="alert" aria-live="polite" style={[styles.errors, style]}>
-      {lines.map((line) => (
+    <View testID="auth_field_errors" role="alert" {...announcement} style={[styles.errors, style]}>
+      {text.split('\n').map((line) => (
         <DeprecatedTypography key={line} size="s" color="veltoBrand">
           {line}
         </DeprecatedTypography>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyleSheet, Skeleton, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
 
 /** The space after each label, in points. */
 const labels = [26, 26, 62, 26, 43, 92];
@@ -8,7 +8,7 @@ const labels = [26, 26, 62, 26, 43, 92];
 export function FirstLoadSkeleton() {
   const styles = useStyleSheet(sheet);
   return (
-    <View style={styles.slide} aria-busy aria-label="Загружаем вопросы">
+    <Waiting aria-label="Загружаем вопросы" style={styles.slide}>
       <Skeleton style={[styles.bar, styles.title]} />
       <Skeleton style={[styles.bar, styles.subtitle]} />
       {labels.map((marginRight, index) => (
@@ -18,7 +18,7 @@ export function FirstLoadSkeleton() {
           <Skeleton style={[styles.bar, styles.mark]} />
         </View>
       ))}
-    </View>
+    </Waiting>
   );
 }
 

@@ -4,9 +4,10 @@ import {
   DeprecatedHeading,
   DeprecatedTypography,
   Divider,
+  SpokenText,
   useStyleSheet,
 } from '@libs/uikit-rn';
-import type { Question as QuestionRecord, QuestionType } from '../model';
+import { ERRORS_CHECK_TYPES, type Question as QuestionRecord, type QuestionType } from '../model';
 import { useWizardData } from '../player/wizardData';
 import { YandexGeoQuestion } from './address/YandexGeoQuestion';
 import { Choice } from './choice/Choice';
@@ -22,6 +23,9 @@ import { Text } from './Text';
 /** Types of questions that draw their own title. */
 const QUESTION_TYPES_CAPABLE_OF_RENDERING_TITLE: ReadonlySet<string> = new Set(['DateTime']);
 const QUESTION_TYPES_CANNOT_HAVE_TITLE: ReadonlySet<string> = new Set(['File']);
+
+/** All others only shake if their answer is missing. */
+const TYPES_WITH_WRITTEN_ERRORS: ReadonlySet<string> = new Set(['YandexGeo']);
 
 /** Each receives its question's fields in addition to the common ones. */
 const widgets: { readonly [Type in QuestionType]?: ComponentType<never> } = {
@@ -63,6 +67,7 @@ export const Question = memo(function Question({ titleNeedsMarginTop = false, ..
     errors: errors.filter(({ questionId }) => questionId === id),
     values: answersByQuestionId[id] ?? [],
   };
+  const missing = common.errors.find((error) => error.type === ERRORS_CHECK_TYPES.REQUIRED);
   const Widget = widgets[type] as ComponentType<QuestionRecord & QuestionWidgetProps> | undefined;
 
   return (
@@ -73,6 +78,7 @@ export const Question = memo(function Question({ titleNeedsMarginTop = false, ..
           {title}
         </DeprecatedHeading>
       )}
+      {!TYPES_WITH_WRITTEN_ERRORS.has(type) && <SpokenText>{missing?.message}</SpokenText>}
       {Widget ? <Widget {...question} {...common} /> : <DeprecatedTypography>{type}</DeprecatedTypography>}
     </>
   );

@@ -1,4 +1,4 @@
-import { DeprecatedHeading } from '@libs/uikit-rn';
+import { AnnouncedHeading } from '@libs/uikit-rn';
 
 export const DEFAULT_TITLE_PADDING_BOTTOM = 24;
 
@@ -10,11 +10,11 @@ export const LayoutTitle = ({
   bottomPadding?: number;
   children: string;
 }) => (
-  <DeprecatedHeading
+  <AnnouncedHeading
     size="m"
     color="g500"
     style={{ paddingTop: 8, paddingHorizontal: 28, paddingBottom: bottomPadding }}
   >
     {children}
-  </DeprecatedHeading>
+  </AnnouncedHeading>
 );

@@ -1,6 +1,13 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { createStyleSheet, Divider, Typography, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import {
+  createStyleSheet,
+  Divider,
+  Typography,
+  useAnnouncement,
+  useStyleSheet,
+  useTheme,
+} from '@libs/uikit-rn';
 import { grid } from '../questions/questionWidget';
 import { SCROLL_VIEW_PADDINGS } from './layoutScroll';
 
@@ -36,7 +43,7 @@ export function StickyTitleWithDivider({
   }));
   return (
     <Animated.View style={styles.header}>
-      <Animated.Text role="heading" style={[full, styles.title, text]}>
+      <Animated.Text {...useAnnouncement(title)} role="heading" style={[full, styles.title, text]}>
         {title}
       </Animated.Text>
       <Animated.View style={divider}>

@@ -107,7 +107,7 @@ export function Button({
         {children}
       </ButtonRow>
       {loading && (
-        <View testID="uiButtonLoader" style={[styles.loader, { backgroundColor }]}>
+        <View aria-hidden testID="uiButtonLoader" style={[styles.loader, { backgroundColor }]}>
           <Loader color={getTextColorByBackgroundColor({ color })} />
         </View>
       )}

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/DeprecatedHeading';
+import { AnnouncedHeading } from '../announcement/AnnouncedText';
+import type { DeprecatedHeadingProps } from '../text/DeprecatedHeading';
 
 type EmptyProps = Pick<ViewProps, 'children' | 'style'>;
 
@@ -13,9 +14,7 @@ type EmptyWithTitleProps = Omit<DeprecatedHeadingProps, 'children' | 'style'> &
 
 export const EmptyWithTitle = ({ title, style, children, ...props }: EmptyWithTitleProps) => (
   <Empty style={style}>
-    <DeprecatedHeading size="s" {...props}>
-      {title}
-    </DeprecatedHeading>
+    <AnnouncedHeading {...props}>{title}</AnnouncedHeading>
     {children}
   </Empty>
 );

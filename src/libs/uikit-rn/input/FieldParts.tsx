@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { useAnnouncement } from '../announcement/useAnnouncement';
 import { Icon24Close } from '../icons';
 import { Typography } from '../text/Typography';
 import { useStyleSheet, useTheme } from '../theme';
@@ -93,13 +94,14 @@ type FieldHelpProps = { id?: string; invalid: boolean; color?: ColorToken; child
 /** The line below a field: a hint or an error. */
 export function FieldHelp({ id, invalid, color = 'g400', children }: FieldHelpProps) {
   const styles = useStyleSheet(fieldSheet);
+  const announcement = useAnnouncement(invalid && typeof children === 'string' ? children : undefined);
   if (!children) return null;
   return (
     <Typography
       id={id}
       font="BodyS"
       color={invalid ? 'error500' : color}
-      aria-live={invalid ? 'polite' : 'off'}
+      {...announcement}
       style={styles.help}
     >
       {children}

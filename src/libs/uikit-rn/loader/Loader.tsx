@@ -14,7 +14,10 @@ export function Loader({ width = 24, height = 24, color }: LoaderProps) {
   const animationName = useReducedMotion() ? breath : turn;
   return (
     <Animated.View
+      accessible
       testID="uiLoader"
+      role="progressbar"
+      aria-label="Загрузка"
       style={{
         width,
         height,

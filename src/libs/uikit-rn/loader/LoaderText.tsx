@@ -5,6 +5,7 @@ import { Gradient } from '../gradient/Gradient';
 import { getLayoutWidth } from '../layout/layoutInfo';
 import { DeprecatedHeading, type DeprecatedHeadingProps } from '../text/DeprecatedHeading';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
+import { useWaitingAnnouncement } from './Waiting';
 
 const band = { width: 160, height: 140 };
 
@@ -14,7 +15,7 @@ type LoaderTextProps = Omit<DeprecatedHeadingProps, 'style' | 'children'> & {
 };
 
 /** A text shown while something loads. A band in the background colour sweeps over it from right to left. */
-export function LoaderText({ value, style, ...props }: LoaderTextProps) {
+export function LoaderText({ value = 'Ещё чуть-чуть...', style, ...props }: LoaderTextProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
   const [width, setWidth] = useState(0);
@@ -35,9 +36,10 @@ export function LoaderText({ value, style, ...props }: LoaderTextProps) {
         size="s"
         onLayout={(event) => setWidth(getLayoutWidth(event))}
         style={styles.text}
+        {...useWaitingAnnouncement(value)}
         {...props}
       >
-        {value || 'Ещё чуть-чуть...'}
+        {value}
       </DeprecatedHeading>
       <Animated.View style={sweep}>
         <Gradient

@@ -72,6 +72,7 @@ export function Spinner({
   const ring = { cx: width / 2, cy: height / 2, r: radius, stroke: color, strokeWidth: stroke, fill: 'none' };
   return (
     <Animated.View
+      accessible
       testID="uiSpinner"
       role="progressbar"
       aria-label="Загрузка"

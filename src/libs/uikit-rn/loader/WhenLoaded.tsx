@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Empty } from '../empty/Empty';
 import { TryAgain, type TryAgainProps } from '../unknown-error/TryAgain';
 import { Loader } from './Loader';
+import { Waiting } from './Waiting';
 
 type WhenLoadedProps<Data> = {
   query: { data: Data | undefined; isError: boolean; isFetching: boolean; refetch: () => Promise<unknown> };
@@ -22,9 +23,11 @@ export function WhenLoaded<Data>({ query, waiting, failure, children }: WhenLoad
   if (isError) return <TryAgain {...failure} isTrying={isFetching} onPress={() => void refetch()} />;
   return (
     waiting ?? (
-      <Empty style={styles.filling}>
-        <Loader color="g450" />
-      </Empty>
+      <Waiting style={styles.filling}>
+        <Empty style={styles.filling}>
+          <Loader color="g450" />
+        </Empty>
+      </Waiting>
     )
   );
 }

@@ -1,12 +1,14 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '../announcement/useAnnouncement';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
 import { hideToast } from './toastApi';
 
-type ActionToastWithCancelProps = { children: ReactNode; cancel?: () => void; label?: string };
+type ActionToastWithCancelProps = { children: string; cancel?: () => void; label?: string };
 
 /** Reports an action and offers to undo it. */
 export function ActionToastWithCancel({ children, cancel, label = 'Отменить' }: ActionToastWithCancelProps) {
+  useAnnouncement(cancel ? `${children}. ${label}` : children);
   const isCancelled = useRef(false);
   const press = () => {
     if (isCancelled.current) return; // a second tap, while the toast is disappearing

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { AccessibilityInfo, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useMount } from '@core/hooks';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { changeRgbaAlpha } from '../tokens';
@@ -22,9 +22,6 @@ export function ToastController() {
     setApi({
       showToast(child, options = {}) {
         if (options.withBlocking) Keyboard.dismiss();
-        // Android and browsers announce live regions automatically.
-        if (Platform.OS === 'ios' && typeof child === 'string')
-          AccessibilityInfo.announceForAccessibility(child);
         setState((current) => ({
           ...options,
           number: (current?.number ?? 0) + 1,

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '../announcement/useAnnouncement';
 import { Button } from '../button/Button';
 import { Icon24ArrowDown } from '../icons';
 import { DeprecatedHeading } from '../text/DeprecatedHeading';
@@ -8,7 +8,7 @@ import { designs } from './designs';
 import type { ToastDesign } from './toastApi';
 
 type ToastTextProps = {
-  children: ReactNode;
+  children: string;
   design?: ToastDesign;
   withIconButton?: boolean;
   onButtonPress?: () => void;
@@ -17,6 +17,7 @@ type ToastTextProps = {
 /** The content of a toast that only contains text. */
 export function ToastText({ children, design = 'danger', withIconButton, onButtonPress }: ToastTextProps) {
   const { colors } = useTheme();
+  useAnnouncement(children);
   return (
     <View style={styles.row}>
       <DeprecatedHeading size="xs" color={designs[design].text} style={styles.text}>

@@ -5,7 +5,6 @@ import { UnknownError } from './UnknownError';
 
 export type TryAgainProps = Omit<ComponentProps<typeof UnknownError>, 'children'> & {
   onPress: () => void;
-  isTrying?: boolean;
   button?: Pick<ButtonProps, 'color' | 'size'>;
 };
 
@@ -16,7 +15,7 @@ export type TryAgainProps = Omit<ComponentProps<typeof UnknownError>, 'children'
 export function TryAgain({ onPress, isTrying, button, ...props }: TryAgainProps) {
   useWhenOnline(onPress);
   return (
-    <UnknownError {...props}>
+    <UnknownError isTrying={isTrying} {...props}>
       <Button color="error500" {...button} loading={isTrying} onPress={onPress}>
         Попробовать еще раз
       </Button>

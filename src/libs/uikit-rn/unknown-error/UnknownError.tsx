@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NBSP } from '@core/russian';
+import { AnnouncedHeading } from '../announcement/AnnouncedText';
 import { BrokenVaseImage, DogImage, GearImage, SadManImage, ToolsImage } from '../pictures';
-import { DeprecatedHeading } from '../text/DeprecatedHeading';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
 
 export type UnknownErrorImage = 'gear' | 'tools' | 'sadMan' | 'dog' | 'brokenVase';
@@ -24,6 +24,8 @@ type UnknownErrorProps = {
   hideHelpText?: boolean;
   /** Centres the message in the available height. */
   centered?: boolean;
+  /** While this is true, another try is running. If it fails, the title is announced again. */
+  isTrying?: boolean;
   /** Buttons that may help. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -36,6 +38,7 @@ export function UnknownError({
   helpText = HELP,
   hideHelpText = false,
   centered = true,
+  isTrying,
   children,
   style,
 }: UnknownErrorProps) {
@@ -44,9 +47,9 @@ export function UnknownError({
     <View style={[centered && styles.filling, style]}>
       <View style={[styles.container, centered && styles.centered]}>
         <Image source={source} style={[styles.picture, { width }]} />
-        <DeprecatedHeading size="s" style={styles.text}>
+        <AnnouncedHeading isQuiet={isTrying} style={styles.text}>
           {title}
-        </DeprecatedHeading>
+        </AnnouncedHeading>
         {!hideHelpText && (
           <DeprecatedTypography color="g450" style={[styles.text, styles.help]}>
             {helpText}

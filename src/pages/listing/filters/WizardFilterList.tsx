@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { selectWizardListingFiltersByFilterType, type WizardListingFiltersBlockType } from '@features/wizard';
-import { Loader, showFailure } from '@libs/uikit-rn';
+import { Loader, showFailure, Waiting } from '@libs/uikit-rn';
 import { useFilterTurns } from './filterTurns';
 import { useWizardFiltersLocalData } from './localFilters';
 import type { GoToPlayer } from './useWizardFiltersHandlers';
@@ -51,9 +51,9 @@ export function WizardFilterList({
 
   if (!shownSessionId)
     return (
-      <View style={styles.waiting}>
+      <Waiting style={styles.waiting}>
         <Loader width={32} height={32} />
-      </View>
+      </Waiting>
     );
   return blocks?.map((block) => (
     <WizardFilter

@@ -3,9 +3,9 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { NBSP } from '@core/russian';
 import { useVeltoNavigation } from '@libs/navigation';
 import {
+  AnnouncedHeading,
   Button,
   createStyleSheet,
-  DeprecatedHeading,
   DeprecatedTypography,
   EmptyListingImage,
   useStyleSheet,
@@ -28,7 +28,7 @@ export function ListingEmptyResult({ isFiltered, onReset, headerOffset }: Listin
   return (
     <Animated.View style={[styles.content, place]}>
       <Image source={EmptyListingImage} style={styles.picture} />
-      <DeprecatedHeading size="s">Ничего не нашлось</DeprecatedHeading>
+      <AnnouncedHeading>Ничего не нашлось</AnnouncedHeading>
       <DeprecatedTypography size="l" color="g450" style={styles.text}>
         {isFiltered
           ? `Попробуйте изменить или${NBSP}сбросить фильтры`

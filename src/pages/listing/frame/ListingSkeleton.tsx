@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyleSheet, Divider, Skeleton, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, Divider, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
 
 /** Darker than other skeletons, because the surrounding white area is on a grey background. */
 const SKELETON_COLOR = '#E9E9EE';
@@ -7,7 +7,7 @@ const SKELETON_COLOR = '#E9E9EE';
 export function ListingSkeleton() {
   const styles = useStyleSheet(sheet);
   return (
-    <View aria-busy testID="listing-skeleton" style={styles.cards}>
+    <Waiting testID="listing-skeleton" style={styles.cards}>
       <View style={styles.card}>
         <View style={styles.chips}>
           <Skeleton style={styles.chip} />
@@ -24,7 +24,7 @@ export function ListingSkeleton() {
           <ProfileListingSkeleton />
         </View>
       ))}
-    </View>
+    </Waiting>
   );
 }
 

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { createStyleSheet, Skeleton, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
 import { MARGIN_ORDER_CARD } from '@widgets/order-card';
 
 /** Resembles the blocks at the top of a typical main screen. */
 export const ContentSkeleton = memo(function ContentSkeleton({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
   return (
-    <View style={[styles.content, style]}>
+    <Waiting style={[styles.content, style]}>
       <Skeleton style={styles.order} />
       <Skeleton style={styles.title} />
       <View style={styles.services}>
@@ -20,7 +20,7 @@ export const ContentSkeleton = memo(function ContentSkeleton({ style }: { style?
         <Skeleton style={styles.half} />
       </View>
       <Skeleton style={styles.full} />
-    </View>
+    </Waiting>
   );
 });
 

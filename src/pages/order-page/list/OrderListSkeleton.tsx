@@ -1,6 +1,5 @@
-import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { createStyleSheet, Skeleton, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useContextAtomValue } from '../store/context';
 import { OrderEmptyBlock } from './OrderEmptyBlock';
@@ -14,14 +13,14 @@ export function OrderListSkeleton() {
   const totalHeight = useOrderScreenContext(({ render }) => render.totalHeight);
   const isNew = useContextAtomValue(({ order }) => order.isNew);
   return (
-    <View style={styles.paper}>
+    <Waiting style={styles.paper}>
       <OrderEmptyBlock height={totalHeight} />
       <Animated.View entering={appearing} style={styles.rows}>
         <Skeleton style={styles.title} />
         {/* No specialist knows about a new order yet. */}
         {!isNew && [1, 2, 3, 4].map((row) => <Skeleton key={row} style={styles.row} />)}
       </Animated.View>
-    </View>
+    </Waiting>
   );
 }
 

@@ -8,6 +8,7 @@ import {
   useScreenBreakpoint,
   useStyleSheet,
   useTheme,
+  Waiting,
 } from '@libs/uikit-rn';
 import { BADGE_MARGIN_RIGHT, getBadgeWidth } from '../blocks/badgeRow';
 import { Name } from './Name';
@@ -37,7 +38,7 @@ export function FirstLoadSkeleton({
   const avatarSize = useScreenBreakpoint() === 's' ? 'l' : 'xl';
   const badgeWidth = getBadgeWidth(badges.length, width - 2 * grids.containerHorizontalContent);
   return (
-    <View style={styles.page}>
+    <Waiting aria-label={name ? `${name}. Загрузка` : undefined} style={styles.page}>
       <Bubble style={[styles.block, styles.header]}>
         {!hideProfileOrderStatusSkeleton && <View style={styles.status} />}
         <View style={styles.avatar}>
@@ -70,7 +71,7 @@ export function FirstLoadSkeleton({
         <Skeleton style={[styles.shape, styles.title]} />
         <Skeleton style={[styles.shape, styles.data]} />
       </Bubble>
-    </View>
+    </Waiting>
   );
 }
 

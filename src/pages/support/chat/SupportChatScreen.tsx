@@ -25,6 +25,7 @@ import {
   useVeltoRoute,
 } from '@libs/navigation';
 import {
+  AnnouncedTypography,
   Button,
   createStyleSheet,
   DeprecatedTypography,
@@ -79,9 +80,9 @@ export function SupportChatScreen() {
         <View style={styles.state}>
           {isError && (
             <>
-              <DeprecatedTypography size="s" color="error500" style={styles.failure}>
+              <AnnouncedTypography size="s" color="error500" style={styles.failure}>
                 Произошла ошибка при открытии чата
-              </DeprecatedTypography>
+              </AnnouncedTypography>
               <Button size="s" color="error500" onPress={() => mutate({})}>
                 Попробовать еще раз
               </Button>

@@ -35,6 +35,7 @@ import {
   useStyleSheet,
   useTheme,
   useWindowInsets,
+  Waiting,
 } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
 import { BackButton, CONFIRM_ADDRESS, DefaultItem } from '../rows';
@@ -52,7 +53,12 @@ export function ClientProfileEditScreen() {
   const { data: client } = useClient();
   const clientId = client?.id;
   useFocusEffect(useCallback(() => registerEvent('profile_shown', { kk_id: clientId ?? null }), [clientId]));
-  if (!client) return <Skeleton style={styles.skeleton} />;
+  if (!client)
+    return (
+      <Waiting>
+        <Skeleton style={styles.skeleton} />
+      </Waiting>
+    );
   const isUnconfirmed = Boolean(client.email) && !client.isEmailConfirmed;
   return (
     <ScrollView

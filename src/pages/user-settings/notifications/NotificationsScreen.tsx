@@ -24,6 +24,7 @@ import {
   useStyleSheet,
   useTheme,
   useWindowInsets,
+  Waiting,
 } from '@libs/uikit-rn';
 import { BackButton, CONFIRM_ADDRESS, ItemLine, MenuItem } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
@@ -49,9 +50,9 @@ export function NotificationsScreen() {
   }, [updatePermissions]);
   if (!client)
     return (
-      <View style={[styles.screen, styles.waiting]}>
+      <Waiting style={[styles.screen, styles.waiting]}>
         <Loader color="g500" />
-      </View>
+      </Waiting>
     );
   return (
     <ScrollView

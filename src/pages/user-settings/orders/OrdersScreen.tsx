@@ -12,10 +12,10 @@ import {
 } from '@entities/order';
 import { SCREENS, useFreshOnFocus } from '@libs/navigation';
 import {
+  AnnouncedTypography,
   Button,
   createStyleSheet,
   DeprecatedHeading,
-  DeprecatedTypography,
   Divider,
   getLayoutInfo,
   List,
@@ -24,6 +24,7 @@ import {
   Skeleton,
   useStyleSheet,
   useWindowInsets,
+  Waiting,
 } from '@libs/uikit-rn';
 import { OrderCard } from '@widgets/order-card';
 import { BackButton, EmptyState } from '../rows';
@@ -71,7 +72,7 @@ export function OrdersScreen() {
         ListEmptyComponent={
           isError && !isFetching ? (
             <View style={styles.failure}>
-              <DeprecatedTypography size="m">Не удалось получить заказы</DeprecatedTypography>
+              <AnnouncedTypography size="m">Не удалось получить заказы</AnnouncedTypography>
               <Button size="s" color="error500" onPress={() => void refetch()}>
                 Повторить
               </Button>
@@ -79,10 +80,10 @@ export function OrdersScreen() {
           ) : orders ? (
             <EmptyState text="У вас еще не было заказов" />
           ) : (
-            <View style={styles.waiting}>
+            <Waiting style={styles.waiting}>
               <Skeleton style={styles.skeleton} />
               <Skeleton style={styles.skeleton} />
-            </View>
+            </Waiting>
           )
         }
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}

@@ -15,6 +15,7 @@ import {
 } from '@entities/client';
 import { useFocusEffect, USER_SETTINGS_SCREENS } from '@libs/navigation';
 import {
+  AnnouncedTypography,
   Avatar,
   Button,
   createStyleSheet,
@@ -32,6 +33,7 @@ import {
   useStyleSheet,
   useTheme,
   useWindowInsets,
+  Waiting,
 } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
 import { BackButton, EmptyState } from '../rows';
@@ -78,9 +80,9 @@ export function ClientProfileScreen() {
   });
   if (!client)
     return (
-      <View style={[styles.screen, styles.waiting]}>
+      <Waiting style={[styles.screen, styles.waiting]}>
         <Loader color="g400" />
-      </View>
+      </Waiting>
     );
   return (
     <GestureDetector gesture={Gesture.Native()}>
@@ -122,7 +124,9 @@ export function ClientProfileScreen() {
         )}
         {reviews.isError && (
           <>
-            <DeprecatedTypography size="m">Не удалось получить отзывы от специалистов</DeprecatedTypography>
+            <AnnouncedTypography size="m" isQuiet={reviews.isFetching}>
+              Не удалось получить отзывы от специалистов
+            </AnnouncedTypography>
             <Button
               size="s"
               color="error500"
@@ -190,10 +194,10 @@ function ReviewsSkeleton() {
     </View>
   );
   return (
-    <>
+    <Waiting>
       {review}
       {review}
-    </>
+    </Waiting>
   );
 }
 

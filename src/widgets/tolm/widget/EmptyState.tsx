@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import {
+  AnnouncedHeading,
   createStyleSheet,
-  DeprecatedHeading,
   DeprecatedTypography,
   EmptyListingImage,
   useStyleSheet,
@@ -19,7 +19,7 @@ export function EmptyState() {
   return (
     <View testID="tolm_empty_state" style={styles.nothing}>
       <Image source={EmptyListingImage} style={styles.picture} />
-      <DeprecatedHeading size="s">Ничего не нашлось</DeprecatedHeading>
+      <AnnouncedHeading>Ничего не нашлось</AnnouncedHeading>
       <DeprecatedTypography size="l" color="g450" style={styles.text}>
         Попробуйте поискать по-другому
       </DeprecatedTypography>

@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
+
+/**
+ * Screen readers say the text when it appears or changes, wherever they are on the screen. Spread the result into the
+ * element that shows it, because Android and browsers read it from there. iOS has to be told.
+ */
+export function useAnnouncement(text: string | undefined): { 'aria-live': 'polite' | 'off' } {
+  useEffect(() => {
+    if (!text || Platform.OS !== 'ios') return;
+    // Without the queue, the name of the control just pressed would silence it.
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  }, [text]);
+  return { 'aria-live': text ? 'polite' : 'off' };
+}
