@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { reviewsText } from '@entities/profile';
 import {
   createStyleSheet,
   Icon16MessageCircle,
@@ -24,14 +25,34 @@ export function OrderRepliesCardBadges({ rank, reviewsCount, isBanned }: BadgesP
     );
   return (
     <View style={styles.badges}>
-      {rank ? <Badge icon={<Icon16Star color={colors.g450} />}>{rank}</Badge> : null}
-      <Badge icon={<Icon16MessageCircle color={colors.g450} />}>{reviewsCount || 'Нет отзывов'}</Badge>
+      {rank ? (
+        <Badge name={`Рейтинг ${rank}`} icon={<Icon16Star color={colors.g450} />}>
+          {rank}
+        </Badge>
+      ) : null}
+      <Badge name={reviewsText(reviewsCount)} icon={<Icon16MessageCircle color={colors.g450} />}>
+        {reviewsCount || 'Нет отзывов'}
+      </Badge>
     </View>
   );
 }
 
-const Badge = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
-  <SmallTextRow size="s" color="g450" semibold leading={icon} style={useStyleSheet(sheet).badge}>
+type BadgeProps = {
+  /** What screen readers say instead of a bare number. */
+  name?: string;
+  icon: ReactNode;
+  children: ReactNode;
+};
+
+const Badge = ({ name, icon, children }: BadgeProps) => (
+  <SmallTextRow
+    aria-label={name}
+    size="s"
+    color="g450"
+    semibold
+    leading={icon}
+    style={useStyleSheet(sheet).badge}
+  >
     {children}
   </SmallTextRow>
 );

@@ -23,6 +23,7 @@ export {
   ActionComplainAboutReview,
   ActionOpenProfile,
 } from './menu/PlainActions';
+export { newMessagesText } from './newMessagesText';
 export { OrderRepliesCardBadges } from './OrderRepliesCardBadges';
 export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
 export { usePinnedChats } from './pins/usePinnedChats';

@@ -47,5 +47,6 @@ export { ProfileHeadActions } from './widgets/ProfileHeadActions';
 export { ProfileInfoListItem } from './widgets/ProfileInfoListItem';
 export { RateAndReviews } from './widgets/RateAndReviews';
 export { SpecialistCard } from './widgets/SpecialistCard';
+export { reviewsText } from './widgets/specialistTexts';
 export { Station } from './widgets/Station';
 export { TypingIndicator } from './widgets/TypingIndicator';

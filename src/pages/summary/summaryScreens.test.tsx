@@ -116,9 +116,19 @@ it('marks what is missing each time that somebody wants to publish the order', a
   for (const _time of ['once', 'again']) {
     fireEvent.click(button);
     await waitFor(() => expect(isMarked()).toBe(true));
+    screen.getByText(/^Выберите, что ближе/); // for those who can't see the marks
     await waitFor(() => expect(isMarked()).toBe(false));
   }
   expect(app.openNames()).toEqual([UK]);
+});
+
+it('has no names for what is under the skeletons', async () => {
+  openNewOrder({ pserviceId: '22101', openPlayerAtOnce: false }, { world: 'beginner' });
+  screen.getByRole('progressbar', { name: 'Загрузка' });
+  const buttons = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
+  expect(buttons()).not.toContain('test');
+  await screen.findByRole('button', { name: /^Адрес/ });
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 it('offers an order for one specialist to others by a switch', async () => {

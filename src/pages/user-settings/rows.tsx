@@ -1,6 +1,7 @@
 // The building blocks of the settings pages.
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { Image, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { plural } from '@core/russian';
 import {
   Button,
   createStyleSheet,
@@ -64,7 +65,11 @@ export function NewBadge({ count }: { count: number }) {
   if (count <= 0) return null;
   return (
     <View style={styles.badge}>
-      <Typography font="BodySSemiBold" color="g100">
+      <Typography
+        aria-label={`${count} ${plural(count, 'новое', 'новых', 'новых')}`}
+        font="BodySSemiBold"
+        color="g100"
+      >
         {count}
       </Typography>
     </View>

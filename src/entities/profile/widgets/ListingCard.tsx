@@ -33,7 +33,10 @@ export const listingCardArguments = (item: ListedProfile): Parameters<OnListingC
   { avatarUrl: item.profileAvatar, name: item.profileShortName, isVerified: item.isVerified },
 ];
 
-type ListingCardProps = Pick<SpecialistCardProps, 'actionMenuIcon' | 'style' | 'testID'> & {
+type ListingCardProps = Pick<
+  SpecialistCardProps,
+  'accessibilityActions' | 'onAccessibilityAction' | 'actionMenuIcon' | 'style' | 'testID'
+> & {
   item: ListedProfile;
   onPress?: OnListingCardPress;
 };

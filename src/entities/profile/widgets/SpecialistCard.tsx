@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import {
   Avatar,
@@ -18,7 +18,7 @@ import { ListingCardGeo } from './ListingCardGeo';
 import { ListingCardIndicators } from './ListingCardIndicators';
 import { ListingCardPricesTree } from './ListingCardPricesTree';
 
-export type SpecialistCardProps = {
+export type SpecialistCardProps = Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'> & {
   avatar: string;
   name?: string | null;
   isVerified: boolean;
@@ -58,12 +58,19 @@ export function SpecialistCard({
   headStyle,
   style,
   testID,
+  ...accessibility
 }: SpecialistCardProps) {
   const styles = useStyleSheet(sheet);
   const uri = resolveUrlWithoutProtocol(avatar);
   const portrait = { size: 'm' as const, greenDot: isOnline, style: styles.avatar };
   return (
-    <TouchableScale scaleSize={0.99} testID={testID} onPress={onPress} style={[styles.card, style]}>
+    <TouchableScale
+      {...accessibility}
+      scaleSize={0.99}
+      testID={testID}
+      onPress={onPress}
+      style={[styles.card, style]}
+    >
       <View style={[styles.head, headStyle]}>
         {uri ? <SimpleAvatar key={uri} source={{ uri }} {...portrait} /> : <Avatar {...portrait} />}
         <View style={styles.person}>

@@ -6,6 +6,7 @@ import {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { reachable } from '../dropdown-header/reachable';
 import { arrive, fade, leave } from './motion';
 
 type SlideAppearanceOptions = {
@@ -40,6 +41,7 @@ export function useSlideAppearanceAnimation({
     const away = side * (typeof offset === 'number' ? offset : offset.get());
     const moved = reducesMotion ? Math.ceil(here) : here;
     return {
+      ...reachable(here > 0),
       opacity: useOpacity || reducesMotion ? here : 1,
       transform: [{ translateY: (1 - moved) * away }],
     };

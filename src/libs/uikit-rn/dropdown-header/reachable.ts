@@ -2,10 +2,13 @@ import { Platform, type ViewStyle } from 'react-native';
 
 const isBrowser = Platform.OS === 'web';
 
-/** A closed menu is transparent, but could still be tapped on Android, and reached with the Tab key in browsers. */
-export function reachable(isOpen: boolean): ViewStyle {
+/**
+ * What is transparent could still be tapped on Android, and in browsers it could be reached with the Tab key and read
+ * by screen readers.
+ */
+export function reachable(isVisible: boolean): ViewStyle {
   'worklet';
   return isBrowser
-    ? ({ visibility: isOpen ? 'visible' : 'hidden' } as ViewStyle)
-    : { pointerEvents: isOpen ? 'box-none' : 'none' };
+    ? ({ visibility: isVisible ? 'visible' : 'hidden' } as ViewStyle)
+    : { pointerEvents: isVisible ? 'box-none' : 'none' };
 }

@@ -1,8 +1,14 @@
 import { memo } from 'react';
-import { type ListedProfile, ListingCard, listingCardArguments } from '@entities/profile';
+import { registerEvent } from '@core/analytics';
+import {
+  type ListedProfile,
+  ListingCard,
+  listingCardArguments,
+  profileAnalyticsFetcher,
+} from '@entities/profile';
 import { createStyleSheet, IntersectionObserver, useStyleSheet } from '@libs/uikit-rn';
-import { analyticsInfoOf } from '../listingAnalytics';
-import { ListingMenuIconWithActions } from './ListingMenuIconWithActions';
+import { analyticsInfoOf, LISTING_TYPE } from '../listingAnalytics';
+import { type ListingMenuAction, ListingMenuIconWithActions } from './ListingMenuIconWithActions';
 import type { useListingActions } from './useListingActions';
 
 type ListingItemProps = {
@@ -13,6 +19,8 @@ type ListingItemProps = {
   actions: Omit<ReturnType<typeof useListingActions>, 'describeJob'>;
 };
 
+const voiceActions = [{ name: 'complain', label: 'Пожаловаться' }];
+
 export const ListingItem = memo(function ListingItem({
   item,
   index,
@@ -21,20 +29,29 @@ export const ListingItem = memo(function ListingItem({
 }: ListingItemProps) {
   const styles = useStyleSheet(sheet);
   const hasTopRadius = index > 0; // the first card is attached to the filters
+  const { profileId } = item;
+  const listingAnalyticsInfo = analyticsInfoOf(prepsCount, index + 1);
+  const track = (name: string, fields?: { action_id: ListingMenuAction }) =>
+    registerEvent(name, { ...fields, from_section: LISTING_TYPE }, [
+      profileAnalyticsFetcher({ profileId, listingAnalyticsInfo }),
+    ]);
+  const act = (actionId: ListingMenuAction) => {
+    track('prep_action_clicked', { action_id: actionId });
+    if (actionId === 'openProfile') openProfile(...listingCardArguments(item));
+    else complain(profileId);
+  };
   return (
     <IntersectionObserver onVisible={() => trackCardShown(item)} style={styles.place}>
       <ListingCard
         item={item}
-        testID={`listing-item-${item.profileId}`}
+        testID={`listing-item-${profileId}`}
         onPress={openProfile}
+        // VoiceOver can't reach the menu, because the card is a single element.
+        accessibilityActions={voiceActions}
+        onAccessibilityAction={() => act('complain_about_profile')}
         style={[styles.card, hasTopRadius && styles.apart]}
         actionMenuIcon={
-          <ListingMenuIconWithActions
-            profileId={item.profileId}
-            listingAnalyticsInfo={analyticsInfoOf(prepsCount, index + 1)}
-            onComplainClicked={complain}
-            onProfileOpen={() => openProfile(...listingCardArguments(item))}
-          />
+          <ListingMenuIconWithActions onShown={() => track('prep_menu_shown')} onPressAction={act} />
         }
       />
     </IntersectionObserver>

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { registerEvent } from '@core/analytics';
 import { ActionComplainAboutProfile, ActionOpenProfile } from '@entities/order-chats';
-import { type ListingAnalyticsInfo, profileAnalyticsFetcher } from '@entities/profile';
 import {
   ActionWithBottomDivider,
   ContextMenuModal,
@@ -11,45 +9,31 @@ import {
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
-import { LISTING_TYPE } from '../listingAnalytics';
 
-type ActionId = 'openProfile' | 'complain_about_profile';
+export type ListingMenuAction = 'openProfile' | 'complain_about_profile';
 
 type ListingMenuIconWithActionsProps = {
-  profileId: string;
-  listingAnalyticsInfo: ListingAnalyticsInfo;
-  onProfileOpen: () => void;
-  onComplainClicked: (profileId: string) => void;
+  onShown: () => void;
+  onPressAction: (actionId: ListingMenuAction) => void;
 };
 
 /** The menu of actions for a specialist in the listing. */
-export function ListingMenuIconWithActions({
-  profileId,
-  listingAnalyticsInfo,
-  onProfileOpen,
-  onComplainClicked,
-}: ListingMenuIconWithActionsProps) {
+export function ListingMenuIconWithActions({ onShown, onPressAction }: ListingMenuIconWithActionsProps) {
   const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const track = (name: string, fields?: { action_id: ActionId }) =>
-    registerEvent(name, { ...fields, from_section: LISTING_TYPE }, [
-      profileAnalyticsFetcher({ profileId, listingAnalyticsInfo }),
-    ]);
   return (
     <ContextMenuModal
       hitRadius={16}
       isOpenExternal={isOpen}
       onOpenPress={(isOpening) => {
         setIsOpen(isOpening);
-        if (isOpening) track('prep_menu_shown');
+        if (isOpening) onShown();
       }}
       options={
         <ListingActions
           onPressAction={(actionId) => {
             setIsOpen(false);
-            track('prep_action_clicked', { action_id: actionId });
-            if (actionId === 'openProfile') onProfileOpen();
-            else onComplainClicked(profileId);
+            onPressAction(actionId);
           }}
         />
       }
@@ -59,7 +43,7 @@ export function ListingMenuIconWithActions({
   );
 }
 
-function ListingActions({ onPressAction }: { onPressAction: (actionId: ActionId) => void }) {
+function ListingActions({ onPressAction }: Pick<ListingMenuIconWithActionsProps, 'onPressAction'>) {
   const { row } = useStyleSheet(sheet);
   return (
     <View>

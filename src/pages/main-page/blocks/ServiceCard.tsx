@@ -50,6 +50,7 @@ export function ServiceCard({ card, skeletonOpacity, onLoadEnd, onPress }: Servi
       )}
       <Gradient {...shade} style={StyleSheet.absoluteFill} />
       <SmallTextRow
+        aria-label={`${card.specialistsCountPretty} велто`}
         size="s"
         color="g100"
         leading={<Icon16Person width={12} height={12} color={colors.g100} />}

@@ -62,7 +62,7 @@ export const ServicesBlockItem = memo(function ServicesBlockItem({
       <TouchableOpacity role="link" style={styles.row} onPress={open}>
         <DeprecatedHeading size="xs">{capitalize(text)}</DeprecatedHeading>
         {count !== 0 && (
-          <DeprecatedTypography semibold size="s" color="g400">
+          <DeprecatedTypography aria-label={`${prettyNumber(count)} велто`} semibold size="s" color="g400">
             {prettyNumber(count)}
           </DeprecatedTypography>
         )}

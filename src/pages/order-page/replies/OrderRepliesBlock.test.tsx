@@ -123,6 +123,13 @@ it('tells of everybody who has replied or is about to: pinned ones first, then t
   ]);
 });
 
+it('says what the numbers and the dot next to them mean', async () => {
+  openReplies();
+  const row = (await screen.findByText('Сергей Павлович')).closest('[role="link"]')!;
+  const names = () => [...row.querySelectorAll('[aria-label]')].map((each) => each.getAttribute('aria-label'));
+  await waitFor(() => expect(names()).toEqual(['Онлайн', 'Рейтинг 4,9', '128 отзывов', '2 новых сообщения']));
+});
+
 it.each([
   ['Сергей Павлович', SCREENS.ORDER.CHAT, { orderId: '812', chatId: '8121001', fromSection: 'chatlist' }],
   ['Марина К.', SCREENS.ORDER.BAN_PROFILE, { profile: { id: '1002', name: 'Марина К.' } }],

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { OrderRepliesCardBadges } from '@entities/order-chats';
+import { newMessagesText, OrderRepliesCardBadges } from '@entities/order-chats';
 import {
   Avatar,
   Counter,
@@ -62,7 +62,11 @@ function CardAvatar({ profileId }: Specialist) {
     greenDot: online?.status === 'ONLINE',
     style: [styles.avatar, isBanned && styles.faint],
   };
-  return avatar ? <SimpleAvatar source={{ uri: avatar }} {...look} /> : <Avatar {...look} />;
+  return (
+    <View aria-label={look.greenDot ? 'Онлайн' : undefined}>
+      {avatar ? <SimpleAvatar source={{ uri: avatar }} {...look} /> : <Avatar {...look} />}
+    </View>
+  );
 }
 
 function CardName({ profileId }: Specialist) {
@@ -130,7 +134,7 @@ function CardCounter({ profileId }: Specialist) {
   const isBanned = useIsBanned(profileId);
   if (unreadMessageCount === 0 || isBanned) return null;
   return (
-    <Counter isInvert isNew style={styles.counter}>
+    <Counter isInvert isNew aria-label={newMessagesText(unreadMessageCount)} style={styles.counter}>
       {unreadMessageCount}
     </Counter>
   );

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { plural } from '@core/russian';
 import { createStyleSheet, LoadingDots, TitleRow, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { TitleContainer } from '../block/Block';
 import { useOrderFlatListContext } from '../block/OrderFlatListContext';
@@ -21,7 +22,12 @@ export function OrderRepliesTitle() {
       </TitleRow>
       <View style={styles.rest} />
       {count > 0 && !isWaiting && shownText !== CANCEL_STATUS_TEXT && (
-        <Typography font="HeadingS" color="g400" style={styles.count}>
+        <Typography
+          aria-label={`${count} ${plural(count, 'предложение', 'предложения', 'предложений')}`}
+          font="HeadingS"
+          color="g400"
+          style={styles.count}
+        >
           {count}
         </Typography>
       )}

@@ -1,6 +1,7 @@
 import { type ComponentType, memo } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { OrderProfileStatusType } from '@entities/order';
+import { reviewsText } from '@entities/profile';
 import {
   Avatar,
   createStyleSheet,
@@ -45,7 +46,11 @@ function CardAvatar({ profileId }: Specialist) {
     greenDot: online?.status === 'ONLINE',
     style: isBanned && { opacity: 0.5 },
   };
-  return avatar ? <SimpleAvatar source={{ uri: avatar }} {...look} /> : <Avatar {...look} />;
+  return (
+    <View aria-label={look.greenDot ? 'Онлайн' : undefined}>
+      {avatar ? <SimpleAvatar source={{ uri: avatar }} {...look} /> : <Avatar {...look} />}
+    </View>
+  );
 }
 
 function CardStatus({ profileId }: Specialist) {
@@ -77,9 +82,9 @@ function CardIcon({ profileId, IconComponent }: Specialist & { IconComponent: St
   );
 }
 
-/** A number or word after its icon. */
-const Fact = ({ children }: { children: string | number }) => (
-  <Typography font="BodyS" color="g400" numberOfLines={1} style={{ flexShrink: 0 }}>
+/** A number or word after its icon. Screen readers say its name, because they don't see the icon. */
+const Fact = ({ name, children }: { name?: string; children: string | number }) => (
+  <Typography aria-label={name} font="BodyS" color="g400" numberOfLines={1} style={{ flexShrink: 0 }}>
     {children}
   </Typography>
 );
@@ -115,13 +120,13 @@ export const OrderPrigsCard = memo(function OrderViewProfileCardUnmemorized({
           {!isBanned && Boolean(averageReviewsRank) && (
             <>
               <IconStar />
-              <Fact>{averageReviewsRank ?? ''}</Fact>
+              <Fact name={`Рейтинг ${averageReviewsRank}`}>{averageReviewsRank ?? ''}</Fact>
             </>
           )}
           {!isBanned && Boolean(reviewsCount) && (
             <>
               <IconMessage />
-              <Fact>{reviewsCount ?? 0}</Fact>
+              <Fact name={reviewsText(reviewsCount)}>{reviewsCount ?? 0}</Fact>
             </>
           )}
         </View>

@@ -1,6 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
 import { logger } from '@core/logger';
-import { plural } from '@core/russian';
 import { Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
@@ -14,7 +13,7 @@ import {
 } from '@libs/uikit-rn';
 import { useProfileContext } from '../ProfileContext';
 import { type ChosenPrices, choosePrices } from './choosePrices';
-import { getPricePhotos, type ProfilePriceItem } from './priceProps';
+import { getPricePhotos, type ProfilePriceItem, servicesText } from './priceProps';
 import { ServicePriceBlock } from './ServicePriceBlock';
 import { ServicePriceList } from './ServicePriceList';
 import { useOpenService, useOpenServicePhotos } from './serviceScreens';
@@ -128,13 +127,11 @@ function MoreButton({ count, layout }: MoreButtonProps) {
   return (
     <View style={styles.more}>
       <Button fullWidth color="g200" onPress={openAll}>
-        {`Ещё ${count} ${getPluralServiceWord(count)}`}
+        {`Ещё ${servicesText(count)}`}
       </Button>
     </View>
   );
 }
-
-const getPluralServiceWord = (count: number): string => plural(count, 'услуга', 'услуги', 'услуг');
 
 const sheet = createStyleSheet(({ theme: { grids } }) => ({
   title: { paddingHorizontal: grids.containerHorizontalContent },

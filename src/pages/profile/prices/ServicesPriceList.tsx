@@ -17,7 +17,13 @@ import {
 } from '@libs/uikit-rn';
 import { useLeaveWithout } from '../useLeaveWithout';
 import { useProfileAnalytics } from '../useProfileAnalytics';
-import { getPricePhotos, preparePriceRowProps, type ProfilePriceItem, pricesOf } from './priceProps';
+import {
+  getPricePhotos,
+  preparePriceRowProps,
+  type ProfilePriceItem,
+  pricesOf,
+  servicesText,
+} from './priceProps';
 import { ServiceFullPriceRow } from './ServicePriceRow';
 import { type Meeting, useOpenService } from './serviceScreens';
 
@@ -78,7 +84,7 @@ export function ServicesPriceList() {
           <DeprecatedHeading size="m" color="g500" style={styles.title}>
             Все услуги и цены
           </DeprecatedHeading>
-          <DeprecatedHeading size="m" color="g400">
+          <DeprecatedHeading aria-label={servicesText(prices.length)} size="m" color="g400">
             {prices.length}
           </DeprecatedHeading>
         </View>

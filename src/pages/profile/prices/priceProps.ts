@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { nonNullable } from '@core/nonNullable';
+import { plural } from '@core/russian';
 import type { FullProfile, ProfilePricePhoto } from '@entities/profile';
 import type { Price } from '@libs/uikit-rn';
 
@@ -47,3 +48,7 @@ export const getPricePhotos = ({
   pricesPhotos: FullProfile['pricesPhotos'] | undefined;
   priceItem: ProfilePriceItem;
 }): ProfilePricePhoto[] => pricesPhotos?.[priceItem.price?.serviceId ?? ''] ?? [];
+
+/** "6 услуг" */
+export const servicesText = (count: number): string =>
+  `${count} ${plural(count, 'услуга', 'услуги', 'услуг')}`;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { NBSP } from '@core/russian';
+import { reviewsText } from '@entities/profile';
 import type { useReviewsList } from '@entities/review';
 import {
   createStyleSheet,
@@ -45,7 +46,11 @@ function HistogramItem({ reviewValue, reviewsCount, totalCount }: HistogramItemP
     <View style={styles.item}>
       <View style={styles.mark}>
         <RateStarsWithoutAnimation value={reviewValue} height={16} />
-        <Typography font="BodyM" color="g400">
+        <Typography
+          aria-label={reviewsCount === undefined ? undefined : reviewsText(reviewsCount)}
+          font="BodyM"
+          color="g400"
+        >
           {reviewsCount ?? NBSP}
         </Typography>
       </View>

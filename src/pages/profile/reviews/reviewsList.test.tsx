@@ -117,14 +117,14 @@ it('filters the reviews by what was saved', async () => {
   });
   const press = async (role: 'button' | 'checkbox' | 'radio', name: string | RegExp) =>
     fireEvent.click(await screen.findByRole(role, { name }));
-  await press('button', /^Все услуги ?128$/);
+  await press('button', /^Все услуги ?128 отзывов$/);
   await press('checkbox', /^Замена смесителя.*Ваша услуга$/);
   await press('checkbox', /^Замена смесителя/);
   expect(screen.getByRole('button', { name: 'Сохранить' }).getAttribute('aria-disabled')).toBe('true');
   await press('checkbox', /^Устранение протечки/);
   await press('radio', 'Отрицательные');
   await press('button', 'Сохранить');
-  await screen.findByRole('button', { name: /^Устранение протечки ?27$/ });
+  await screen.findByRole('button', { name: /^Устранение протечки ?27 отзывов$/ });
   screen.getByRole('button', { name: 'Сначала отрицательные' });
   expect(screen.queryByRole('checkbox')).toBeNull();
 

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { type AnimatedRef, useAnimatedRef } from 'react-native-reanimated';
 import { useMount } from '@core/hooks';
-import { Shake } from '@libs/uikit-rn';
+import { Shake, SpokenText } from '@libs/uikit-rn';
 import { isDefaultAnswer, isFileAnswer, type SummaryAnswer } from '../data/summary';
 import { useSummaryCommonParams } from '../Provider';
 import { DefaultAnswer } from './DefaultAnswer';
@@ -14,6 +14,8 @@ type AnswerProps = {
   title: string;
   /** Shakes once. `onShakeComplete` must reset this. */
   invalid: boolean;
+  /** What is wrong, for screen readers. */
+  error?: string;
   disabled: boolean;
   last: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ export function Answer({
   answer,
   title,
   invalid,
+  error,
   disabled,
   last,
   containerStyle,
@@ -44,6 +47,7 @@ export function Answer({
   const look = { title, invalid, disabled: disabled || !canEdit, containerStyle, onPress };
   return (
     <Animated.View ref={view} collapsable={false}>
+      <SpokenText>{error}</SpokenText>
       <Shake
         needShake={invalid}
         shakeCompleteDelay={300}

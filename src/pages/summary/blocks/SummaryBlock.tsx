@@ -60,6 +60,7 @@ export function SummaryBlock({
                 answer={flat.answer}
                 title={flat.title ?? ''}
                 invalid={flat.errors.length > 0}
+                error={flat.errors[0]?.value ?? undefined}
                 disabled={disabled}
                 last={flat.last}
                 onShakeComplete={hideErrors}

@@ -1,4 +1,5 @@
 import { plural } from '@core/russian';
+import { newMessagesText } from '@entities/order-chats';
 
 export type SpokenCard = {
   status: string;
@@ -15,7 +16,7 @@ export function spokenCard({ status, title, updates, views, replies }: SpokenCar
   return [
     status,
     title,
-    count(updates, 'новое сообщение', 'новых сообщения', 'новых сообщений'),
+    updates ? newMessagesText(updates) : '',
     count(views, 'просмотр', 'просмотра', 'просмотров'),
     count(replies, 'отклик', 'отклика', 'откликов'),
   ]

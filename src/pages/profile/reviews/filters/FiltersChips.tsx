@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { reviewsText } from '@entities/profile';
 import type { ReviewsSorting } from '@entities/review';
 import {
   Chip,
@@ -66,7 +67,7 @@ export function FiltersChips({
             key={serviceId}
             backgroundColor="g280"
             trailing={
-              <Typography font="BodyM" color="g450">
+              <Typography aria-label={reviewsText(count)} font="BodyM" color="g450">
                 {count}
               </Typography>
             }

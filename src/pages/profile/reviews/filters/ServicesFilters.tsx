@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { selectOrder, useOrderByIdWithoutSubscriptions } from '@entities/order';
-import { Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
+import { Bubble, BubbleContent, BubbleTitle, reviewsText } from '@entities/profile';
 import { Checkbox, Counter, createStyleSheet, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import type { FilterServiceOption } from './filterServices';
 
@@ -34,20 +34,26 @@ export function ServicesFilters({
     <Bubble>
       <BubbleContent showDivider={false}>
         <BubbleTitle title="Услуги" marginBottom={spaces[6]}>
-          {selectedServicesCount > 0 && <Counter isInvert>{selectedServicesCount}</Counter>}
+          {selectedServicesCount > 0 && (
+            <Counter isInvert aria-label={`Выбрано: ${selectedServicesCount}`}>
+              {selectedServicesCount}
+            </Counter>
+          )}
         </BubbleTitle>
         <View style={styles.rows}>
           {services.map((option) => {
             const { serviceId, serviceName, count } = option;
+            const subtitle = serviceId && ordered?.has(Number(serviceId)) ? 'Ваша услуга' : undefined;
             return (
               <Checkbox
                 key={serviceId}
                 fullWidth
                 tinted={false}
                 label={serviceName}
+                aria-label={[serviceName, reviewsText(count), subtitle].filter(Boolean).join(', ')}
                 labelPosition="start"
                 count={count}
-                subtitle={serviceId && ordered?.has(Number(serviceId)) ? 'Ваша услуга' : undefined}
+                subtitle={subtitle}
                 color={colors.g500}
                 checked={selectedServices.some((selected) => selected.serviceId === serviceId)}
                 disabled={count === 0}
