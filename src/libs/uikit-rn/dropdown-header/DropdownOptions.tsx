@@ -1,18 +1,47 @@
-import type { ComponentProps } from 'react';
-import Animated from 'react-native-reanimated';
+import { type ComponentProps, useRef } from 'react';
+import { Platform, type View } from 'react-native';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+import { browserFocus } from '../sheet/SheetLayer';
+import { useDialog } from '../sheet/useDialog';
 import { createStyleSheet, useStyleSheet } from '../theme';
+import { useIsDropdownOpened } from './useIsDropdownOpened';
 
 type AnimatedViewProps = ComponentProps<typeof Animated.View>;
 type DropdownOptionsProps = Pick<AnimatedViewProps, 'entering' | 'onLayout' | 'children'> & {
+  dropdownIsOpened: SharedValue<boolean>;
+  /** If false, going back leaves the screen even while the menu is open. */
+  closesOnBack?: boolean;
   optionsStyle?: AnimatedViewProps['style'];
   containerStyle?: AnimatedViewProps['style'];
 };
 
-/** The rows of a header's menu. */
-export function DropdownOptions({ optionsStyle, containerStyle, ...props }: DropdownOptionsProps) {
+/** The rows of a header's menu. While it is open, the rest of the screen can't be reached. */
+export function DropdownOptions({
+  dropdownIsOpened,
+  closesOnBack = true,
+  optionsStyle,
+  containerStyle,
+  ...props
+}: DropdownOptionsProps) {
   const styles = useStyleSheet(sheet);
+  const isOpened = useIsDropdownOpened(dropdownIsOpened);
+  const menu = useRef<View>(null);
+  const goBack = () => {
+    if (closesOnBack) dropdownIsOpened.set(false);
+    return closesOnBack;
+  };
+  const isCovered = useDialog(menu, { isOpen: isOpened, onBack: goBack });
   return (
-    <Animated.View pointerEvents="box-none" style={containerStyle}>
+    <Animated.View
+      ref={menu}
+      role={isOpened ? 'dialog' : undefined}
+      aria-modal={isOpened && !isCovered}
+      // Android would read a view with a name as a single element, without its rows.
+      aria-label={Platform.OS === 'web' && isOpened ? 'Меню' : undefined}
+      tabIndex={-1}
+      pointerEvents="box-none"
+      style={[browserFocus, containerStyle]}
+    >
       <Animated.View {...props} pointerEvents="box-none" style={[styles.options, optionsStyle]} />
     </Animated.View>
   );

@@ -17,7 +17,11 @@ export function OfAnOrder() {
     });
   return (
     <View style={{ backgroundColor: tempDark, paddingTop: 16 }}>
-      <DropdownOptions {...optionsLayoutProps} containerStyle={optionsContainerStyle}>
+      <DropdownOptions
+        {...optionsLayoutProps}
+        dropdownIsOpened={dropdownIsOpened}
+        containerStyle={optionsContainerStyle}
+      >
         {['Переименовать заказ', 'Сохранить как черновик'].map((action) => (
           <Pressable key={action} role="button" onPress={() => dropdownIsOpened.set(false)}>
             <TextRow color="g100" style={{ paddingVertical: 12, marginRight: 40 }}>

@@ -29,8 +29,8 @@ export function useSheetFade() {
   return { opacity, fadeIn, fadeOut };
 }
 
-/** The layer is focused when it opens, and browsers would draw an outline around it. */
-const browserFocus = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
+/** For dialogs, which are focused when they open. Browsers would draw an outline around them. */
+export const browserFocus = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
 
 type SheetLayerProps = {
   /** The name for screen readers if the sheet has no heading. */

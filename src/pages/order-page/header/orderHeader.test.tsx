@@ -156,6 +156,7 @@ it('closes its menu by the back button', async () => {
   openOrder({});
   fireEvent.click(await screen.findByRole('button', { name: 'Открыть меню' }));
   await screen.findByRole('button', { name: 'Закрыть меню' });
+  expect(screen.getByRole('dialog', { name: 'Меню' }).contains(document.activeElement)).toBe(true);
   act(() => expect(pressBack()).toBe(true));
   await screen.findByRole('button', { name: 'Открыть меню' });
 });

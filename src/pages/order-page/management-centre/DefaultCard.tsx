@@ -19,6 +19,7 @@ import {
 import { useContextMapAtomValue } from '../store/context';
 import { ANIMATION_DURATION } from './constants';
 import type { AdviceRecord } from './managementCenter';
+import { viewsText } from './viewsText';
 
 type Viewers = {
   viewedPrigsIds: readonly string[];
@@ -44,7 +45,7 @@ export const DefaultCard = memo(function DefaultCard({
   return (
     <View style={[styles.content, { width }]} onLayout={onLayout}>
       <IconWithContainer iconType={advice.iconType ?? ''} {...viewers} />
-      <Typography font="HeadingS" color="g100" style={styles.title}>
+      <Typography role="heading" font="HeadingS" color="g100" style={styles.title}>
         {bindShortWords(advice.title ?? '')}
       </Typography>
       <Typography font="BodyM" color="g100" numberOfLines={10}>
@@ -100,7 +101,12 @@ function ViewerList({ viewedPrigsIds, viewsCountDuringBoost, isClosing }: Viewer
       {queue.slice(-maxCount).map((id) => (
         <ViewerAvatar key={id} profileId={id} exiting={isClosing ? undefined : leaving} />
       ))}
-      <Animated.View key="counter" layout={moving} style={styles.counter}>
+      <Animated.View
+        key="counter"
+        layout={moving}
+        aria-label={viewsText(viewedPrigsIds.length) + (gained > 0 ? ` (+${gained})` : '')}
+        style={styles.counter}
+      >
         <Icon16EyeOpen color={colors.g200} />
         <Typography font="BodyM" color="g200">
           {viewedPrigsIds.length}

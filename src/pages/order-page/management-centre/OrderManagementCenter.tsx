@@ -1,5 +1,5 @@
 import { useIsMutating } from '@tanstack/react-query';
-import { memo, useRef, useState } from 'react';
+import { memo, type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
@@ -8,6 +8,7 @@ import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { useChangeOrderBoStatus } from '@entities/order';
 import { createStyleSheet, getLayoutHeight, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
+import { SheetLayer, useSheetFade } from '@libs/uikit-rn/sheet/SheetLayer';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useTrackOrderManagementCenter } from '../trackers';
 import { ActionGroup } from './ActionGroup';
@@ -89,41 +90,35 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
 
   return (
     <>
-      {isOpen && (
-        <Pressable
-          role="button"
-          aria-label="Закрыть"
-          style={StyleSheet.absoluteFill}
-          onPress={() => void close()}
-        />
-      )}
       {smallCard && <FadeBackground height={card.sheetHeight} opening={card.opening} opacity={pill.place} />}
       {isOpen && (
-        <GestureDetector gesture={card.swipe}>
-          <Animated.View style={[styles.sheet, card.styles.sheet]}>
-            <Animated.View
-              testID="OrderManagementCenterBottomSheetHandleIndicator"
-              style={[styles.handle, card.styles.handle]}
-            >
-              <View style={styles.handleBar} />
-            </Animated.View>
-            {omcData.cards?.filter(isDefault).map((advice) => (
-              <Animated.View key={`${advice.type}/${advice.title}`} style={[styles.card, card.styles.card]}>
-                <Animated.View style={card.styles.content}>
-                  <DefaultCard
-                    advice={advice}
-                    width={card.fullWidth}
-                    onLayout={(event) => card.setCardHeight(getLayoutHeight(event))}
-                    {...{ viewedPrigsIds, viewsCountDuringBoost, isClosing }}
-                  />
-                </Animated.View>
+        <OpenCard onClose={() => void close()}>
+          <GestureDetector gesture={card.swipe}>
+            <Animated.View style={[styles.sheet, card.styles.sheet]}>
+              <Animated.View
+                testID="OrderManagementCenterBottomSheetHandleIndicator"
+                style={[styles.handle, card.styles.handle]}
+              >
+                <View style={styles.handleBar} />
               </Animated.View>
-            ))}
-            <Animated.View style={[styles.actions, card.styles.actions]}>
-              <ActionGroup actions={actions} onPress={(action) => void onActionPress(action)} />
+              {omcData.cards?.filter(isDefault).map((advice) => (
+                <Animated.View key={`${advice.type}/${advice.title}`} style={[styles.card, card.styles.card]}>
+                  <Animated.View style={card.styles.content}>
+                    <DefaultCard
+                      advice={advice}
+                      width={card.fullWidth}
+                      onLayout={(event) => card.setCardHeight(getLayoutHeight(event))}
+                      {...{ viewedPrigsIds, viewsCountDuringBoost, isClosing }}
+                    />
+                  </Animated.View>
+                </Animated.View>
+              ))}
+              <Animated.View style={[styles.actions, card.styles.actions]}>
+                <ActionGroup actions={actions} onPress={(action) => void onActionPress(action)} />
+              </Animated.View>
             </Animated.View>
-          </Animated.View>
-        </GestureDetector>
+          </GestureDetector>
+        </OpenCard>
       )}
       {smallCard && (
         <View testID="OrderManagementCenterSmallCardContainer" style={[styles.pill, { bottom: pillBottom }]}>
@@ -139,6 +134,18 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
     </>
   );
 });
+
+/** Closes when somebody taps beside the card or goes back. What is behind it can't be reached. */
+function OpenCard({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  const styles = useStyleSheet(sheet);
+  const { opacity } = useSheetFade();
+  return (
+    <SheetLayer isOpen onBack={onClose} opacity={opacity} style={styles.open}>
+      <Pressable role="button" aria-label="Закрыть" style={StyleSheet.absoluteFill} onPress={onClose} />
+      {children}
+    </SheetLayer>
+  );
+}
 
 /** The event for each press, and whether views are counted from then on. */
 const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
@@ -241,7 +248,8 @@ function useChoreography({ pill, pillBottom, bottomInset }: Stage) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
-  sheet: { position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 2, alignItems: 'center' },
+  open: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  sheet: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center' },
   handle: { height: 24, alignItems: 'center', justifyContent: 'center' },
   handleBar: { width: 41, height: 5, borderRadius: radii.xxl, backgroundColor: colors.g300 },
   card: { overflow: 'hidden', borderRadius: radii.xxl, backgroundColor: colors.g500 },

@@ -8,7 +8,6 @@ import Animated, {
   Keyframe,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { plural } from '@core/russian';
 import {
   createStyleSheet,
   getLayoutWidth,
@@ -22,6 +21,7 @@ import type { SmallCardRecord } from './managementCenter';
 import { type RunningAction, StatusIcon, useStatusChange } from './StatusIcon';
 import { statusIcons } from './statusIcons';
 import { ICON_GAP, type SmallCardHandlers } from './useSmallCardAnimation';
+import { viewsText } from './viewsText';
 
 type SmallCardProps = {
   card: SmallCardRecord;
@@ -130,7 +130,7 @@ const Counter = memo(function Counter({ viewedCount, viewsCountDuringBoost }: Co
       style={{ minWidth: gained > 0 ? 140 : 100 }}
     >
       <Typography font="BodyS" color="g300" numberOfLines={1}>
-        {`${viewedCount} ${plural(viewedCount, 'просмотр', 'просмотра', 'просмотров')} `}
+        {`${viewsText(viewedCount)} `}
         {gained > 0 && (
           <Typography font="BodyS" color="warning500">
             {`(+${gained})`}

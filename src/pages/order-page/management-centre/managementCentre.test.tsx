@@ -69,6 +69,7 @@ it('closes the card by a tap beside it, and by the key that has opened it', asyn
   for (const closing of closings) {
     fireEvent.click(pill);
     await screen.findByRole('button', hide);
+    expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true);
     await act(() => wait(400)); // a second tap can't interrupt the opening
     fireEvent.click(closing());
     await waitFor(() => expect(screen.queryByRole('button', hide)).toBeNull());

@@ -126,7 +126,8 @@ it('tells of everybody who has replied or is about to: pinned ones first, then t
 it('says what the numbers and the dot next to them mean', async () => {
   openReplies();
   const row = (await screen.findByText('Сергей Павлович')).closest('[role="link"]')!;
-  const names = () => [...row.querySelectorAll('[aria-label]')].map((each) => each.getAttribute('aria-label'));
+  const names = () =>
+    [...row.querySelectorAll('[aria-label]')].map((each) => each.getAttribute('aria-label'));
   await waitFor(() => expect(names()).toEqual(['Онлайн', 'Рейтинг 4,9', '128 отзывов', '2 новых сообщения']));
 });
 

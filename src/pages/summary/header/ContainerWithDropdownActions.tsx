@@ -108,6 +108,8 @@ export function ContainerWithDropdownActions({
       />
       <DropdownOptions
         {...optionsLayoutProps}
+        dropdownIsOpened={dropdownIsOpened}
+        closesOnBack={!hasChosen}
         containerStyle={optionsContainerStyle}
         optionsStyle={[styles.actions, { top: safeTop }]}
       >
@@ -137,7 +139,7 @@ export function ContainerWithDropdownActions({
       />
       <View style={styles.content}>
         {children}
-        <DropdownOverlay dropdownIsOpened={dropdownIsOpened} closesOnBack={!hasChosen} />
+        <DropdownOverlay dropdownIsOpened={dropdownIsOpened} />
       </View>
     </Animated.View>
   );

@@ -127,6 +127,7 @@ export function ContainerWithParallaxHeader({
       {dropdownOptions && (
         <DropdownOptions
           {...menu.optionsLayoutProps}
+          dropdownIsOpened={dropdownIsOpened}
           containerStyle={menu.optionsContainerStyle}
           optionsStyle={[optionsStyle, { top: headerTop }]}
         >
