@@ -1,9 +1,9 @@
-import { memo, type RefObject, useRef, useState } from 'react';
+import { memo, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { HeaderPicker, UnsafeHeader } from '@libs/navigation';
-import { createStyleSheet, NavigationBarPlaceholder, useStyleSheet } from '@libs/uikit-rn';
+import { Coverable, createStyleSheet, NavigationBarPlaceholder, useStyleSheet } from '@libs/uikit-rn';
 import { useCheckBannedDeeplink } from './banned/useCheckBannedDeeplink';
 import { ContainerWithHeaderWrapper } from './header/ContainerWithHeaderWrapper';
 import { OrderBackground } from './header/OrderBackground';
@@ -76,21 +76,34 @@ const OrderScreenContent = memo(function OrderScreenContent({
   useCheckBannedDeeplink(bannedSpecId);
   return (
     <>
-      {hasBackground && <OrderBackground routeKey={routeKey} />}
-      <UnsafeHeader style={styles.grabber}>
-        <HeaderPicker />
-      </UnsafeHeader>
-      <ContainerWithHeaderWrapper containerStyle={wrapperContainerStyle}>
-        <View ref={content} style={styles.content}>
-          <OrderFlatListWrapper />
-        </View>
-      </ContainerWithHeaderWrapper>
-      <OrderManagementCenterWrapper />
+      <BehindListing>
+        {hasBackground && <OrderBackground routeKey={routeKey} />}
+        <UnsafeHeader style={styles.grabber}>
+          <HeaderPicker />
+        </UnsafeHeader>
+        <ContainerWithHeaderWrapper containerStyle={wrapperContainerStyle}>
+          <View ref={content} style={styles.content}>
+            <OrderFlatListWrapper />
+          </View>
+        </ContainerWithHeaderWrapper>
+        <OrderManagementCenterWrapper />
+      </BehindListing>
       <NavigationBarPlaceholder />
       <ListingSheet covers={content} />
     </>
   );
 });
+
+/** Screen readers skip what is behind the open sheet. */
+function BehindListing({ children }: { children: ReactNode }) {
+  const styles = useStyleSheet(sheet);
+  const [{ visible }] = useOrderScreenContext((screen) => screen.prigsAndListingBottomSheet.settings);
+  return (
+    <Coverable isCovered={visible} style={styles.content}>
+      {children}
+    </Coverable>
+  );
+}
 
 /** All suitable specialists. */
 function ListingSheet({ covers }: { covers: RefObject<View | null> }) {

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { memo, useMemo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { usePersistCallback, useWhenOnline } from '@core/hooks';
@@ -9,6 +9,7 @@ import { useChatSupportRouter } from '@libs/navigation';
 import {
   Button,
   ButtonsGroup,
+  Coverable,
   createStyleSheet,
   showToast,
   UnknownError,
@@ -148,7 +149,7 @@ export const SummaryContainer = memo(function SummaryContainer({
             contentContainerStyle={styles.blocks}
           >
             <Waiting isOver={!nonInteractive}>
-              <View aria-hidden={nonInteractive}>
+              <Coverable isCovered={nonInteractive}>
                 {shownBlocks.map((block, index) => (
                   <SummaryBlock
                     // oxlint-disable-next-line react/no-array-index-key -- blocks have no other key
@@ -162,7 +163,7 @@ export const SummaryContainer = memo(function SummaryContainer({
                     onToggleChanged={onToggleBlockChanged}
                   />
                 ))}
-              </View>
+              </Coverable>
             </Waiting>
           </ScrollView>
         )}

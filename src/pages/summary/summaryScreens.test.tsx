@@ -106,6 +106,8 @@ it.each<[string, SummaryUkRouteParams, StandOptions['world']]>([
   await screen.findByText('Детали заказа');
   await pause(400);
   expect(app.openNames()).toEqual([UK]);
+  const isCovered = screen.queryByRole('dialog') !== null;
+  expect(screen.queryByRole('heading', { name: 'Детали заказа' }) === null).toBe(isCovered);
 });
 
 it('marks what is missing each time that somebody wants to publish the order', async () => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import {
   Avatar,
@@ -83,7 +83,12 @@ export function SpecialistCard({
                 <Icon16ExaminationYes />
               </View>
             )}
-            {actionMenuIcon && <View style={styles.menu}>{actionMenuIcon}</View>}
+            {actionMenuIcon && (
+              // VoiceOver reads the whole card as one element, so nobody could press the menu.
+              <View aria-hidden={Platform.OS === 'ios'} style={styles.menu}>
+                {actionMenuIcon}
+              </View>
+            )}
           </View>
           {status}
           <ListingCardIndicators {...{ averageReviewsRank, reviewsCount, greatBadge }} />

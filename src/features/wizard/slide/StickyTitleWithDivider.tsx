@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import type { TextProps } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import {
   createStyleSheet,
@@ -16,10 +16,8 @@ const BREAKPOINTS = [0, 64];
 const SHOW_DIVIDER_WHEN_Y_MORE = 5;
 
 /** The title before scrolling. */
-export const Title = ({ style, children }: { style?: StyleProp<TextStyle>; children: string }) => (
-  <Typography font="HeadingM" style={[{ marginBottom: 16 }, style]}>
-    {children}
-  </Typography>
+export const Title = ({ style, ...props }: TextProps) => (
+  <Typography font="HeadingM" {...props} style={[{ marginBottom: 16 }, style]} />
 );
 
 /** Stays above the questions, and shrinks while they scroll under it. */

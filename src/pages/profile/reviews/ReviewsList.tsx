@@ -6,6 +6,7 @@ import { useFullProfile } from '@entities/profile';
 import type { useReviewsList } from '@entities/review';
 import { type SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
 import {
+  Coverable,
   createMicroBottomSheetScrollableComponent,
   createStyleSheet,
   getBottomBarBottomPadding,
@@ -83,7 +84,7 @@ export function ReviewsList() {
   return (
     <>
       <MicroBottomSheet label="Отзывы" onClosed={useScreenRemoval()}>
-        <View style={[styles.content, { height }]}>
+        <Coverable isCovered={isFiltersOpen} style={[styles.content, { height }]}>
           <FiltersChips
             sorting={filters.sorting}
             selectedServices={filters.services}
@@ -116,7 +117,7 @@ export function ReviewsList() {
             ListFooterComponent={entries.length > 0 ? retry : null}
             contentContainerStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}
           />
-        </View>
+        </Coverable>
       </MicroBottomSheet>
       {isFiltersOpen && (
         <ReviewsFiltersBottomSheet

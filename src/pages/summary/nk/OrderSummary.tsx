@@ -8,7 +8,7 @@ import {
 } from '@entities/order';
 import { DOMAINS, NODE_METHODS } from '@features/wizard';
 import { type ScreenProps, SCREENS, useHasOpened, useVeltoRoute } from '@libs/navigation';
-import { showToast, useStatusBarStyle } from '@libs/uikit-rn';
+import { Coverable, showToast, useStatusBarStyle } from '@libs/uikit-rn';
 import { orderGotUpdates, type PublishOrderError } from '../data/summary';
 import { useSummaryData } from '../data/useSummaryData';
 import { EditTitle } from '../edit-title/EditTitle';
@@ -159,16 +159,18 @@ function SummaryOfOrder({ navigation, route, hasOpened }: SummaryOfOrderProps) {
         isBoostedRecently={route.isBoostedRecently}
         isAppointedSpecBanned={route.isAppointedSpecBanned}
       >
-        <SummaryContainer
-          {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
-          {...{ hasOpened, menuActions, onAllDataSaved, onWizardOpened }}
-          titleTheme="created"
-          domainForWizard={domain}
-          blockStyle={styles.aboveBar}
-          onMenuActionsShow={() => trackAnalyticsEventAction({ name: 'summary_menu_shown' })}
-          onRetrySummaryUpdate={() => void updateSummaryWithVars()}
-          onOpenEditingTitle={editing.onTitleClicked}
-        />
+        <Coverable isCovered={isPublishErrorShown || showEditTitlePage} style={styles.screen}>
+          <SummaryContainer
+            {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
+            {...{ hasOpened, menuActions, onAllDataSaved, onWizardOpened }}
+            titleTheme="created"
+            domainForWizard={domain}
+            blockStyle={styles.aboveBar}
+            onMenuActionsShow={() => trackAnalyticsEventAction({ name: 'summary_menu_shown' })}
+            onRetrySummaryUpdate={() => void updateSummaryWithVars()}
+            onOpenEditingTitle={editing.onTitleClicked}
+          />
+        </Coverable>
         {showEditTitlePage && (
           <EditTitle
             currentTitle={title}

@@ -7,7 +7,7 @@ import { useMount, usePersistCallback } from '@core/hooks';
 import { type ChosenSpec, useListingProfileAvatarsBeforeOrderQuery } from '@entities/profile';
 import { DOMAINS, NODE_METHODS } from '@features/wizard';
 import { type ScreenProps, SCREENS, useHasOpened, useVeltoRoute } from '@libs/navigation';
-import { useStatusBarStyle } from '@libs/uikit-rn';
+import { Coverable, useStatusBarStyle } from '@libs/uikit-rn';
 import { PROFILES_ROW_QUERY_KEY } from '../constants';
 import { orderOnlyForChosenSpec, type Summary } from '../data/summary';
 import { useSummaryData } from '../data/useSummaryData';
@@ -190,38 +190,40 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
         domain={domain}
         unknownErrorOccuredAtSummaryUpdate={unknownErrorOccured}
       >
-        <SummaryContainer
-          {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
-          {...{ hasOpened, menuActions, onAllDataSaved, onWizardOpened }}
-          titleTheme={orderCreateStatus === 'success' ? 'created' : 'draft'}
-          domainForWizard={domain}
-          anyPopupOpened={isReminderOpen}
-          blockStyle={blocks.length > 0 && styles.aboveButton}
-          setContentHeight={setContentLayoutHeight}
-          onMenuActionsShow={handlers.handleOpenMenuActions}
-          onRetrySummaryUpdate={handlers.handleRetrySummaryUpdate}
-          onToggleBlockChanged={(change) => void handlers.handleToggleBlockChanged(change)}
-          onOpenEditingTitle={editing.onTitleClicked}
-        />
-        {blocks.length > 0 && !editing.showEditTitlePage && (
-          <CreateOrder
-            {...{ contentLayoutHeight, sessionId, setOrderCreateStatus, title, titleHeightRef }}
-            orderForChosenSpec={chosenSpec !== undefined && orderOnlyForChosenSpec(blocks)}
-            orderButtonState={summary.orderButtonState}
-            onPressDisabledCreateButton={handlers.handlePressDisabledCreateButton}
-            onOrderCreationStarted={handlers.handleOrderCreationStarted}
-            onOrderCreated={(orderId) => {
-              stopReturning();
-              handlers.handleOrderCreated(orderId);
-            }}
-            onOrderCreationFailed={handlers.handleOrderCreationFailed}
-            onErrorPublishGoToMainScreenButtonClick={handlers.handleErrorPublishGoToMainScreenButtonClick}
-            onErrorPublishGoToSupportScreenButtonClick={
-              handlers.handleErrorPublishGoToSupportScreenButtonClick
-            }
-            trackPublishClicked={trackPublishClicked}
+        <Coverable isCovered={isReminderOpen || editing.showEditTitlePage} style={styles.content}>
+          <SummaryContainer
+            {...{ blocks, errors, errorsShown, onHideErrors, sessionId, title, queryKey, nonInteractive }}
+            {...{ hasOpened, menuActions, onAllDataSaved, onWizardOpened }}
+            titleTheme={orderCreateStatus === 'success' ? 'created' : 'draft'}
+            domainForWizard={domain}
+            anyPopupOpened={isReminderOpen}
+            blockStyle={blocks.length > 0 && styles.aboveButton}
+            setContentHeight={setContentLayoutHeight}
+            onMenuActionsShow={handlers.handleOpenMenuActions}
+            onRetrySummaryUpdate={handlers.handleRetrySummaryUpdate}
+            onToggleBlockChanged={(change) => void handlers.handleToggleBlockChanged(change)}
+            onOpenEditingTitle={editing.onTitleClicked}
           />
-        )}
+          {blocks.length > 0 && !editing.showEditTitlePage && (
+            <CreateOrder
+              {...{ contentLayoutHeight, sessionId, setOrderCreateStatus, title, titleHeightRef }}
+              orderForChosenSpec={chosenSpec !== undefined && orderOnlyForChosenSpec(blocks)}
+              orderButtonState={summary.orderButtonState}
+              onPressDisabledCreateButton={handlers.handlePressDisabledCreateButton}
+              onOrderCreationStarted={handlers.handleOrderCreationStarted}
+              onOrderCreated={(orderId) => {
+                stopReturning();
+                handlers.handleOrderCreated(orderId);
+              }}
+              onOrderCreationFailed={handlers.handleOrderCreationFailed}
+              onErrorPublishGoToMainScreenButtonClick={handlers.handleErrorPublishGoToMainScreenButtonClick}
+              onErrorPublishGoToSupportScreenButtonClick={
+                handlers.handleErrorPublishGoToSupportScreenButtonClick
+              }
+              trackPublishClicked={trackPublishClicked}
+            />
+          )}
+        </Coverable>
         {editing.showEditTitlePage && (
           <EditTitle
             currentTitle={title}
@@ -259,5 +261,6 @@ const styles = StyleSheet.create({
     // Otherwise, browsers scroll the screen to show the whole curtain when it is reached with the Tab key.
     ...(Platform.OS === 'web' && { overflow: 'clip' as ViewStyle['overflow'] }),
   },
+  content: { flex: 1 },
   aboveButton: { marginBottom: DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT },
 });

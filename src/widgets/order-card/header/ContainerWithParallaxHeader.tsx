@@ -188,10 +188,6 @@ export function ContainerWithParallaxHeader({
             />
           </Animated.View>
         </Animated.View>
-        <Animated.View onLayout={onContainerLayout} style={[styles.content, contentComponentStyle]}>
-          {children}
-          <DropdownOverlay dropdownIsOpened={dropdownIsOpened} />
-        </Animated.View>
         {/* Touches on the header don't reach the content behind it. */}
         <Animated.View style={[styles.shield, shield]} />
         {stickyContentHeader && (
@@ -201,6 +197,10 @@ export function ContainerWithParallaxHeader({
             {stickyContentHeader}
           </StickyContentHeaderWrapper>
         )}
+        <Animated.View onLayout={onContainerLayout} style={[styles.content, contentComponentStyle]}>
+          {children}
+          <DropdownOverlay dropdownIsOpened={dropdownIsOpened} />
+        </Animated.View>
       </Animated.View>
     </>
   );
