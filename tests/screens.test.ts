@@ -20,7 +20,7 @@ signedIn(
   "the browser's back button closes what is open on a screen, and then the screen",
   async ({ page }) => {
     await page.getByRole('link', { name: /Заменить смеситель/ }).click();
-    await page.getByRole('button', { name: /^Ещё ?\d+$/ }).click();
+    await page.getByRole('button', { name: /^Ещё \d+ специалист/ }).click();
     await page.getByRole('dialog').waitFor();
     await page.goBack();
     await expect.poll(() => page.getByRole('dialog').count()).toBe(0);

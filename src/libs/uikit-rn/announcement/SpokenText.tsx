@@ -5,7 +5,13 @@ type SpokenTextProps = Pick<TextProps, 'role'> & { children?: string };
 
 /** Tells users of screen readers what others see without words. It is announced whenever it changes. */
 export const SpokenText = ({ children = '', ...props }: SpokenTextProps) => (
-  <Text {...props} {...useAnnouncement(children)} numberOfLines={1} style={styles.unseen}>
+  <Text
+    {...props}
+    {...useAnnouncement(children)}
+    aria-hidden={children === ''} // VoiceOver stops at empty texts
+    numberOfLines={1}
+    style={styles.unseen}
+  >
     {children}
   </Text>
 );

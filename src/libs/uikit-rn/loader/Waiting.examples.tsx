@@ -4,6 +4,7 @@ import { Skeleton } from '../skeleton/Skeleton';
 import { Loader } from './Loader';
 import { LoaderText } from './LoaderText';
 import { Spinner } from './Spinner';
+import { Waiting } from './Waiting';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
 
@@ -24,11 +25,11 @@ export const Progress = () => (
 );
 export const WaitingLine = () => <LoaderText />;
 export const Skeletons = () => (
-  <View style={row}>
+  <Waiting style={row}>
     <Skeleton style={{ width: 60, height: 80, borderRadius: 18 }} />
     <View style={{ gap: 8 }}>
       <Skeleton style={{ width: 180, height: 20, borderRadius: 10 }} />
       <Skeleton style={{ width: 110, height: 20, borderRadius: 10 }} />
     </View>
-  </View>
+  </Waiting>
 );

@@ -1,6 +1,7 @@
 import { useStore } from 'jotai';
 import { memo, type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { plural } from '@core/russian';
 import { Button, Typography, useWindowInsets } from '@libs/uikit-rn';
 import { AvatarList } from '../block/AvatarList';
 import { Block } from '../block/Block';
@@ -104,8 +105,15 @@ const OrderPrigsAndListingBlockMoreText = memo(function OrderPrigsAndListingBloc
   unshownSpecialistsCount,
   onPressOpen,
 }: OrderPrigsAndListingBlockMoreTextProps) {
+  const specialists = plural(unshownSpecialistsCount, 'специалист', 'специалиста', 'специалистов');
   return (
-    <Button size="m" color="g200" onPress={onPressOpen} style={styles.more}>
+    <Button
+      aria-label={`Ещё ${unshownSpecialistsCount} ${specialists}`}
+      size="m"
+      color="g200"
+      onPress={onPressOpen}
+      style={styles.more}
+    >
       {'Ещё  '}
       <Typography font="HeadingXS" color="g450">
         {unshownSpecialistsCount}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { YandexMap } from '@libs/map';
 import {
+  Coverable,
   createStyleSheet,
   Icon24Search,
   Input,
@@ -70,57 +71,59 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
         panel.showBottomContent();
       }}
     >
-      <Animated.View
-        style={[styles.map, { height: mapHeight, transform: [{ translateY: -mapShift }] }, moveMap]}
-      >
-        <YandexMap
-          ref={mapRef}
-          {...defaults}
-          disableAutoReady
-          logoPosition={logoPosition}
-          logoPadding={{ horizontal: 24, vertical: 24 + mapShift }}
-          {...map.events}
-        />
-      </Animated.View>
-      {state.isLoading && <Spinner width={26} height={26} color={colors.g500} style={styles.spinner} />}
-      <Animated.View style={[styles.location, panel.locationStyle]}>
-        <RequestGeolocation onGeolocationReceived={map.choosePosition} analyticsAction={analyticsAction} />
-      </Animated.View>
-      <Animated.View
-        style={[styles.panel, panel.bottomPanelStyle]}
-        onLayout={({ nativeEvent: { layout } }) => {
-          panel.setBottomPanelHeight(layout.height);
-          setPanelHeight(layout.height);
-        }}
-      >
-        <Animated.View style={[styles.content, panel.bottomContentStyle]}>
-          <Input
-            fake
-            multiline
-            testID="YangexGeoInput"
-            leading={<Icon24Search color={colors.g500} />}
-            placeholder={view?.placeholder || 'Ваш адрес'}
-            label={label ?? undefined}
-            value={state.address}
-            invalid={errors.length > 0}
-            fakeInputProps={{ numberOfLines: 2 }}
-            onPress={curtain.open}
-            style={styles.field}
-          />
-          <ErrorMessage errors={errors} size="s" style={styles.error} />
-          {state.geoFailText && (
-            <View style={styles.failure}>
-              <GeoFailErrorMessage text={state.geoFailText} />
-            </View>
-          )}
-          <RecentAddressesTags
-            recentAddresses={state.recentAddresses}
-            onAddressPress={map.chooseRecent}
-            analyticsAction={analyticsAction}
+      <Coverable isCovered={curtain.isCovering} style={styles.behindCurtain}>
+        <Animated.View
+          style={[styles.map, { height: mapHeight, transform: [{ translateY: -mapShift }] }, moveMap]}
+        >
+          <YandexMap
+            ref={mapRef}
+            {...defaults}
+            disableAutoReady
+            logoPosition={logoPosition}
+            logoPadding={{ horizontal: 24, vertical: 24 + mapShift }}
+            {...map.events}
           />
         </Animated.View>
-        {methods}
-      </Animated.View>
+        {state.isLoading && <Spinner width={26} height={26} color={colors.g500} style={styles.spinner} />}
+        <Animated.View style={[styles.location, panel.locationStyle]}>
+          <RequestGeolocation onGeolocationReceived={map.choosePosition} analyticsAction={analyticsAction} />
+        </Animated.View>
+        <Animated.View
+          style={[styles.panel, panel.bottomPanelStyle]}
+          onLayout={({ nativeEvent: { layout } }) => {
+            panel.setBottomPanelHeight(layout.height);
+            setPanelHeight(layout.height);
+          }}
+        >
+          <Animated.View style={[styles.content, panel.bottomContentStyle]}>
+            <Input
+              fake
+              multiline
+              testID="YangexGeoInput"
+              leading={<Icon24Search color={colors.g500} />}
+              placeholder={view?.placeholder || 'Ваш адрес'}
+              label={label ?? undefined}
+              value={state.address}
+              invalid={errors.length > 0}
+              fakeInputProps={{ numberOfLines: 2 }}
+              onPress={curtain.open}
+              style={styles.field}
+            />
+            <ErrorMessage errors={errors} size="s" style={styles.error} />
+            {state.geoFailText && (
+              <View style={styles.failure}>
+                <GeoFailErrorMessage text={state.geoFailText} />
+              </View>
+            )}
+            <RecentAddressesTags
+              recentAddresses={state.recentAddresses}
+              onAddressPress={map.chooseRecent}
+              analyticsAction={analyticsAction}
+            />
+          </Animated.View>
+          {methods}
+        </Animated.View>
+      </Coverable>
       {curtain.isMade && (
         <YandexSuggestCurtain
           ref={curtainRef}
@@ -146,6 +149,7 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
 
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   slide: { flex: 1, overflow: 'hidden' },
+  behindCurtain: { flex: 1 },
   map: { position: 'absolute', top: 0, left: 0, right: 0 },
   spinner: { position: 'absolute', top: 24, left: 24 },
   location: { position: 'absolute', right: 24 },

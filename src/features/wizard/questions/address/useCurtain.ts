@@ -9,22 +9,23 @@ export function useCurtain() {
   const { onSuggestCurtainChangedState } = useHandleGestures();
   const ref = useRef<ComponentRef<typeof BottomSheetWrapper>>(null);
   const isOpen = useRef(false);
-  const [isMade, setMade] = useState(false);
+  const [phase, setPhase] = useState<'new' | 'open' | 'closed'>('new');
   const open = () => {
     isOpen.current = true;
     onSuggestCurtainChangedState('opened');
-    setMade(true);
+    setPhase('open');
     ref.current?.snapToIndex(0);
   };
   /** The curtain reports when it has closed, even if this was requested here. */
   const close = () => {
     if (!isOpen.current) return;
     isOpen.current = false;
+    setPhase('closed');
     Keyboard.dismiss();
     ref.current?.close();
     onSuggestCurtainChangedState('closed');
   };
-  return { ref, isMade, open, close };
+  return { ref, isMade: phase !== 'new', isCovering: phase === 'open', open, close };
 }
 
 /** Dragging on the map must move the map, not the surrounding sheet, whose handle is on top of the map. */
