@@ -15,10 +15,14 @@ const isOfBrowsers = (name) =>
 
 /**
  * React Native's View translates every such prop except `aria-modal`. Without it, VoiceOver reads the content
- * behind an open sheet.
+ * behind an open sheet. It also leaves out a view that draws nothing, even if screen readers need it for its name or
+ * its announcements.
  */
-const inWordsOfPhones = (props) =>
-  'aria-modal' in props ? { ...props, accessibilityViewIsModal: props['aria-modal'] } : props;
+function inWordsOfPhones(props) {
+  const { 'aria-label': label, 'aria-live': live, 'aria-modal': isModal } = props;
+  if (!label && !live && isModal === undefined) return props;
+  return { collapsable: !label && !live, ...props, accessibilityViewIsModal: isModal };
+}
 
 /** `jsx` is faster because it doesn't copy the props, but in development it warns about every view that has a key. */
 const draw = __DEV__ ? createElement : jsx;

@@ -19,7 +19,6 @@ export function Waiting({ isOver = false, 'aria-label': name = 'Загрузка
   const announcement = useWaitingAnnouncement(name, !isOver);
   return (
     <View
-      collapsable={false} // Android would build the content again when it is over
       {...(!isOver && ({ accessible: true, role: 'progressbar', 'aria-label': name } as const))}
       {...announcement}
       {...props}

@@ -6,6 +6,8 @@ import { DeprecatedTypography } from './DeprecatedTypography';
 
 export type SmallTextRowProps = Omit<ViewProps, 'style' | 'children'> & {
   ref?: Ref<View>;
+  /** What screen readers say instead of the text, because they don't see the icon. */
+  'aria-label'?: string;
   children?: ReactNode;
   size?: 's' | 'm';
   color?: ColorToken;
@@ -26,6 +28,7 @@ export function SmallTextRow({
   leading,
   trailing,
   style,
+  'aria-label': name,
   ...props
 }: SmallTextRowProps) {
   const styles = useStyleSheet(sheet);
@@ -33,6 +36,7 @@ export function SmallTextRow({
     <View {...props} style={[styles.row, style]}>
       {leading}
       <DeprecatedTypography
+        aria-label={name}
         size={size}
         color={color}
         semibold={semibold}
