@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '../announcement/useAnnouncement';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
