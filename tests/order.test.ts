@@ -1,6 +1,7 @@
 // An order from the main page to a chosen specialist.
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { changeOrder } from '../stand/order/changeOrder';
+import * as managementCenter from '../stand/order/managementCenter';
 import { anOrder } from '../stand/order/orders';
 import { tell } from '../stand/world';
 import { drag } from './finger';
@@ -72,6 +73,33 @@ signedIn(
     await expect.poll(scrollToLast).toBe(true); // on the second page
   },
 );
+
+signedIn('an order can be hidden, however much advice there is on it', async ({ page, stand }) => {
+  const { managementCenterOf } = managementCenter;
+  const cards = [1, 2, 3, 4].map((index) => ({
+    __typename: 'OrderManagementCenterDefaultCard' as const,
+    type: 'DEFAULT',
+    title: `Совет ${index}`,
+    iconType: 'SEARCH',
+  }));
+  vi.spyOn(managementCenter, 'managementCenterOf').mockImplementation((order, now) => {
+    const center = managementCenterOf(order, now);
+    return center && { ...center, cards };
+  });
+  await page.getByRole('link', { name: /Заменить смеситель/ }).click();
+  await page.getByTestId('OrderManagementCenterSmallCardContent').click();
+  await page.getByText('Совет 1').hover();
+  await page.mouse.wheel(0, 2000);
+  const isLastInSight = () =>
+    page
+      .getByText('Совет 4')
+      .evaluate((advice) => document.elementFromPoint(195, advice.getBoundingClientRect().y + 1) === advice);
+  await expect.poll(isLastInSight).toBe(true);
+
+  const lowerEdge = { x: 36, y: 70 };
+  await page.getByRole('button', { name: 'Скрыть заказ' }).click({ position: lowerEdge });
+  await expect.poll(() => stand.world.orders.find(({ id }) => id === '812')?.isPublished).toBe(false);
+});
 
 signedIn('a customer settles everything in the chat with a specialist', async ({ page, stand }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();

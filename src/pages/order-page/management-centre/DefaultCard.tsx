@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { FadeInRight, FadeOutLeft, LinearTransition } from 'react-native-reanimated';
 import { useQueue } from '@core/hooks';
 import { bindShortWords } from '@core/russian';
@@ -21,29 +21,21 @@ import { ANIMATION_DURATION } from './constants';
 import type { AdviceRecord } from './managementCenter';
 import { viewsText } from './viewsText';
 
-type Viewers = {
+export type Viewers = {
   viewedPrigsIds: readonly string[];
   viewsCountDuringBoost: number | null;
   /** The viewers disappear together with the card, not separately. */
   isClosing: boolean;
 };
-type DefaultCardProps = Viewers & {
-  advice: AdviceRecord;
-  onLayout: (event: LayoutChangeEvent) => void;
-  /** The width of the open card. */
-  width: number;
-};
 
-/** The server's advice. */
+/** A piece of the server's advice. */
 export const DefaultCard = memo(function DefaultCard({
   advice,
-  onLayout,
-  width,
   ...viewers
-}: DefaultCardProps) {
+}: Viewers & { advice: AdviceRecord }) {
   const styles = useStyleSheet(sheet);
   return (
-    <View style={[styles.content, { width }]} onLayout={onLayout}>
+    <View style={styles.card}>
       <IconWithContainer iconType={advice.iconType ?? ''} {...viewers} />
       <Typography role="heading" font="HeadingS" color="g100" style={styles.title}>
         {bindShortWords(advice.title ?? '')}
@@ -135,7 +127,7 @@ function ViewerAvatar({ profileId, exiting }: { profileId: string; exiting: type
 }
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
-  content: { position: 'absolute', top: 0, paddingHorizontal: spaces[6], paddingBottom: spaces[5] },
+  card: { paddingHorizontal: spaces[6], paddingBottom: spaces[5] },
   title: { marginBottom: spaces[2] },
   noIcon: { height: spaces[5] },
   icon: { height: 96, alignItems: 'center', justifyContent: 'center' },

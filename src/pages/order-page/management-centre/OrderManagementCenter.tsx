@@ -7,13 +7,13 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { useChangeOrderBoStatus } from '@entities/order';
-import { createStyleSheet, getLayoutHeight, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
+import { createStyleSheet, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
 import { SheetLayer, useSheetFade } from '@libs/uikit-rn/sheet/SheetLayer';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useTrackOrderManagementCenter } from '../trackers';
 import { ActionGroup } from './ActionGroup';
+import { AdviceList } from './AdviceList';
 import { CONTENT_MARGIN } from './constants';
-import { DefaultCard } from './DefaultCard';
 import { FadeBackground } from './FadeBackground';
 import type { ActionRecord, ManagementCenter } from './managementCenter';
 import { nextPillPlace } from './pillPlace';
@@ -101,18 +101,13 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
               >
                 <View style={styles.handleBar} />
               </Animated.View>
-              {omcData.cards?.filter(isDefault).map((advice) => (
-                <Animated.View key={`${advice.type}/${advice.title}`} style={[styles.card, card.styles.card]}>
-                  <Animated.View style={card.styles.content}>
-                    <DefaultCard
-                      advice={advice}
-                      width={card.fullWidth}
-                      onLayout={(event) => card.setCardHeight(getLayoutHeight(event))}
-                      {...{ viewedPrigsIds, viewsCountDuringBoost, isClosing }}
-                    />
-                  </Animated.View>
-                </Animated.View>
-              ))}
+              <Animated.View style={[styles.card, card.styles.card]}>
+                <AdviceList
+                  cards={omcData.cards?.filter(isDefault) ?? []}
+                  {...card.advice}
+                  {...{ viewedPrigsIds, viewsCountDuringBoost, isClosing }}
+                />
+              </Animated.View>
               <Animated.View style={[styles.actions, card.styles.actions]}>
                 <ActionGroup actions={actions} onPress={(action) => void onActionPress(action)} />
               </Animated.View>
@@ -254,5 +249,11 @@ const sheet = createStyleSheet(({ theme: { colors, radii } }) => ({
   handleBar: { width: 41, height: 5, borderRadius: radii.xxl, backgroundColor: colors.g300 },
   card: { overflow: 'hidden', borderRadius: radii.xxl, backgroundColor: colors.g500 },
   actions: { alignSelf: 'stretch', marginHorizontal: CONTENT_MARGIN },
-  pill: { position: 'absolute', right: 0, zIndex: 3, marginHorizontal: CONTENT_MARGIN },
+  pill: {
+    position: 'absolute',
+    right: 0,
+    zIndex: 3,
+    marginHorizontal: CONTENT_MARGIN,
+    pointerEvents: 'box-none', // while the pill is hidden, the open card's actions are behind it
+  },
 }));

@@ -85,17 +85,20 @@ export function useCardMovement({ pill, pillBottom, bottomInset, onSwipedAway }:
     });
 
   return {
-    styles: { sheet, card, content, handle, actions },
+    styles: { sheet, card, handle, actions },
     /** How much of its full width it has, from 0 to 1. */
     opening: width,
     sheetHeight,
     swipe,
-    fullWidth,
-    /** Called when the advice has been measured. Limited to what fits into the window. */
-    setCardHeight(measured: number) {
-      const highest = window.height - ACTION_GROUP_HEIGHT - HANDLE_CONTAINER_HEIGHT - 100;
-      const next = Math.ceil(Math.min(measured, highest));
-      cardHeight.set(height.get() === 1 ? withSpring(next, SPRING_ANIMATION) : next);
+    /** For the advice on the card. */
+    advice: {
+      width: fullWidth,
+      maxHeight: window.height - ACTION_GROUP_HEIGHT - HANDLE_CONTAINER_HEIGHT - 100,
+      style: content,
+      onHeightChange(measured: number) {
+        const next = Math.ceil(measured);
+        cardHeight.set(height.get() === 1 ? withSpring(next, SPRING_ANIMATION) : next);
+      },
     },
     reset() {
       cancelAnimation(width);
