@@ -1,10 +1,10 @@
 // The icons that are also needed as picture files, keyed by file name. `npm run pictures` opens this entry.
 import '@platform/start';
-import { __iconData as MessageSquare } from 'lucide-react-native/icons/message-square';
 import type { ReactElement } from 'react';
 import { AppRegistry, View } from 'react-native';
 import {
   Icon16EyeOpen,
+  Icon16MessageCircle,
   Icon16Person,
   Icon16Star,
   Icon16Warning,
@@ -25,13 +25,11 @@ import {
   Icon48AdditionalRateStarTop,
   Icon48RateStar,
 } from '@libs/uikit-rn/icons';
-import { icon } from '@libs/uikit-rn/icons/icon';
-
-const Icon16MessageBubble = icon(16, () => MessageSquare);
+import { ThemeProvider } from '@libs/uikit-rn/theme';
 
 const files: Record<string, ReactElement> = {
   'icon16Png/eyeOpen': <Icon16EyeOpen />,
-  'icon16Png/messageBubble': <Icon16MessageBubble />,
+  'icon16Png/messageBubble': <Icon16MessageCircle />,
   'icon16Png/personRoundedFilled': <Icon16Person />,
   'icon16Png/star': <Icon16Star />,
   'icon16Png/warning': <Icon16Warning />,
@@ -53,12 +51,15 @@ const files: Record<string, ReactElement> = {
   'icon48Png/rateStar': <Icon48RateStar />,
 };
 
-const Icons = () =>
-  Object.entries(files).map(([file, drawing]) => (
-    <View key={file} id={file}>
-      {drawing}
-    </View>
-  ));
+const Icons = () => (
+  <ThemeProvider>
+    {Object.entries(files).map(([file, drawing]) => (
+      <View key={file} id={file}>
+        {drawing}
+      </View>
+    ))}
+  </ThemeProvider>
+);
 
 AppRegistry.registerComponent('icons', () => Icons);
 AppRegistry.runApplication('icons', { rootTag: document.getElementById('root') });

@@ -52,7 +52,9 @@ for (const scale of [1, 2, 3]) {
 
   await page.setContent('<div id="root"></div>');
   await page.addScriptTag({ path: script });
-  for (const icon of await page.locator('[id^=icon]').all()) {
+  const icons = page.locator('[id^=icon]');
+  await icons.first().waitFor();
+  for (const icon of await icons.all()) {
     const path = `${kit}/${await icon.getAttribute('id')}${suffix}`;
     await icon.locator('svg').screenshot({ path, omitBackground: true });
   }

@@ -4,6 +4,7 @@ import type { OrderProfileStatusType } from '@entities/order';
 import { reviewsText } from '@entities/profile';
 import {
   Avatar,
+  type ColorToken,
   createStyleSheet,
   Icon16MessageBubbleAsPng,
   Icon16StarAsPng,
@@ -11,6 +12,7 @@ import {
   LoadingDots,
   pictureIcon,
   SimpleAvatar,
+  SmallTextRow,
   Typography,
   useStyleSheet,
   useTheme,
@@ -82,12 +84,23 @@ function CardIcon({ profileId, IconComponent }: Specialist & { IconComponent: St
   );
 }
 
+type FactProps = { Icon: typeof IconStar; iconColor?: ColorToken; name?: string; children: string | number };
+
 /** A number or word after its icon. Screen readers say its name, because they don't see the icon. */
-const Fact = ({ name, children }: { name?: string; children: string | number }) => (
-  <Typography aria-label={name} font="BodyS" color="g400" numberOfLines={1} style={{ flexShrink: 0 }}>
-    {children}
-  </Typography>
-);
+function Fact({ Icon, iconColor = 'g400', name, children }: FactProps) {
+  const { colors } = useTheme();
+  return (
+    <SmallTextRow
+      aria-label={name}
+      size="s"
+      color="g400"
+      numberOfLines={1}
+      leading={<Icon color={colors[iconColor]} />}
+    >
+      {children}
+    </SmallTextRow>
+  );
+}
 
 type Props = Specialist & { IconComponent: StatusIcon; style?: StyleProp<ViewStyle> };
 
@@ -112,22 +125,19 @@ export const OrderPrigsCard = memo(function OrderViewProfileCardUnmemorized({
             {abbreviatedName}
           </Typography>
           {isBanned && (
-            <>
-              <IconWarning />
-              <Fact>Заблокирован</Fact>
-            </>
+            <Fact Icon={IconWarning} iconColor="warning500">
+              Заблокирован
+            </Fact>
           )}
           {!isBanned && Boolean(averageReviewsRank) && (
-            <>
-              <IconStar />
-              <Fact name={`Рейтинг ${averageReviewsRank}`}>{averageReviewsRank ?? ''}</Fact>
-            </>
+            <Fact Icon={IconStar} name={`Рейтинг ${averageReviewsRank}`}>
+              {averageReviewsRank ?? ''}
+            </Fact>
           )}
           {!isBanned && Boolean(reviewsCount) && (
-            <>
-              <IconMessage />
-              <Fact name={reviewsText(reviewsCount)}>{reviewsCount ?? 0}</Fact>
-            </>
+            <Fact Icon={IconMessage} name={reviewsText(reviewsCount)}>
+              {reviewsCount ?? 0}
+            </Fact>
           )}
         </View>
         <CardStatus profileId={profileId} />
@@ -137,9 +147,9 @@ export const OrderPrigsCard = memo(function OrderViewProfileCardUnmemorized({
   );
 });
 
-const sheet = createStyleSheet(() => ({
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 48 },
   texts: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spaces[2] },
   shrinking: { flexShrink: 1 },
 }));
