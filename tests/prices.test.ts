@@ -19,7 +19,7 @@ onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
 
     await tap(lastPhoto);
     await page.getByText('3 из 3').waitFor();
-    await page.getByText('1800').last().waitFor();
+    await page.getByText('1 800').last().waitFor();
     await page.getByRole('button', { name: 'Назад' }).click();
     await expect.poll(endOfSheet).toBe(16);
   },

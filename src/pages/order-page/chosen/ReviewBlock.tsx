@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { NBSP, prettyNumber } from '@core/russian';
 import type { SelectedSpecialistRouter } from '@entities/order-chats';
 import type { WrittenReviewData } from '@entities/review';
 import { buildSharedGalleryPreviewImage } from '@libs/navigation';
@@ -64,7 +65,7 @@ function OwnReview({ review, router, style }: OwnReviewProps) {
       starsValue={veltoMark ?? ''}
       text={text}
       images={images}
-      price={price?.currency ? `${price.value} ${price.currency}` : ''}
+      price={price?.currency ? `${prettyNumber(price.value)}${NBSP}${price.currency}` : ''}
       ImageRenderer={PreviewImage}
       screenAnimationFinished={isScreenRaised}
       style={style}

@@ -11,7 +11,10 @@ type ItemPrice = NonNullable<ProfilePriceItem['price']>;
 
 export type RowPrice = Pick<ItemPrice, 'from' | 'to' | 'isRange' | 'edizm'> & { currencySymbol?: string };
 export type PriceRowProps = { serviceName: string; price: RowPrice; inTreeLevel: number | null };
-export type PriceValueProps = Pick<ComponentProps<typeof Price>, 'value' | 'currencySymbol' | 'edizm'>;
+export type PriceValueProps = Pick<
+  ComponentProps<typeof Price>,
+  'value' | 'pretty' | 'currencySymbol' | 'edizm'
+>;
 
 export const pricesOf = (list: FullProfile['priceList'] | undefined): ProfilePriceItem[] =>
   (list?.prices ?? []).filter(nonNullable);
@@ -31,6 +34,7 @@ export function getPriceValue({ from, to, isRange, edizm, currencySymbol }: RowP
   const unit = edizm?.nameForms?.accusative;
   return {
     value: isRange ? [from, to] : from || to || 0,
+    pretty: true,
     currencySymbol,
     edizm: unit ? `за ${unit}` : undefined,
   };
