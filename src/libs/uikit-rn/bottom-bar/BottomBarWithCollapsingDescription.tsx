@@ -6,6 +6,7 @@ import { useWindowInsets } from '../insets';
 import { getLayoutHeight } from '../layout/layoutInfo';
 import { Typography } from '../text/Typography';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
+import { getBottomBarBottomPadding } from './BottomBar';
 import { useDescriptionAnimatedStyles } from './useDescriptionAnimatedStyles';
 
 export const BUTTON_HEIGHT = ButtonSizes.m.height;
@@ -31,7 +32,7 @@ export function BottomBarWithCollapsingDescription({
 }: BottomBarWithCollapsingDescriptionProps) {
   const styles = useStyleSheet(sheet);
   const { spaces } = useTheme();
-  const { bottom } = useWindowInsets();
+  const bottom = useBottomPadding();
   const descriptionHeight = useSharedValue(0);
   const { descriptionBlockStyle, descriptionTextStyle } = useDescriptionAnimatedStyles({
     descriptionHeight,
@@ -68,10 +69,12 @@ export function BottomBarWithCollapsingDescription({
   );
 }
 
+const useBottomPadding = () => getBottomBarBottomPadding(useWindowInsets().bottom);
+
 /** How much of the screen the bar covers at least. With the flag, a list ends slightly above it. */
 export function useBarHeightWithoutDescription(withSpaceAbove = true): number {
   const padding = useTheme().spaces[BUTTON_PADDING_TOP_SPACE_KEY];
-  return padding + BUTTON_HEIGHT + useWindowInsets().bottom + (withSpaceAbove ? padding : 0);
+  return padding + BUTTON_HEIGHT + useBottomPadding() + (withSpaceAbove ? padding : 0);
 }
 
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, shadows, spaces } }) => ({
