@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { Image, View, type ViewStyle } from 'react-native';
+import { Image, Modal, View } from 'react-native';
 import { plainLogger } from '@core/logger';
 import { Button, Typography } from '@libs/uikit-rn';
 import { FilePicker, PhotoCropper, type SelectedFile } from '.';
-
-const overThePage = { position: 'fixed', inset: 0 } as unknown as ViewStyle;
 
 function Pick({ cropping = false }) {
   const [isOpen, setOpen] = useState(false);
@@ -23,7 +21,7 @@ function Pick({ cropping = false }) {
         </View>
       ))}
       {isOpen && (
-        <View style={overThePage}>
+        <Modal transparent>
           <FilePicker
             logger={plainLogger}
             allowDocuments
@@ -33,12 +31,8 @@ function Pick({ cropping = false }) {
             onSelected={setFiles}
             onClosed={() => setOpen(false)}
           />
-        </View>
-      )}
-      {cropping && (
-        <View style={overThePage} pointerEvents="box-none">
-          <PhotoCropper />
-        </View>
+          {cropping && <PhotoCropper />}
+        </Modal>
       )}
     </View>
   );
