@@ -43,7 +43,7 @@ export function GeoAddressSelect({
   const { spaces } = useTheme();
   const window = useWindowDimensions();
   const { top, bottom } = useWindowInsets();
-  const { isFetched, addressPoint } = useExecutionAddressGeoMap(executionAddress);
+  const { isLoading, addressPoint, hasMap } = useExecutionAddressGeoMap(executionAddress);
   const address = executionAddress.address ?? '';
   useFocusEffect(useCallback(() => trackMeetingGeoSelectShown({ profileId, orderId }), [profileId, orderId]));
 
@@ -61,18 +61,20 @@ export function GeoAddressSelect({
   return (
     <SheetScreen
       handleStyle={bottomSheetHandleStyles.absolute}
-      contentStyle={[styles.content, { minHeight: 0.73 * (window.height - top) }]}
+      contentStyle={[styles.content, hasMap && { minHeight: 0.73 * (window.height - top) }]}
     >
       {() => (
         <View ref={markSensitive}>
-          <YandexStaticMap
-            x2
-            zoom={17}
-            point={addressPoint}
-            isLoading={!isFetched}
-            width={window.width}
-            height={window.width * MAP_SHAPE}
-          />
+          {hasMap && (
+            <YandexStaticMap
+              x2
+              zoom={17}
+              point={addressPoint}
+              isLoading={isLoading}
+              width={window.width}
+              height={window.width * MAP_SHAPE}
+            />
+          )}
           <View style={[styles.texts, { paddingBottom: bottom || spaces[8] }]}>
             <AddressHeading address={address} />
             <Typography font="BodyL" style={styles.explanation}>

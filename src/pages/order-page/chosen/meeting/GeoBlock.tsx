@@ -18,7 +18,7 @@ export const GeoBlock = memo(function GeoBlock({ executionAddress }: { execution
   const { g500 } = useTheme().colors;
   const profileId = useSelectedSpecialist(({ profile }) => profile._id);
   const orderId = useSelectedSpecialist((block) => block.orderId);
-  const { isFetched, addressPoint } = useExecutionAddressGeoMap(executionAddress);
+  const { isLoading, addressPoint, hasMap } = useExecutionAddressGeoMap(executionAddress);
   const [size, setSize] = useState<LayoutRectangle | null>(null);
   const name = useTimeStampedName('dropdown/geoAddressSelect');
   const { navigate } = useVeltoNavigation();
@@ -34,14 +34,14 @@ export const GeoBlock = memo(function GeoBlock({ executionAddress }: { execution
         onPress={() => navigate(name)}
         style={styles.tile}
       >
-        {size && (
+        {size && hasMap && (
           <YandexStaticMap
             grayscale
             hideLogo
             x2
             zoom={16}
             point={addressPoint}
-            isLoading={!isFetched}
+            isLoading={isLoading}
             width={size.width}
             height={size.height + 2 * CUT_OFF}
             placeIcon={
@@ -53,7 +53,7 @@ export const GeoBlock = memo(function GeoBlock({ executionAddress }: { execution
             innerStyle={styles.raised}
           />
         )}
-        <Typography font="BodySSemiBold" numberOfLines={1} style={styles.address}>
+        <Typography font="BodySSemiBold" numberOfLines={hasMap ? 1 : 4} style={styles.address}>
           {executionAddress.address}
         </Typography>
       </TouchableScale>
@@ -69,6 +69,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     overflow: 'hidden',
     borderRadius: radii.m,
     borderCurve: 'continuous',
+    backgroundColor: colors.g200,
   },
   raised: { top: -CUT_OFF },
   pin: { transform: [{ translateY: -PIN_SIZE * PIN_POINT }] },

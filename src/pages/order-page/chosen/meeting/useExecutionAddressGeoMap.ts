@@ -9,15 +9,16 @@ export function selectGeocodePoint({ geoCodeOne }: StaticMapGeoCodeQuery): Point
   return lat && lon ? { lat, lon } : null;
 }
 
-/** The address's position on the map. It is looked up if the order doesn't contain it. */
+/** The address's position on the map, if it has one. It is looked up if the order doesn't contain it. */
 export function useExecutionAddressGeoMap({ addressFull, coords }: ExecutionAddress) {
-  const { data, isFetched } = useStaticMapGeoCodeQuery(
+  const { data, isLoading } = useStaticMapGeoCodeQuery(
     { address: addressFull ?? '' },
     {
       select: selectGeocodePoint,
-      notifyOnChangeProps: ['data', 'isFetched'],
+      notifyOnChangeProps: ['data', 'isLoading'],
       enabled: !coords && Boolean(addressFull),
     },
   );
-  return { isFetched: isFetched || Boolean(coords), addressPoint: coords ?? data };
+  const addressPoint = coords ?? data;
+  return { isLoading, addressPoint, hasMap: isLoading || Boolean(addressPoint) };
 }
