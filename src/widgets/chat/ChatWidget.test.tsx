@@ -36,7 +36,7 @@ const payload: ChatAnalyticsPayload = {
 const anEvent = (type: string, details: object, level = 'INFO') => ({ type, level, details }) as ChatEvent;
 
 it.each([
-  ['MESSAGES_LOADING_ERROR', {}, 'Не удалось загрузить чат\nВозможно нет соединения с интернетом?'],
+  ['MESSAGES_LOADING_ERROR', {}, 'Не удалось загрузить чат\nВозможно, нет соединения с интернетом?'],
   [
     'MESSAGE_ACTION_HANDLER_ERROR',
     { error: new Error('Не звонит'), action: { type: 'call', phone: '+7900' } },

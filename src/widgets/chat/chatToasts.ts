@@ -11,7 +11,7 @@ export function getErrorMessage(event: ChatEvent): string | undefined {
   switch (event.type) {
     case CHAT_EVENTS.CHATS_LOADING_ERROR:
     case CHAT_EVENTS.MESSAGES_LOADING_ERROR:
-      return 'Не удалось загрузить чат\nВозможно нет соединения с интернетом?';
+      return 'Не удалось загрузить чат\nВозможно, нет соединения с интернетом?';
     case CHAT_EVENTS.SEND_MESSAGE_ERROR:
       return 'Не удалось отправить сообщение';
     case CHAT_EVENTS.CALL_MESSAGE_ACTION_ERROR:

@@ -1,4 +1,4 @@
-import { plural } from '@core/russian';
+import { NBSP, plural } from '@core/russian';
 import { BubbleTitle, type FullProfile } from '@entities/profile';
 import { DeprecatedTypography } from '@libs/uikit-rn';
 import { getModeAdditionalInfoTitle, getMonthText, getYear } from '../profileTexts';
@@ -15,7 +15,7 @@ function timeOnService({ yearsFromRegistration, registrationDate }: Career): str
     return `Из них ${countYears(yearsFromRegistration)} на Велто`;
   if (!registrationDate) return null;
   // The "c" is a Latin letter.
-  return `На сервисе c ${getMonthText(registrationDate)} ${getYear(registrationDate)}г.`;
+  return `На сервисе c ${getMonthText(registrationDate)} ${getYear(registrationDate)}${NBSP}г.`;
 }
 
 /** How long the specialist has been working. */

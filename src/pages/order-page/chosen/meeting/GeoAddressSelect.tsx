@@ -78,7 +78,7 @@ export function GeoAddressSelect({
           <View style={[styles.texts, { paddingBottom: bottom || spaces[8] }]}>
             <AddressHeading address={address} />
             <Typography font="BodyL" style={styles.explanation}>
-              Ваша встреча со специалистом состоится по этом адресу
+              Ваша встреча со специалистом состоится по этому адресу
             </Typography>
             <ButtonsGroup flexDirection="column">
               <Button color="g200" onPress={openMaps}>
