@@ -77,6 +77,8 @@ const unseen: ChatUser = {
 };
 const icons = ['IconClock', 'IconPhoneCheck', 'IconPhoneArrows', 'IconUserWait', 'IconUserXmark'];
 
+const lists =
+  '<ul><li>Встреча <b>завтра</b></li></ul><ol><li>Снять старый кран</li><li>Поставить новый</li></ol>';
 const kinds = [
   aMessage({ _id: '1', author: support, text: 'Помогли ли мы вам?' }),
   aMessage({ _id: '2', author: support, text: 'Правила: https://velto.example/rules', images: [photo] }),
@@ -86,7 +88,7 @@ const kinds = [
   aMessage({
     _id: '6',
     author: bot,
-    html: `${icons.map((name) => `<div class="${name}"></div>`).join('')}<ul><li>Встреча <b>завтра</b></li></ul>`,
+    html: `${icons.map((name) => `<div class="${name}"></div>`).join('')}${lists}`,
   }),
 ];
 

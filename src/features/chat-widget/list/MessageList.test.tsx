@@ -113,3 +113,13 @@ it('calls only one day today, also in a chat that stays open overnight', async (
   await screen.findByText('Вчера', undefined, { timeout: 3000 });
   expect(screen.getAllByText('Сегодня')).toHaveLength(1);
 });
+
+it('numbers the entries of lists that are numbered', async () => {
+  const html =
+    '<ul><li>Кран</li></ul><ol><li>Снять</li> <li>Поставить</li></ol><ol start="3"><li>Проверить</li></ol>';
+  render(<SampleChat messages={[aMessage({ author: bot, html })]} />, { wrapper: ThemeProvider });
+  const markers = ['Кран', 'Снять', 'Поставить', 'Проверить'].map(
+    (text) => screen.getByText(text).parentElement?.previousSibling?.textContent,
+  );
+  expect(markers).toEqual(['•', '1.', '2.', '3.']);
+});

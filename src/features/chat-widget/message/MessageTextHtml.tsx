@@ -105,11 +105,18 @@ function Block({ element, parent, look, ...presses }: Omit<BlocksProps, 'nodes'>
     <>
       {tag === 'div' && <StatusIcon classes={attributes.class} />}
       <View style={[tag === 'p' && styles.paragraph, tag === 'li' && styles.entry, box]}>
-        {tag === 'li' && <Typography style={look}>•</Typography>}
+        {tag === 'li' && <Typography style={look}>{markerOf(element, parent)}</Typography>}
         {tag === 'li' ? <View style={styles.entryText}>{content}</View> : content}
       </View>
     </>
   );
+}
+
+/** What stands before an entry of a list: a number or a dot. */
+function markerOf(entry: HtmlElement, list: HtmlElement | undefined): string {
+  if (!isElement(list, 'ol')) return '•';
+  const entries = list.children.filter((child) => isElement(child, 'li'));
+  return `${(Number(list.attributes.start) || 1) + entries.indexOf(entry)}.`;
 }
 
 function StatusIcon({ classes = '' }: { classes?: string }) {
