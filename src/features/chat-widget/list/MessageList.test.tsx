@@ -100,18 +100,24 @@ it('tells twice a second which messages of others have come into sight', () => {
   expect(onMessagesShown.mock.calls).toEqual([[['3', '4', '5']], [['6']]]);
 });
 
-it('calls only one day today, also in a chat that stays open overnight', async () => {
+it('names the days anew in a chat that stays open overnight', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T20:00:00') });
   onTestFinished(() => void vi.useRealTimers());
   const messages = [aMessage({ _id: '1', dateCreated: '2027-03-05T19:00:00' })];
   const { rerender } = render(<SampleChat messages={messages} />, { wrapper: ThemeProvider });
   await screen.findByText('Сегодня');
+
   vi.setSystemTime(new Date('2027-03-06T08:00:00'));
+  fireEvent(document, new Event('visibilitychange')); // the customer returns to the app
+  await screen.findByText('Вчера');
+  expect(screen.queryByText('Сегодня')).toBeNull();
+
+  vi.setSystemTime(new Date('2027-03-07T00:01:00'));
   rerender(
-    <SampleChat messages={[...messages, aMessage({ _id: '2', dateCreated: '2027-03-06T07:59:00' })]} />,
+    <SampleChat messages={[...messages, aMessage({ _id: '2', dateCreated: '2027-03-07T00:00:00' })]} />,
   );
-  await screen.findByText('Вчера', undefined, { timeout: 3000 });
-  expect(screen.getAllByText('Сегодня')).toHaveLength(1);
+  await screen.findByText('Сегодня', undefined, { timeout: 3000 });
+  expect(screen.queryByText('Вчера')).toBeNull();
 });
 
 it('numbers the entries of lists that are numbered', async () => {

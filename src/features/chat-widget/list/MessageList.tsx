@@ -1,5 +1,5 @@
-import { type ComponentProps, type Ref, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { type ComponentProps, type Ref, useState, useSyncExternalStore } from 'react';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { List, type ListRef, Spinner, TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
@@ -45,7 +45,8 @@ export function MessageList({
   const { isFarFromEnd, onScroll } = useScrollContext();
   const { onViewableItemsChanged } = useMessagesReadObserverContext();
   const { listed, isWhole, listOlder } = useListedMessages(messages, startId);
-  const rows = messageRows(listed, firstUnreadId);
+  const today = useSyncExternalStore(onAppStateChange, startOfToday);
+  const rows = messageRows(listed, { today, firstUnreadId });
   const showOlder = isWhole ? onEndReached : listOlder;
   // Messages that are merely hidden can be added immediately, so the reader never sees the list end.
   const near = isWhole ? NEAR : 1;
@@ -92,6 +93,14 @@ export function MessageList({
     />
   );
 }
+
+/** The app may have been left overnight. */
+function onAppStateChange(onChange: () => void) {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+}
+
+const startOfToday = () => new Date().setHours(0, 0, 0, 0);
 
 /**
  * The row at which the list opens. Returning customers see their old messages while the new ones load, so it may only

@@ -2,6 +2,8 @@ import { expect, it } from 'vitest';
 import { aLongChat, aMessage, bot, customer, specialist } from './chatSamples';
 import { indexOfMessage, isSameRow, type MessageRow, messageRows } from './messageRows';
 
+const today = Date.parse('2027-03-05T12:00:00');
+
 const at = (_id: string, dateCreated: string, author = specialist) => aMessage({ _id, dateCreated, author });
 
 /** "5 ‹›" is a message that is both first and last in its group. The space below it follows the slash. */
@@ -23,7 +25,7 @@ it('tells days, runs and where the unread messages begin', () => {
       at('6', '2027-03-05T00:04:00', bot),
       at('7', '2027-03-05T00:05:00'),
     ],
-    '4',
+    { today, firstUnreadId: '4' },
   );
   expect(told(rows)).toEqual([
     '2027-03-04 / 24',
@@ -44,24 +46,28 @@ it('tells days, runs and where the unread messages begin', () => {
 });
 
 it('leaves the line above a day to tell that the unread messages begin with it', () => {
-  const rows = messageRows([at('1', '2027-03-04T12:00:00'), at('2', '2027-03-05T12:00:00')], '2');
+  const rows = messageRows([at('1', '2027-03-04T12:00:00'), at('2', '2027-03-05T12:00:00')], {
+    today,
+    firstUnreadId: '2',
+  });
   expect(rows.map(({ kind }) => kind)).toEqual(['day', 'message', 'day', 'message']);
 });
 
 it('changes two rows at most when a message comes, and none below when a page of older ones does', () => {
   const messages = aLongChat(90);
-  const rows = messageRows(messages.slice(30, 89));
+  const rows = messageRows(messages.slice(30, 89), { today });
   const changed = (next: MessageRow[]) => {
     const before = new Map(rows.map((row) => [row.key, row]));
     return next.filter((row) => !before.has(row.key) || !isSameRow(before.get(row.key)!, row));
   };
-  expect(changed(messageRows(messages.slice(30))).map(({ key }) => key)).toEqual(['1088', '1089']);
-  const older = changed(messageRows(messages.slice(0, 89)));
+  expect(changed(messageRows(messages.slice(30), { today })).map(({ key }) => key)).toEqual(['1088', '1089']);
+  const older = changed(messageRows(messages.slice(0, 89), { today }));
   expect(older.filter((row) => row.kind === 'message' && Number(row.key) > 1030)).toEqual([]);
 });
 
 it('draws a message again once the other side has read it, but not for being seen by the customer', () => {
-  const rowOf = (changes: object) => messageRows([{ ...aMessage({ isUnread: true }), ...changes }])[1]!;
+  const rowOf = (changes: object) =>
+    messageRows([{ ...aMessage({ isUnread: true }), ...changes }], { today })[1]!;
   const seen = rowOf({ isUnread: false, whoRead: [customer], $whoRead: [specialist] });
   expect(isSameRow(rowOf({}), seen)).toBe(true);
   expect(isSameRow(rowOf({}), rowOf({ $whoRead: [] }))).toBe(false);

@@ -12,8 +12,8 @@ export type MessageRow = { key: string; space: number } & (
       isFirstInGroup: boolean;
       isLastInGroup: boolean;
     }
-  /** `today` is when the row was made: tomorrow, the day may have another name. */
-  | { kind: 'day'; date: string; today: string }
+  /** The day's name depends on `today`. */
+  | { kind: 'day'; date: string; today: number }
   | { kind: 'unread' }
 );
 
@@ -41,10 +41,18 @@ function dayOf(message: WidgetMessage): string {
   return day;
 }
 
+type Reading = {
+  /** Any time on the current day, but always the same one: the days are drawn again when it changes. */
+  today: number;
+  firstUnreadId?: string | null;
+};
+
 /** The messages, oldest first, with a separator above each day and one before the first unread message. */
-export function messageRows(messages: readonly WidgetMessage[], firstUnreadId?: string | null): MessageRow[] {
+export function messageRows(
+  messages: readonly WidgetMessage[],
+  { today, firstUnreadId }: Reading,
+): MessageRow[] {
   const rows: MessageRow[] = [];
-  const today = getDateString(new Date().toISOString());
   /**
    * The gap depends on the next row, but is added to the one above, so that messages keep their place when older
    * ones load.

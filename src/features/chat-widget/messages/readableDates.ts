@@ -14,7 +14,7 @@ type Wording = {
   /** Adds the year if the month alone would be ambiguous. */
   useOptionalYear?: boolean;
   /** The day on which it is read. By default, the current one. */
-  today?: string;
+  today?: number;
 };
 
 /** A readable day: "5 марта". Empty if there is no date. */
