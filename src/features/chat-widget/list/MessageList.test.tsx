@@ -1,11 +1,12 @@
-import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { Linking } from 'react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { Linking, TextInput } from 'react-native';
 import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ThemeProvider } from '@libs/uikit-rn';
 import type { MessageAction, WidgetMessage } from '../api/records';
 import type { ChatEvent } from '../events/chatEvents';
 import { eventReporter } from '../events/eventReporter';
 import { aLongChat, aMessage, anImage, bot, customer, specialist } from './chatSamples';
+import { CHAT_LIST_SCROLL_VIEW_LOCATOR } from './MessageList';
 import { MessagesReadObserver, useMessagesReadObserverContext } from './MessagesReadObserver';
 import { SampleChat } from './SampleChat';
 
@@ -128,4 +129,18 @@ it('numbers the entries of lists that are numbered', async () => {
     (text) => screen.getByText(text).parentElement?.previousSibling?.textContent,
   );
   expect(markers).toEqual(['•', '1.', '2.', '3.']);
+});
+
+it('leaves the keyboard open when a new message scrolls the list in a browser', async () => {
+  render(
+    <>
+      <SampleChat messages={[aMessage({})]} />
+      <TextInput aria-label="Сообщение" />
+    </>,
+    { wrapper: ThemeProvider },
+  );
+  const field = screen.getByRole('textbox');
+  act(() => field.focus());
+  fireEvent.scroll(screen.getByTestId(CHAT_LIST_SCROLL_VIEW_LOCATOR));
+  expect(document.activeElement).toBe(field);
 });

@@ -86,7 +86,8 @@ export function MessageList({
         })
       }
       renderScrollComponent={renderScrollComponent}
-      keyboardDismissMode="on-drag"
+      // In browsers, the keyboard would also close when a new message scrolls the list.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       showsVerticalScrollIndicator={Platform.OS === 'ios'}
       style={styles.list}
       contentContainerStyle={styles.content}
