@@ -24,6 +24,8 @@ import {
   type WizardEvent,
   type WizardResult,
 } from '../model';
+import { findAssumedDays } from '../questions/date-time/assumedDay';
+import { getRFCDate } from '../questions/date/days';
 import { createSlideAnalytics, type SlideEvent } from './slideAnalytics';
 import { SLIDE_SWAP_TIME } from './slideSwap';
 
@@ -178,10 +180,12 @@ export class PlayerSession {
   };
 
   readonly submitAction = (given?: AnswersByQuestionId): void => {
-    const answers = this.commitField() ? this.answers : (given ?? this.answers);
+    let answers = this.commitField() ? this.answers : (given ?? this.answers);
     this.analyticsAction({ name: 'wizard_next_slide_clicked' });
     const { node } = this;
     if (!node) return;
+    for (const assumed of findAssumedDays(node, answers, getRFCDate(new Date())))
+      answers = this.changeAnswers(assumed);
     const errors = validateAnswers({ node, answersState: answers });
     if (errors.length > 0) {
       this.trackAll(mapErrorsToAnalytics(errors, node));

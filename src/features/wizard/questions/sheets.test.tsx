@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { openSlide } from '../../../../tests/openSlide';
+import { getRFCDate } from './date/days';
 
 const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1)!);
 const pressDay = async (name: RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
@@ -64,6 +65,17 @@ it('goes from the day to its hours, and writes the present day too once it is pi
   await press('Выбрать');
   const day = expect.stringMatching('-12$') as string;
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: day }, { from: '22:00', to: '24:00' }]));
+});
+
+it('takes the day that is shown for an answer once the slide is sent, even if nobody answers', async () => {
+  const { answersTo, navigation, stand } = await openSlide('manicure', 5);
+  await screen.findByText('Сегодня');
+  stand.fault({ operation: 'WizardRun', kind: 'status', status: 500 });
+  await press('Дальше');
+  await screen.findByText('Что-то пошло не так');
+  expect(answersTo(1)).toBeUndefined();
+  act(() => navigation.goBack());
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: getRFCDate(new Date()) }]));
 });
 
 it('keeps a chosen unit while its number is typed anew', async () => {

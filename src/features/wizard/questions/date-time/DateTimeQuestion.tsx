@@ -7,6 +7,7 @@ import { createAnswer } from '../date/dateAnswers';
 import { type Day, printDayOfYear, readDay, useToday } from '../date/days';
 import { grid, type WidgetOf } from '../questionWidget';
 import { timeSlotsToText } from '../schedule/timeSlotsToText';
+import { assumeDay } from './assumedDay';
 import { PickDate } from './PickDate';
 import { PickTime } from './PickTime';
 import { calculateTimeSlotsFromRange, createTimeRangeAnswer } from './timeSlots';
@@ -24,8 +25,7 @@ export function DateTimeQuestion({
 }: WidgetOf<'DateTime'>) {
   const today = useToday();
   const [stored] = answersOf(values, 'AnswerDate');
-  // If the customer doesn't choose a day, they mean today.
-  const answer = stored ?? createAnswer(today, 0);
+  const answer = stored ?? assumeDay(view?.minDate, today);
   const day = readDay(answer.date);
   const slots = calculateTimeSlotsFromRange(answersOf(values, 'AnswerTimeRange'));
   const dateSheet = useOwnSheet(`dateTime/${id}/date`);

@@ -1,0 +1,27 @@
+import {
+  type AnswerDate,
+  type AnswersByQuestionId,
+  bindAnswers,
+  type QuestionAnswers,
+  type SlideNode,
+} from '../../model';
+import { createAnswer } from '../date/dateAnswers';
+import { type Day, readDay } from '../date/days';
+
+/** The answer shown until the customer chooses a day: today, or the first day of a calendar that begins later. */
+export function assumeDay(minDate: string | null | undefined, today: Day): AnswerDate {
+  const first = readDay(minDate) ?? today;
+  return createAnswer(first > today ? first : today, 0);
+}
+
+/** The days on a slide that the customer sees but hasn't chosen. Those who agree with them just continue. */
+export const findAssumedDays = (
+  { questions }: SlideNode,
+  answers: AnswersByQuestionId,
+  today: Day,
+): QuestionAnswers[] =>
+  (questions ?? []).flatMap((question) =>
+    question.type === 'DateTime' && !answers[question.id]?.length
+      ? bindAnswers(question.id, [assumeDay(question.view?.minDate, today)])
+      : [],
+  );
