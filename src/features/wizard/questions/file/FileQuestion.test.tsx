@@ -17,6 +17,7 @@ const twoPhotos = ['blob:sink', 'blob:pipe'].map((path) => ({
   width: 4,
   height: 3,
 }));
+const lease = { uri: 'blob:lease', name: 'Договор.pdf', size: 7, type: 'application/pdf' };
 
 it('keeps the addresses of photos, and removes one with its record or not at all', async () => {
   const [sink, pipe] = twoPhotos.map(({ path }) => path);
@@ -49,17 +50,21 @@ it('keeps the addresses of photos, and removes one with its record or not at all
   expect(removers()).toHaveLength(1);
 });
 
-it('opens the gallery at the photo that was tapped', async () => {
+it('has a gallery of photos only, which opens at the one that was tapped', async () => {
+  vi.spyOn(documents, 'pick').mockResolvedValue([lease]);
   vi.spyOn(photos, 'pick').mockResolvedValue(twoPhotos);
-  await openSlide('tap', 3);
+  const { answersTo } = await openSlide('tap', 3);
+  await addFrom('Файлы');
+  await waitFor(() => expect(removers()).toHaveLength(1));
   await addFrom('Галерея');
-  await waitFor(() => expect(removers()).toHaveLength(2));
+  await waitFor(() => expect(removers()).toHaveLength(3));
   fireEvent.click(screen.getAllByLabelText('Фото')[1]!);
   await screen.findByText('2 из 2');
+  fireEvent.click(removers().at(-1)!);
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ url: lease.uri }, { url: twoPhotos[0]!.path }]));
 });
 
 it('removes a document where photos are removed in the gallery only', async () => {
-  const lease = { uri: 'blob:lease', name: 'Договор.pdf', size: 7, type: 'application/pdf' };
   vi.spyOn(documents, 'pick').mockResolvedValue([lease]);
   const { answersTo } = await openSlide('lawyer', 3, 'VOVERO');
   await addFrom('Файлы');

@@ -20,6 +20,7 @@ export function FileQuestion(props: WidgetOf<'File'>) {
   const { found, isGone } = useFilteredFiles(answersOf(values, 'AnswerFile'));
   const { uploadFiles, removeFile } = useFileHelpers({ ...props, isGone });
   const canDeleteFiles = useWizardData().settings.parameters.domain === DOMAINS.UK;
+  const photos = found.filter(({ answer }) => answer.fileType === FILE_TYPE_ENUMS.IMAGE);
   const gallery = useOwnSheet('wizardGallery');
   const [openIndex, setOpenIndex] = useState(0);
 
@@ -35,8 +36,9 @@ export function FileQuestion(props: WidgetOf<'File'>) {
           />
         </View>
       )}
-      {found.map(({ answer: { url, fileName, fileType }, place }, index) => {
-        const isPhoto = fileType === FILE_TYPE_ENUMS.IMAGE;
+      {found.map((file, index) => {
+        const { url, fileName } = file.answer;
+        const isPhoto = photos.includes(file);
         // Photos can always be removed in the gallery, but tapping a document doesn't open it.
         const tile = { hasCloseButton: canDeleteFiles || !isPhoto, onClose: () => void removeFile(url) };
         const isSecond = found.findIndex(({ answer }) => answer.url === url) < index;
@@ -45,9 +47,9 @@ export function FileQuestion(props: WidgetOf<'File'>) {
             {isPhoto ? (
               <AttachFiles
                 type="preview"
-                imgPreview={{ uri: place }}
+                imgPreview={{ uri: file.place }}
                 onPress={() => {
-                  setOpenIndex(index);
+                  setOpenIndex(photos.indexOf(file));
                   gallery.open();
                 }}
                 {...tile}
@@ -60,12 +62,12 @@ export function FileQuestion(props: WidgetOf<'File'>) {
       })}
       <WizardFilesPreview
         name={gallery.name}
-        files={found.map(({ place }) => place)}
+        photos={photos.map(({ place }) => place)}
         initialIndex={openIndex}
         hasPersonalData={Boolean(hasPersonalData)}
         onItemRemoved={(index) => {
-          const file = found[index];
-          if (file) void removeFile(file.answer.url);
+          const photo = photos[index];
+          if (photo) void removeFile(photo.answer.url);
         }}
       />
     </View>

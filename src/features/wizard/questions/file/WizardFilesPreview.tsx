@@ -7,14 +7,13 @@ import { markSensitive } from '@platform/monitoring';
 import type { SheetName } from '../QuestionSheet';
 
 type GalleryProps = {
-  /** Includes documents, so that an index refers to the same file here and among the tiles. */
-  files: string[];
+  photos: string[];
   initialIndex: number;
   hasPersonalData: boolean;
   onItemRemoved: (index: number) => void;
 };
 
-/** Shows attached files in full size and lets the customer remove them. Closes when the last one is removed. */
+/** Shows attached photos in full size and lets the customer remove them. Closes when the last one is removed. */
 export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: SheetName }) {
   // 1 at rest. The screen fades while a picture is dragged away.
   const [swipeDownOffset] = useState(() => new Animated.Value(1));
@@ -22,7 +21,7 @@ export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: 
     <ScreenPortal name={name} options={galleryFullscreenOptions({ swipeDownOffset })}>
       {({ navigation }) => (
         <Gallery
-          // The screen opens before it knows which file was tapped.
+          // The screen opens before it knows which photo was tapped.
           key={gallery.initialIndex}
           {...gallery}
           swipeDownOffset={swipeDownOffset}
@@ -34,7 +33,7 @@ export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: 
 }
 
 function Gallery({
-  files,
+  photos,
   initialIndex,
   hasPersonalData,
   onItemRemoved,
@@ -43,7 +42,7 @@ function Gallery({
 }: GalleryProps & { swipeDownOffset: Animated.Value; onClosed: () => void }) {
   const { additionalBottom } = useWindowInsets();
   const close = usePersistCallback(onClosed);
-  const isEmpty = files.length === 0;
+  const isEmpty = photos.length === 0;
   useEffect(() => {
     if (isEmpty) close();
   }, [isEmpty, close]);
@@ -51,7 +50,7 @@ function Gallery({
   return (
     <ImageGallery
       ref={hasPersonalData ? markSensitive : undefined}
-      imageUrls={files.map((url) => ({ url }))}
+      imageUrls={photos.map((url) => ({ url }))}
       initialIndex={initialIndex}
       enableSwipeDown
       onSwipeDown={(value) => swipeDownOffset.setValue(value)}
@@ -61,7 +60,7 @@ function Gallery({
       }}
       additionalInsetBottom={additionalBottom}
       renderHeader={(index) => (
-        <ImageGallery.Header index={index} length={files.length} onBackPress={onClosed} />
+        <ImageGallery.Header index={index} length={photos.length} onBackPress={onClosed} />
       )}
       renderFooter={(index) => (
         <ButtonsGroup style={{ paddingHorizontal: 16 }}>
