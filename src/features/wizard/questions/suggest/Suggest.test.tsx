@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
 import { openSlide } from '../../../../../tests/openSlide';
 
 const chip = (name: string) => screen.findByRole('button', { name });
@@ -55,4 +56,18 @@ it('says that nothing was found, but only after a search, and stays in it', asyn
   fireEvent.click(screen.getByRole('button', { name: 'Закончить поиск' }));
   expect(field.value).toBe('');
   expect(screen.queryByRole('button', { name: 'Закончить поиск' })).toBeNull();
+});
+
+it('says why the server refuses the answer, until somebody changes it', async () => {
+  await openSlide('tutor', 2);
+  await chip('Дроби');
+  const topics = screen.getAllByRole('button', { name: /^[А-Я]/ }).slice(0, 13);
+  for (const topic of topics) fireEvent.click(topic);
+  fireEvent.click(screen.getByRole('button', { name: 'Дальше' }));
+  const reason = /^Начните с двенадцати тем/;
+  await screen.findByText(reason);
+  await act(() => wait(700)); // the field has stopped shaking
+  screen.getByText(reason);
+  remove('Дроби');
+  expect(screen.queryByText(reason)).toBeNull();
 });

@@ -14,7 +14,7 @@ import {
 } from '@libs/uikit-rn';
 import { answersOf } from '../../model';
 import { useWizardBottomSheetSettingsContext } from '../../player/sheetSettings';
-import { useIsRequiredErrors } from '../../player/wizardData';
+import { useJoinedErrorsMessageExceptRequired } from '../../player/wizardData';
 import { useStickyKeyboardBarEventsContext } from '../../slide/keyboardBarEvents';
 import type { ChoiceProps } from '../choice/Choice';
 import { ListEmptyComponent } from './ListEmptyComponent';
@@ -44,6 +44,7 @@ export function Suggest({
   view,
   options,
   hasPersonalData,
+  onFocus,
   changeAnswers,
   presubmitAction,
   analyticsAction,
@@ -72,7 +73,9 @@ export function Suggest({
       changeAnswers,
       setTerm,
     });
-  const { requiredError } = useIsRequiredErrors(errors);
+  const whyRefused = useJoinedErrorsMessageExceptRequired(
+    errors.filter(({ message }) => message !== NO_FOUND),
+  );
   const { onScroll, shadow } = useShadowWhenSelectedTagsCanBeScrolled();
   const isSlow = useDeferredTrue(isFetching, { ms: LOADER_DELAY });
   const { keyboardHeight } = useKeyboard();
@@ -86,6 +89,7 @@ export function Suggest({
   }, [searchState, disableContentPanningGesture, resetGestureSettings]);
 
   const goToSearchState = () => {
+    onFocus();
     setSearchState(true);
     onChangeTitleVisibility?.(false);
   };
@@ -144,7 +148,8 @@ export function Suggest({
           value: term,
           onChangeText: setTerm,
           onFocus: goToSearchState,
-          invalid: requiredError || errors.some(({ message }) => message === NO_FOUND),
+          invalid: errors.length > 0,
+          help: whyRefused,
           returnKeyType: 'done',
           onSubmitEditing: submit,
           trailing: null,
