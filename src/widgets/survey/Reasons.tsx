@@ -13,7 +13,11 @@ export function useReasons() {
     ticks,
     tick,
     otherReason,
-    setOtherReason,
+    /** Also selects the reason, so that nobody has to find its checkbox. */
+    writeOtherReason: (text: string) => {
+      setOtherReason(text);
+      tick(OTHER_REASON_KEY)(text.trim() !== '');
+    },
     /** For analytics. Text is only included if its reason is selected. */
     toSend: {
       cancel_reasons: getTicked(ticks),
@@ -35,7 +39,7 @@ type ReasonsProps = {
 export function Reasons({ answers, given, ...field }: ReasonsProps) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
-  const { ticks, tick, otherReason, setOtherReason } = given;
+  const { ticks, tick, otherReason, writeOtherReason } = given;
   return (
     <>
       <AnswerRows answers={answers} ticks={ticks} tick={tick} labelStyle={styles.label} />
@@ -44,10 +48,11 @@ export function Reasons({ answers, given, ...field }: ReasonsProps) {
         scrollEnabled={false}
         color={g500}
         value={otherReason}
-        onChangeText={setOtherReason}
+        onChangeText={writeOtherReason}
         checked={ticks[OTHER_REASON_KEY] ?? false}
         onCheckChanged={tick(OTHER_REASON_KEY)}
         style={styles.input}
+        containerStyle={styles.frame}
       />
     </>
   );
@@ -56,4 +61,5 @@ export function Reasons({ answers, given, ...field }: ReasonsProps) {
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   label: { paddingHorizontal: spaces[4] },
   input: { marginTop: spaces[3], marginBottom: spaces[6] },
+  frame: { paddingHorizontal: spaces[4] - 2 }, // aligned with the others, as the frame's border takes up 2
 }));
