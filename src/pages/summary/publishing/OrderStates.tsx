@@ -121,7 +121,10 @@ const OrderStateInfo = ({
   contentStyle,
   additionalStyle,
 }: OrderStateInfoProps) => (
-  <Row style={styles.state}>
+  <Row
+    aria-hidden // the curtain has a name for each status, and after a failure all of these are only transparent
+    style={styles.state}
+  >
     <Animated.View style={[styles.texts, contentStyle]}>
       <DeprecatedHeading
         size={headerSize}
