@@ -50,6 +50,7 @@ export function ToggleBlock({
   return (
     <View>
       <Switcher
+        fullWidth
         checked={isOn}
         color={colors.g500}
         label={'Получать предложения\nот других специалистов'}
@@ -64,7 +65,7 @@ export function ToggleBlock({
 }
 
 const sheet = createStyleSheet(({ theme: { radii, spaces } }) => ({
-  label: { paddingVertical: spaces[3] },
+  label: { paddingVertical: spaces[3], paddingHorizontal: spaces[2] }, // aligned with the titles of the blocks
   hidden: { opacity: 0 },
   skeleton: { width: undefined, left: spaces[6], right: spaces[6], borderRadius: radii.m },
 }));

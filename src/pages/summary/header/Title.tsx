@@ -14,6 +14,7 @@ import {
   createStyleSheet,
   DeprecatedHeading,
   getLayoutHeight,
+  TOKENS,
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { TITLE_MAX_NUMBER_OF_LINES, useOrderScreenTitleHeading } from '@widgets/order-card';
@@ -79,6 +80,7 @@ export function Title({ ref = null, title, style, onTitlePress }: TitleProps) {
   const { titleHeight } = useSummaryLayoutData();
   const shown = bindShortWords(title);
   const { size, numberOfLines } = useOrderScreenTitleHeading(shown);
+  const { lineHeight } = TOKENS.deprecatedFonts.heading[size];
   const indicator = useIndicator(ref);
   return (
     <Pressable
@@ -100,18 +102,17 @@ export function Title({ ref = null, title, style, onTitlePress }: TitleProps) {
       >
         {shown}
       </AnimatedHeading>
-      {canEdit && <Animated.View style={[styles.indicator, indicator.style]} />}
+      {canEdit && <Animated.View style={[styles.indicator, { height: lineHeight }, indicator.style]} />}
     </Pressable>
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, fonts } }) => ({
+const sheet = createStyleSheet(({ theme: { colors } }) => ({
   container: { overflow: 'hidden' },
   indicator: {
     position: 'absolute',
     bottom: 0,
     width: 2,
-    height: fonts.HeadingL.lineHeight,
     borderRadius: 2,
     backgroundColor: colors.veltoBrand,
   },
