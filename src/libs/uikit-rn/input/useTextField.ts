@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import { Platform, type TextInput, type TextInputProps } from 'react-native';
 import type { InputProps } from './inputProps';
 import { digitsOf, fillMask, keepFixedStart, type Mask, type MaskRule, toMaskRule } from './mask';
 import { useMaskedEntry } from './useMaskedEntry';
@@ -54,6 +54,8 @@ export function useTextField({
     ref: input,
     value: text,
     selection: mask ? masked.selection : selection,
+    // Browsers that can't fit a field to its text make it two lines high.
+    ...(Platform.OS === 'web' && { rows: 1 }),
     onChange(event) {
       if (mask) masked.onChange(event);
       onChange?.(event);
