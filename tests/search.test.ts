@@ -32,7 +32,7 @@ signedIn("a project's search leads to specialists, and back to the project", asy
   await field.pressSequentially('люстру');
   await page.getByTestId('tolm_service_suggest_22201').click();
   await field.waitFor({ state: 'detached' });
-  await page.getByText('Установка люстры').first().waitFor();
+  await page.getByText('Установка люстры').filter({ visible: true }).first().waitFor();
   await page.goBack();
   await page.getByTestId('vertical-title').waitFor();
 });

@@ -64,7 +64,7 @@ it('keeps a title open that can not be ordered, until it is changed', async () =
 });
 
 it.each([
-  ['Не сохранится', 'Что то пошло не так, попробуйте еще раз'],
+  ['Не сохранится', 'Что-то пошло не так, попробуйте еще раз'],
   ['Не название', 'Это не похоже на название'],
 ])('tells that "%s" was not saved', async (title, message) => {
   const { draft, onEdited, lastEvent, write, submit, isOpen } = await edit();

@@ -5,7 +5,7 @@ import { useCheckForbiddenServices } from '@widgets/tolm';
 import { useSaveSummaryTitleMutation } from '../api/SaveSummaryTitle.generated';
 import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
 
-const NOT_SAVED = 'Что то пошло не так, попробуйте еще раз';
+const NOT_SAVED = 'Что-то пошло не так, попробуйте еще раз';
 
 type TitleEdited = { oldTitle: string; newTitle: string };
 type TitleEditFailed = TitleEdited & { error: string; reason: 'forbidden' | 'unspecified' };
