@@ -163,6 +163,7 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
             : 'Отправим вам письмо со ссылкой для подтверждения почты. Перейдите по ней.'}
         </DeprecatedTypography>
         <Input
+          delayedAutoFocus
           placeholder="Адрес электронной почты"
           keyboardType="email-address"
           autoComplete="email"
@@ -172,6 +173,7 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
           onChangeText={(typed) => setText(typed)}
           invalid={Boolean(error)}
           help={error?.message}
+          style={styles.field}
         />
       </View>
       <BottomBar useDivider={false}>
@@ -188,4 +190,5 @@ const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   back: { paddingHorizontal: spaces[6] },
   text: { flex: 1, gap: spaces[3], paddingHorizontal: spaces[6] },
+  field: { marginHorizontal: spaces[4] - spaces[6] }, // as wide as the button
 }));
