@@ -46,7 +46,7 @@ export function WizardScreen({ navigation }: ScreenProps<typeof SCREENS.WIZARD.P
         onOpened={() => setIsOpening(false)}
         enableContentPanningGesture={settings.gestureProps.enableContentPanningGesture}
         handleStyle={settings.handleStyle}
-        transparentHandle={settings.transparentHandle}
+        transparentHandle
       >
         <Player
           {...session}

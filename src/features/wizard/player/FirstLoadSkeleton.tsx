@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { createStyleSheet, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
+import { createStyleSheet, MICRO_BOTTOM_SHEET_HANDLE_HEIGHT, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
 
 /** The space after each label, in points. */
 const labels = [26, 26, 62, 26, 43, 92];
@@ -23,7 +23,12 @@ export function FirstLoadSkeleton() {
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
-  slide: { flex: 1, padding: 28, backgroundColor: colors.g100 },
+  slide: {
+    flex: 1,
+    padding: 28,
+    paddingTop: MICRO_BOTTOM_SHEET_HANDLE_HEIGHT + 28,
+    backgroundColor: colors.g100,
+  },
   bar: { borderRadius: 6 },
   title: { height: 32, marginBottom: 8 },
   subtitle: { height: 32, width: '65%', marginBottom: 16 },

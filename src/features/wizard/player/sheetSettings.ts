@@ -2,6 +2,7 @@ import { createContext, useContext, useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 type Settings = {
+  /** Draws the slide behind the sheet's handle. Otherwise, it begins below. */
   transparentHandle: boolean;
   handleStyle?: StyleProp<ViewStyle>;
   gestureProps: { enableContentPanningGesture: boolean };

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { Keyboard, View } from 'react-native';
+import { MICRO_BOTTOM_SHEET_HANDLE_HEIGHT } from '@libs/uikit-rn';
+import { useWizardBottomSheetSettingsContext } from '../player/sheetSettings';
 import { useWizardData } from '../player/wizardData';
 import { DefaultLayout } from './DefaultLayout';
 import { GeoLayout } from './GeoLayout';
@@ -21,10 +23,12 @@ export function Slide() {
   useEffect(() => {
     if (slideLoading) Keyboard.dismiss();
   }, [slideLoading]);
+  const { transparentHandle } = useWizardBottomSheetSettingsContext();
+  const paddingTop = transparentHandle ? 0 : MICRO_BOTTOM_SHEET_HANDLE_HEIGHT;
   // While the slide is still moving, a second tap may be meant for the one before.
   const isTouchable = !slideLoading && hasLanded;
   return (
-    <View pointerEvents={isTouchable ? 'auto' : 'none'} style={{ flex: 1 }}>
+    <View pointerEvents={isTouchable ? 'auto' : 'none'} style={{ flex: 1, paddingTop }}>
       <Layout title={title ?? ''} slideId={id} questions={questions ?? []} />
     </View>
   );
