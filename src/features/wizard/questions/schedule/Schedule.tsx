@@ -12,6 +12,7 @@ import {
 } from '../../model';
 import { QuestionSheet } from '../QuestionSheet';
 import type { WidgetOf } from '../questionWidget';
+import { ShakeError } from '../ShakeError';
 import { Day } from './Day';
 import { TimePickerAdapter } from './TimePickerAdapter';
 
@@ -19,6 +20,7 @@ import { TimePickerAdapter } from './TimePickerAdapter';
 export function Schedule({
   id,
   values: answers,
+  errors,
   days,
   slots,
   options,
@@ -45,7 +47,7 @@ export function Schedule({
   });
 
   return (
-    <>
+    <ShakeError isError={errors.length > 0}>
       {days?.map((day) => (
         <Day
           key={day.id}
@@ -74,6 +76,6 @@ export function Schedule({
           </View>
         )}
       </QuestionSheet>
-    </>
+    </ShakeError>
   );
 }
