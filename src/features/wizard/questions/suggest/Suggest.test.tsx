@@ -4,7 +4,7 @@ import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import { openSlide } from '../../../../../tests/openSlide';
 
-const chip = (name: string) => screen.findByRole('button', { name });
+const chip = (name: string) => screen.findByText(name);
 const remove = (name: string) => fireEvent.click(screen.getByRole('button', { name: `Убрать: ${name}` }));
 
 it('adds what is offered once, puts what is found first, and takes it back', async () => {
