@@ -1,5 +1,11 @@
 import { View } from 'react-native';
-import { createStyleSheet, MICRO_BOTTOM_SHEET_HANDLE_HEIGHT, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
+import {
+  createStyleSheet,
+  MICRO_BOTTOM_SHEET_HANDLE_HEIGHT,
+  Skeleton,
+  useStyleSheet,
+  Waiting,
+} from '@libs/uikit-rn';
 
 /** The space after each label, in points. */
 const labels = [26, 26, 62, 26, 43, 92];

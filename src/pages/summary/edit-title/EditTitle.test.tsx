@@ -84,7 +84,7 @@ it('says so, and stays open, if a title could not be checked', async () => {
   write('Уборка квартиры');
   stand.fault({ operation: 'TolmSubmitValidation', kind: 'status', status: 500 });
   submit();
-  await screen.findByText('Что то пошло не так, попробуйте еще раз');
+  await screen.findByText('Что-то пошло не так, попробуйте еще раз');
   expect(isOpen()).toBe(true);
   submit();
   await waitFor(() => expect(draft.title).toBe('Уборка квартиры'));
