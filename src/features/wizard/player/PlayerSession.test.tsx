@@ -278,12 +278,16 @@ it('sends the last answers of a closed sheet until they get through, and only th
   expect(methods().slice(5)).toEqual(['EditSlide']);
 });
 
-/** Responds to all steps by itself. Each session has one slide. Saving fails with `server.failure`, if there is one. */
+/**
+ * Responds to all steps by itself. Each session has one slide. Saving fails with `server.failure`, if there is one, or
+ * is refused.
+ */
 function startServer() {
-  const server = { failure: undefined as unknown, saved: {} as Record<string, unknown> };
+  const server = { failure: undefined as unknown, refuses: false, saved: {} as Record<string, unknown> };
   vi.spyOn(useWizardRunMutation, 'fetcher').mockImplementation(({ input }) => async () => {
     const { sessionId, answers } = input;
     if (answers && server.failure) throw server.failure;
+    if (answers && server.refuses) return { wizardRun: { result: { type: 'Fail' } } } as never;
     if (answers) server.saved[sessionId] = answers;
     return { wizardRun: { ...show(1, { answers: server.saved[sessionId] ?? [] }), sessionId } } as never;
   });
@@ -300,17 +304,19 @@ const comeOnline = () => window.dispatchEvent(new Event('online'));
 
 it('keeps the answers of each closed session until the server has them', async () => {
   const server = startServer();
-  server.failure = new GqlHttpError(503);
   const saved = vi.fn();
-  for (const id of ['a', 'b']) {
+  const failures = { a: new GqlHttpError(503), b: [{ message: 'Try again later' }] };
+  for (const [id, failure] of Object.entries(failures)) {
+    server.failure = failure;
     const session = await openOwnSession(id);
     session.changeAnswers(bindAnswers(11, text(id)));
     await session.saveAtClose(saved);
   }
-  expect([server.saved, saved.mock.calls.length]).toEqual([{}, 2]);
+  comeOnline(); // the server still fails
+  await settle();
+  expect([server.saved, saved.mock.calls.length, toast.mock.calls.length]).toEqual([{}, 2, 2]);
   server.failure = undefined;
-  comeOnline();
-  await vi.waitFor(() => expect(saved).toHaveBeenCalledTimes(4));
+  await vi.waitFor(() => expect(saved).toHaveBeenCalledTimes(4), 2000);
   expect(server.saved).toEqual({ a: answerWith('a'), b: answerWith('b') });
   server.saved = {};
   comeOnline();
@@ -349,11 +355,11 @@ it('shows unsaved answers when their session opens again, and then only saves th
 
 it('forgets the answers of a closed session that the server refuses', async () => {
   const server = startServer();
-  server.failure = [{ message: 'No such session' }];
+  server.refuses = true;
   const session = await openOwnSession('a');
   session.changeAnswers(bindAnswers(11, text('кран')));
   await session.saveAtClose();
-  server.failure = undefined;
+  server.refuses = false;
   comeOnline();
   const next = await openOwnSession('a');
   expect([server.saved, next.getSnapshot().wizard?.answersByQuestionId]).toEqual([{}, {}]);

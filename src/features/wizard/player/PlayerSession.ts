@@ -111,8 +111,6 @@ export class PlayerSession {
   private errorsBefore: readonly WizardError[] | undefined;
   /** Some answers haven't been confirmed by the server. */
   private isUnsaved = false;
-  /** The server refused the last request that failed. */
-  private wasRefused = false;
   private commitFocused: (() => void) | undefined;
   private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
@@ -123,6 +121,8 @@ export class PlayerSession {
    */
   private hasEnded = false;
   private hasClosed = false;
+  /** The customer knows that this closed session couldn't be saved. It doesn't repeat that each time it tries again. */
+  private hasToldFailure = false;
   /** The running attempt to save a closed session. */
   private saving: Promise<void> | undefined;
   private onDataSavedAtClose: (() => void) | undefined;
@@ -360,8 +360,7 @@ export class PlayerSession {
     await giveUpAfter(LONGEST_WAIT, this.whenNothingRuns());
     if (!this.isUnsaved || this.hasEnded || (await this.presubmit(this.answers))) return true;
     await wait(SAVE_AGAIN_AFTER);
-    // Nobody can correct refused answers any more.
-    return this.hasEnded || (await this.presubmit(this.answers)) || this.wasRefused;
+    return this.hasEnded || this.presubmit(this.answers);
   }
 
   /** The answers to a slide that a closed session could not save. From now on, this session saves them. */
@@ -404,7 +403,6 @@ export class PlayerSession {
       if (reply) this.apply(step, reply);
       return true;
     } catch (error) {
-      this.wasRefused = Array.isArray(error); // the response's list of errors
       if (!isAbortError(error)) void this.reportFailure(error);
       return false;
     }
@@ -499,7 +497,9 @@ export class PlayerSession {
       );
     }
     // Without a slide, the sheet says so itself.
-    if (this.snapshot.wizard) showToast('Что-то пошло не так', { design: 'danger', duration: 3000 });
+    if (!this.snapshot.wizard || this.hasToldFailure) return;
+    this.hasToldFailure = this.hasClosed;
+    showToast('Что-то пошло не так', { design: 'danger', duration: 3000 });
   }
 
   /** Waits until no step of this session, of the summary or of the filters is running. */
