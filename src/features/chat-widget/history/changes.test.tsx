@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { findChat } from '../../../../stand/chat/chats';
 import { anna, chatProps, inChat } from '../../../../tests/inChat';
 import { useDeleteMessageMutation } from './useDeleteMessageMutation';
 import { useEditMessageMutation } from './useEditMessageMutation';
@@ -44,10 +45,18 @@ it('changes and deletes a message at once, and takes a refused deletion back', a
   expect(last()).toMatchObject({ $state: undefined, isDeleted: true });
 });
 
-it('counts messages as read, also if the server does not hear of it', async () => {
-  const { chat, last, stand } = await openChat();
-  expect(last().isUnread).toBe(true);
-  stand.fault({ operation: 'ChatWidgetMessageShown', kind: 'graphqlError' });
-  await act(() => expect(chat().read({ shownMessagesIds: [last()._id] })).rejects.toBeDefined());
-  expect(last().isUnread).toBe(false);
+it('counts messages as read at once, and tells the server again if that fails', async () => {
+  const { chat, last, stand, world } = await openChat();
+  const { _id: messageId, isUnread } = last();
+  expect(isUnread).toBe(true);
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  stand.fault({ operation: 'ChatWidgetMessageShown', kind: 'graphqlError', times: 2 });
+  const read = chat().read({ shownMessagesIds: [messageId] });
+  await waitFor(() => expect(last().isUnread).toBe(false));
+  const readBy = () =>
+    findChat(world.chats, world.orders[0]!, '1001')!.messages.find(({ id }) => id === messageId)!.readBy;
+  expect(readBy()).toEqual([]);
+  await act(() => vi.advanceTimersByTimeAsync(6500));
+  await act(() => read);
+  expect(readBy()).toEqual(['CLIENT']);
 });

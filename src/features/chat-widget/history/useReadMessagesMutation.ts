@@ -7,9 +7,12 @@ import { useFetcherLog } from '../events/useFetcherLog';
 import { changeMessages } from './pages';
 import { useChatHistory } from './useChatHistory';
 
+/** In milliseconds. */
+const TRY_AGAIN_AFTER = 3000;
+
 /**
  * Tells the server which messages the customer has seen. They are marked as read immediately, and stay so if the
- * request fails.
+ * request fails. No later request would include them, so this one is repeated.
  */
 export function useReadMessagesMutation(chatProps: ChatProps) {
   const chatClient = useChatClient();
@@ -32,5 +35,7 @@ export function useReadMessagesMutation(chatProps: ChatProps) {
       );
       return tell(variables);
     },
+    retry: 2,
+    retryDelay: TRY_AGAIN_AFTER,
   });
 }
