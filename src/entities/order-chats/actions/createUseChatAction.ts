@@ -1,30 +1,35 @@
-import type { buildLocalEventContextHelpers } from '@core/event-bus';
-import type { MutationHook } from '@core/gql/operationHooks';
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+import type { Heard, MutationHook, MutationOptions } from '@core/gql/operationHooks';
 import { useChatActionMutation } from '../api/ChatAction.generated';
 import { useChatAdditionalActionMutation } from '../api/MessengerChatsActions.generated';
 import type { Container } from '../chatsQuery';
 
+const { useEventPublish } = buildLocalEventContextHelpers();
+
 type ModifyMutation = ReturnType<typeof buildLocalEventContextHelpers>['modifyMutation'];
 
 /**
- * The mutation only completes once the chat's actions have been refetched, so that the actions on offer are up to
- * date.
+ * The mutation only completes once the chat's actions have been refetched, so that nothing outdated can be pressed.
+ * The hook's own `onSuccess` is called before that, as soon as the server has responded.
  */
 const withFreshActions =
   <Data, Variables extends object>(useGenerated: MutationHook<Data, Variables>) =>
-  (
-    modify: ModifyMutation,
-    { processResult, processError }: Parameters<typeof modify<Data, Variables & Container>>[1] = {},
-  ) =>
+  (modify: ModifyMutation, processing: Parameters<typeof modify<Data, Variables & Container>>[1] = {}) => {
     // The ID of the chats' container is sent along and comes back here.
-    modify(useGenerated as MutationHook<Data, Variables & Container>, {
-      processError,
-      async processResult(result) {
-        void processResult?.(result);
-        const { relType, relValue } = result.variables as Container;
-        await result.publish?.('chat:actions:refetch', { relType, relValue });
-      },
-    });
+    const useModified = modify(useGenerated as MutationHook<Data, Variables & Container>, processing);
+    function useAction(options?: MutationOptions<Data, Heard<Variables & Container>>) {
+      const publish = useEventPublish();
+      return useModified({
+        ...options,
+        async onSuccess(...answer) {
+          void options?.onSuccess?.(...answer);
+          const { relType, relValue } = answer[1] as Container;
+          await publish('chat:actions:refetch', { relType, relValue });
+        },
+      });
+    }
+    return Object.assign(useAction, { getKey: useModified.getKey });
+  };
 
 export const createUseChatAction = withFreshActions(useChatActionMutation);
 /** Every action of a chat runs under this key, whoever has started it. */

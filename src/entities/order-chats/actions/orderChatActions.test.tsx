@@ -83,6 +83,22 @@ it('confirms a choice that failed at first, and was late when the customer had l
   await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
 });
 
+it('confirms a choice, and can undo it, while the new actions are loading', async () => {
+  const { stand, world } = openActions({
+    faults: [{ subscription: 'MessengerChatsActions', kind: 'graphqlError', times: 9 }],
+  });
+  await findButton('Выбрать');
+  stand.fault({ operation: 'MessengerChatsActions', kind: 'slow', ms: 1500 });
+  await pressOnceReady('Выбрать');
+  const undo = await screen.findByText('Отменить');
+  expect(world.orders[0]!.appointedId).toBe('1001');
+  expect(screen.getByRole('button', { name: 'Выбрать' }).getAttribute('aria-disabled')).toBe('true');
+  fireEvent.click(undo);
+  await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull(), { timeout: 3000 });
+  await pressOnceReady('Выбрать');
+  await waitFor(() => expect(world.orders[0]!.appointedId).toBe('1001'));
+});
+
 it.each([
   ['by itself', 1],
   ['when the customer returns to the chat', 2],

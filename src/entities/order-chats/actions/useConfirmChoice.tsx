@@ -5,6 +5,8 @@ import { findCancelAction, selectChatActions } from './chatActions';
 import { useMessengerChatsActionsWithoutSubscriptions } from './chatActionsQuery';
 import { useOrderChatAction } from './useOrderChatAction';
 
+const getActionsKey = useMessengerChatsActionsWithoutSubscriptions.getKey;
+
 /**
  * Returns a function that tells the customer whom they have chosen, and offers to undo it. It can be called, and the
  * choice undone, after the component has unmounted.
@@ -13,14 +15,19 @@ export function useConfirmChoice({ relType, relValue, chatId }: Container & { ch
   const container = { relType, relValue };
   const cache = useQueryClient();
   const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast, onError: () => showFailure() });
-  const undo = () => {
-    const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
-    const actionId = findCancelAction(selectChatActions(latest, chatId));
+  const queryKey = getActionsKey(container);
+  const findUndoing = () => findCancelAction(selectChatActions(cache.getQueryData(queryKey), chatId));
+  const undo = async () => {
+    // The chat's new actions may still be loading.
+    if (!findUndoing()) await cache.refetchQueries({ queryKey }, { cancelRefetch: false });
+    const actionId = findUndoing();
     if (!actionId) return showFailure();
     void mutateAsync({ chatId, actionId, ...container }).catch(() => {}); // `onError` reports it
   };
   return (profileName: string) =>
     showToast(
-      <ActionToastWithCancel cancel={undo}>{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
+      <ActionToastWithCancel
+        cancel={() => void undo()}
+      >{`${profileName} выполнит ваш заказ`}</ActionToastWithCancel>,
     );
 }
