@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { wait } from '@core/waiting';
 import { useFullProfile } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
@@ -47,6 +48,19 @@ it('says that an album could not be loaded', async () => {
   stand.fault({ operation: 'AlbumImages', kind: 'lostReply' });
   await press(/^Альбом/);
   await screen.findByText('Что-то пошло не так, повторите позже');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+it('shows that an album is loading, and loads it once', async () => {
+  const { navigation, openNames, stand } = openPhotos();
+  stand.fault({ operation: 'AlbumImages', kind: 'slow', ms: 800 });
+  await press(/^Альбом «Мои работы»/);
+  await screen.findByRole('progressbar');
+  await act(() => wait(400)); // buttons ignore double taps
+  await press(/^Альбом «Мои работы»/);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(MEDIA));
+  expect(openNames()).toEqual([MAIN, MEDIA]);
+  expect(stand.received.requests.filter(({ operation }) => operation === 'AlbumImages')).toHaveLength(1);
 });
 
 it('opens a photo of an album, and tells which', async () => {

@@ -1,11 +1,22 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { Pressable, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { nonNullable } from '@core/nonNullable';
 import { capitalize } from '@core/russian';
 import { type FullProfile, useAlbumImagesQuery } from '@entities/profile';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
-import { Chip, ChipMode, createStyleSheet, Image, showFailure, TextRow, useStyleSheet } from '@libs/uikit-rn';
+import {
+  changeRgbaAlpha,
+  Chip,
+  ChipMode,
+  createStyleSheet,
+  Image,
+  Loader,
+  showFailure,
+  TextRow,
+  useStyleSheet,
+} from '@libs/uikit-rn';
 import { useProfileContext } from '../ProfileContext';
 import { aMediaItem, nodesOf } from './pictures';
 import { Strip } from './Strip';
@@ -36,7 +47,7 @@ export function Albums() {
       data={nodesOf(profile?.albums)}
       keyExtractor={({ id }) => id}
       estimatedItemSize={WIDTH}
-      renderItem={({ item }) => <AlbumCard album={item} onPress={() => void open(item)} />}
+      renderItem={({ item }) => <AlbumCard album={item} onOpen={() => open(item)} />}
     />
   );
 }
@@ -79,14 +90,26 @@ function useOpenAlbum() {
   };
 }
 
-function AlbumCard({ album, onPress }: { album: Album; onPress: () => void }) {
+function AlbumCard({ album, onOpen }: { album: Album; onOpen: () => Promise<void> }) {
   const styles = useStyleSheet(sheet);
   const { name, preview, filesCount } = album;
   const more = (filesCount ?? 0) - 1;
   const label = `Альбом «${name ?? ''}»`;
+  const [isOpening, setOpening] = useState(false);
+  const open = async () => {
+    if (isOpening) return;
+    setOpening(true);
+    await onOpen();
+    setOpening(false);
+  };
   return (
     <View style={styles.card}>
-      <Pressable role="button" aria-label={more > 0 ? `${label}, +${more}` : label} onPress={onPress}>
+      <Pressable
+        role="button"
+        aria-label={more > 0 ? `${label}, +${more}` : label}
+        aria-busy={isOpening}
+        onPress={() => void open()}
+      >
         <Image source={{ uri: resolveUrlWithoutProtocol(preview?.url) }} style={styles.cover} />
         {more > 0 && (
           <Chip
@@ -99,6 +122,11 @@ function AlbumCard({ album, onPress }: { album: Album; onPress: () => void }) {
           >
             {`+${more}`}
           </Chip>
+        )}
+        {isOpening && (
+          <View style={styles.opening}>
+            <Loader color="g100" />
+          </View>
         )}
       </Pressable>
       <TextRow size="l" semibold numberOfLines={1} subtitle={describe(album)} subtitleNumberOfLines={1}>
@@ -116,6 +144,13 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     borderRadius: radii.m,
     borderCurve: 'continuous',
     backgroundColor: colors.g200,
+  },
+  opening: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.m,
+    backgroundColor: changeRgbaAlpha(colors.g500, 0.4),
   },
   more: { position: 'absolute', right: spaces[2], bottom: spaces[2] },
   moreText: { opacity: 0.8 },
