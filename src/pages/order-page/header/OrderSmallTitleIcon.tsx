@@ -5,7 +5,7 @@ import { moved, onTheWay, type TransitionStyle, useScreenTransition } from '@lib
 import { Icon24ErrorFilled, Spinner, useTheme } from '@libs/uikit-rn';
 import { getOrderIdSharedElement, getOrderSharedId, OrderPart, scaleOfScreen } from '@widgets/order-card';
 import { useContextAtomValue } from '../store/context';
-import { useChosenSpecialist, useSpecialist } from './useStatusOfOrder';
+import { useChosenSpecialist, useIsChanging, useSpecialist } from './useStatusOfOrder';
 
 /** Moves back to the card, even from a screen that was shrunk by dragging. */
 function useIconFlight(routeKey: string): TransitionStyle {
@@ -38,10 +38,12 @@ export function OrderSmallTitleIcon() {
   const appointedId = useContextAtomValue(({ order }) => order.appointedPrepId);
   const profile = useSpecialist(appointedId);
   const chosen = useChosenSpecialist();
+  const isChanging = useIsChanging();
   const transitionStyle = useIconFlight(routeKey);
 
   const icon = () => {
-    if (!isFetched) return <Spinner width={16} height={16} color={colors.g100} duration={800} />;
+    if (!isFetched || isChanging)
+      return <Spinner width={16} height={16} color={colors.g100} duration={800} />;
     if (error) return <Icon24ErrorFilled color={colors.g100} />;
     return getIconForSimpleStatus({
       status,

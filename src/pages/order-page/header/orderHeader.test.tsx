@@ -161,6 +161,17 @@ it('closes its menu by the back button', async () => {
   await screen.findByRole('button', { name: 'Открыть меню' });
 });
 
+it('shows that it is hiding an order until the server has responded', async () => {
+  const { stand } = openOrder({});
+  await waitFor(() => expect(isWaiting()).toBe(false));
+  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 800 });
+  await pressInMenu('Скрыть заказ');
+  expect(isWaiting()).toBe(true);
+  expect(screen.getAllByText('Обновляем заказ').length).toBeGreaterThan(0);
+  await waitFor(() => expect(isWaiting()).toBe(false));
+  await screen.findAllByText('Заказ скрыт');
+});
+
 it('hides an order and publishes it, tries again what has failed, and undoes a publication', async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
   const { stand, world } = openOrder({});
@@ -168,6 +179,7 @@ it('hides an order and publishes it, tries again what has failed, and undoes a p
   const isPublished = () => world.orders.find(({ id }) => id === '812')!.isPublished;
   const tryAgainAfter = async (failure: string) => {
     await screen.findByText(failure);
+    expect(isWaiting()).toBe(false);
     fireEvent.click(screen.getByText('Попробовать снова'));
   };
   refuse();

@@ -1,4 +1,5 @@
 import { getTitleForSimpleStatus } from '@entities/order';
+import { useRunningSpecSearchChange } from '../menu/useChangeSpecSearch';
 import { useContextAtomValue, useContextMapAtomValueNullable } from '../store/context';
 
 /** What is known about a specialist. This may be nothing until the replies have loaded. */
@@ -14,14 +15,23 @@ export function useSpecialist(id: string | undefined) {
 /** The first specialist the customer offered the order to. */
 export const useChosenSpecialist = () => useSpecialist(useContextAtomValue(({ lists }) => lists.chosen)[0]);
 
+/** The customer has just hidden the order or published it again, and the server hasn't responded yet. */
+export const useIsChanging = (): boolean =>
+  useRunningSpecSearchChange(useContextAtomValue(({ order }) => order.orderId)) !== undefined;
+
+const UPDATING = 'Обновляем заказ';
+
 export function useStatusTitle(): string {
+  const isChanging = useIsChanging();
   const status = useContextAtomValue(({ order }) => order.simpleStatus).simpleStatus;
   const description = useContextAtomValue(({ order }) => order.status)?.statusDescription;
   const isChosenScenario = useContextAtomValue(({ order }) => order.isChosenScenario);
+  const chosen = useChosenSpecialist();
+  if (isChanging) return UPDATING;
   return getTitleForSimpleStatus({
     status,
-    statusDescription: description || 'Обновляем заказ',
-    chosen: useChosenSpecialist(),
+    statusDescription: description || UPDATING,
+    chosen,
     isChosenScenario,
   });
 }

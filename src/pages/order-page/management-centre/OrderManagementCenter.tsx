@@ -1,4 +1,3 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { memo, type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -6,9 +5,9 @@ import Animated, { type SharedValue, useAnimatedReaction, useSharedValue } from 
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
-import { useChangeOrderBoStatus } from '@entities/order';
 import { createStyleSheet, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
 import { SheetLayer, useSheetFade } from '@libs/uikit-rn/sheet/SheetLayer';
+import { useRunningSpecSearchChange } from '../menu/useChangeSpecSearch';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useTrackOrderManagementCenter } from '../trackers';
 import { ActionGroup } from './ActionGroup';
@@ -150,19 +149,10 @@ const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
   PUBLICATE_TO_BO: ['order_visible_in_bo_turned_on', true],
 };
 
-const publishingKey = useChangeOrderBoStatus.getKey();
-
 /** The server's current action on the order, wherever it was started. */
 function useRunningAction(orderId: string): RunningAction {
   const isBoosting = useIsBoosting(orderId);
-  const isPublishing =
-    useIsMutating({
-      mutationKey: publishingKey,
-      predicate({ state }) {
-        const change = state.variables as { orderId: string; isPublished: boolean } | undefined;
-        return change?.orderId === orderId && change.isPublished;
-      },
-    }) > 0;
+  const isPublishing = useRunningSpecSearchChange(orderId)?.isPublished;
   if (isBoosting) return 'BOOST_ORDER';
   return isPublishing ? 'PUBLICATE_TO_BO' : undefined;
 }

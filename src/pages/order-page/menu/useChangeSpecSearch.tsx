@@ -1,3 +1,4 @@
+import { useMutationState } from '@tanstack/react-query';
 import { useChangeOrderBoStatus } from '@entities/order';
 import { hideToast, showToast } from '@libs/uikit-rn';
 import { OrderToastWithTryAgain } from './OrderToast';
@@ -12,6 +13,18 @@ type Options = {
   onStart?: () => void;
   onSuccess?: () => void;
 };
+
+const mutationKey = useChangeOrderBoStatus.getKey();
+type Change = Parameters<ReturnType<typeof useChangeOrderBoStatus>['mutate']>[0];
+
+/** The change for which the server hasn't responded yet, wherever it was started. */
+export function useRunningSpecSearchChange(orderId: string): Change | undefined {
+  const running = useMutationState({
+    filters: { mutationKey, status: 'pending' },
+    select: ({ state }) => state.variables as Change,
+  });
+  return running.find((change) => change.orderId === orderId);
+}
 
 /**
  * Shows an order to specialists or hides it from them. The result is announced wherever the customer is by then.
