@@ -23,6 +23,7 @@ export {
   getTitleForSimpleStatus,
   ORDER_STATUSES,
   type OrderSimpleStatus,
+  WAITING_REPLIES_STATUS_TEXT,
 } from './simpleStatus';
 export { getIconForSimpleStatus } from './SimpleStatusIcon';
 export { useOrderById } from './useOrderById';

@@ -54,6 +54,9 @@ export const getOfferedTo = <Specialist extends Chosen>({
 }: Offer<Specialist>): Specialist | undefined =>
   status === 'orderHidden' && isChosenScenario && chosen && !chosen.isBanned ? chosen : undefined;
 
+/** The status of an order that specialists haven't replied to yet. */
+export const WAITING_REPLIES_STATUS_TEXT = 'Ждём предложений';
+
 /** The text of an order's status line. */
 export function getTitleForSimpleStatus({
   statusDescription,

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
@@ -32,11 +32,20 @@ it('asks for notifications once the customer is there, not over what they have o
   expect(openNames()).toEqual([MAIN_SCREEN]);
 });
 
-it('shows when an order is published that was not yet when the customer came back', async () => {
-  const { stand, world } = openScreen(MainScreen, { name: MAIN_SCREEN });
+it('waits for replies to an order that was not yet published when the customer came back', async () => {
+  const { navigation, stand, world } = openScreen(MainScreen, {
+    name: MAIN_SCREEN,
+    others: (Stack) => <Stack.Screen name={SCREENS.ORDER.DETAIL} getComponent={() => () => null} />,
+  });
   Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
-  await screen.findByText('Заказ скрыт');
+  const card = await screen.findByRole('link', { name: /^Ждём предложений/ });
+  await act(() => wait(500)); // a second tap on what has closed a sheet is ignored
+  fireEvent.keyDown(card, { key: 'Enter' });
+  fireEvent.keyUp(card, { key: 'Enter' });
+  const opened = { name: SCREENS.ORDER.DETAIL, params: { orderId: '812', isBeingPublished: true } };
+  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject(opened));
+  act(() => navigation.goBack());
   await expect.poll(() => stand.received.subscriptions).toHaveLength(1);
   await act(async () => void changeOrder(world, { id: '812', isPublished: true }));
-  await waitFor(() => expect(screen.queryByText('Заказ скрыт')).toBeNull());
+  await screen.findByRole('link', { name: /^Специалисты отвечают/ });
 });

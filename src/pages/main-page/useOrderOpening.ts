@@ -9,6 +9,7 @@ export type OpenedOrder = {
   wizardSessionId: string | null;
   viewsCount: number;
   repliesCount: number;
+  isBeingPublished: boolean;
 };
 
 export type OrderOpening = {

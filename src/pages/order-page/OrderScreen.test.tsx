@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
+import * as vectorAnimation from '@platform/vector-animation';
+import { changeOrder } from '../../../stand/order/changeOrder';
 import { openScreen } from '../../../tests/openScreen';
 import { OrderScreen, type OrderScreenParams } from './OrderScreen';
 
@@ -47,6 +50,19 @@ it.each([
   openOrder({ failing });
   fireEvent.click(await screen.findByRole('button', { name: /Попробовать/ }));
   await reply();
+});
+
+it('calls an order hidden only once it has been published, opened from its card', async () => {
+  vi.spyOn(vectorAnimation, 'VectorAnimation').mockReturnValue(<></>); // the animation player needs a canvas
+  const { world } = openOrder({ name: DETAIL, params: { isBeingPublished: true } });
+  Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
+  await reply();
+  await screen.findAllByText('Ждём предложений');
+  await act(() => wait(600)); // the management centre comes later
+  expect(screen.queryAllByText('Заказ скрыт')).toEqual([]);
+  for (const isPublished of [true, false])
+    await act(async () => void changeOrder(world, { id: '812', isPublished }));
+  expect(await screen.findAllByText('Заказ скрыт')).not.toEqual([]);
 });
 
 it('shows its replies alone when nobody is found', async () => {

@@ -31,8 +31,7 @@ export function OrderCardConnected({
 }: OrderCardConnectedProps) {
   const { key: routeKey } = useVeltoRoute();
   const { _id: orderId, wizardSession } = order;
-  const { state, linkToRate, ...facts } = readOrder(order);
-  const isNotYetPublished = state.status === 'orderHidden' && order.wasOncePublishedToBo === false;
+  const { state, linkToRate, isNotYetPublished, isBeingPublished, ...facts } = readOrder(order);
   const open = () =>
     onCardPress({
       orderId,
@@ -40,6 +39,7 @@ export function OrderCardConnected({
       wizardSessionId: wizardSession,
       viewsCount: facts.views,
       repliesCount: facts.replies,
+      isBeingPublished,
     });
   return (
     <IntersectionObserver onVisible={() => trackHomeOrderShown({ order_id: orderId })}>

@@ -1,6 +1,11 @@
 // The data that a card shows about its order.
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
-import { getSimpleStatus, isChosenScenario, type OrderSimpleStatus } from '@entities/order';
+import {
+  getSimpleStatus,
+  isChosenScenario,
+  type OrderSimpleStatus,
+  WAITING_REPLIES_STATUS_TEXT,
+} from '@entities/order';
 import type { RateMark } from '@libs/uikit-rn';
 import type { OrdersNode } from '../mainScreenList';
 
@@ -35,13 +40,21 @@ export function readOrder(order: CardOrder) {
   };
   const lastMark = getLastReviewRating(order);
   const reviewLink = order.authReviewLink;
+  const status = readStatus(order);
+  const isOffered = isChosenScenario(order);
+  const isNotYetPublished = status === 'orderHidden' && order.wasOncePublishedToBo === false;
+  const isBeingPublished = isNotYetPublished && !isOffered;
   return {
+    /** Also true if the order was only offered to one specialist. */
+    isNotYetPublished,
+    /** Specialists will see the new order in a moment, so it isn't called hidden. */
+    isBeingPublished,
     /** For the line above the title, and its icon. */
     state: {
-      status: readStatus(order),
-      statusDescription: order.statusDescription,
+      status: isBeingPublished ? 'orderAtWork' : status,
+      statusDescription: isBeingPublished ? WAITING_REPLIES_STATUS_TEXT : order.statusDescription,
       chosen: order.chosen?.[0],
-      isChosenScenario: isChosenScenario(order),
+      isChosenScenario: isOffered,
       isBoostedRecently: order.isBoostedRecently ?? false,
       profile,
     },

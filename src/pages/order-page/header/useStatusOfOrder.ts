@@ -1,4 +1,4 @@
-import { getTitleForSimpleStatus } from '@entities/order';
+import { getTitleForSimpleStatus, WAITING_REPLIES_STATUS_TEXT } from '@entities/order';
 import { useRunningSpecSearchChange } from '../menu/useChangeSpecSearch';
 import { useContextAtomValue, useContextMapAtomValueNullable } from '../store/context';
 
@@ -26,8 +26,10 @@ export function useStatusTitle(): string {
   const status = useContextAtomValue(({ order }) => order.simpleStatus).simpleStatus;
   const description = useContextAtomValue(({ order }) => order.status)?.statusDescription;
   const isChosenScenario = useContextAtomValue(({ order }) => order.isChosenScenario);
+  const isBeingPublished = useContextAtomValue(({ order }) => order.isBeingPublished);
   const chosen = useChosenSpecialist();
   if (isChanging) return UPDATING;
+  if (description && isBeingPublished && status === 'orderAtWork') return WAITING_REPLIES_STATUS_TEXT;
   return getTitleForSimpleStatus({
     status,
     statusDescription: description || UPDATING,

@@ -27,12 +27,14 @@ export function OrderManagementCenterWrapper() {
   const hasReplies = useOrderScreenContext(({ stage }) => stage.state.replies.stage !== 'hide');
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
+  const isBeingPublished = useContextAtomValue(({ order }) => order.isBeingPublished);
   const omcData = useContextAtomValue(({ order }) => order.orderManagementCenter);
   const { refetch } = useContextAtomValue(({ order }) => order.refetch);
   const isChatsFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const viewedPrigsIds = useContextAtomValue(({ lists }) => lists.viewedPrigs);
   const maxScrollOffset = useDerivedValue(() => Math.abs(height - contentSizeHeight.get()));
   if (!isReady || !omcData || !isOrderFetched || !isChatsFetched || !hasReplies) return null;
+  if (isBeingPublished) return null; // the server still calls the order hidden
   return (
     <OrderManagementCenter
       {...{ omcData, orderId, viewedPrigsIds, scrollOffset, maxScrollOffset }}

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { plural } from '@core/russian';
+import { WAITING_REPLIES_STATUS_TEXT } from '@entities/order';
 import { createStyleSheet, LoadingDots, TitleRow, Typography, useStyleSheet } from '@libs/uikit-rn';
 import { TitleContainer } from '../block/Block';
 import { useOrderFlatListContext } from '../block/OrderFlatListContext';
 import { useContextAtomValue } from '../store/context';
-import { CANCEL_STATUS_TEXT, WAITING_REPLIES_STATUS_TEXT } from './repliesStatus';
+import { CANCEL_STATUS_TEXT } from './repliesStatus';
 import { useReadableStatus } from './useReadableStatus';
 
 /** The status of the replies, and how many specialists have written. */

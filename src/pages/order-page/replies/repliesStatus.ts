@@ -1,9 +1,8 @@
-import { ORDER_STATUSES } from '@entities/order';
+import { ORDER_STATUSES, WAITING_REPLIES_STATUS_TEXT } from '@entities/order';
 import type { RepliesStatusInfo } from '../block/blockSettings';
 
 const { STATUS_10, STATUS_90 } = ORDER_STATUSES;
 
-export const WAITING_REPLIES_STATUS_TEXT = 'Ждём предложений';
 export const CANCEL_STATUS_TEXT = 'Заказ отменён';
 
 type OrderState = {

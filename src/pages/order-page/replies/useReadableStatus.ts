@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { WAITING_REPLIES_STATUS_TEXT } from './repliesStatus';
+import { WAITING_REPLIES_STATUS_TEXT } from '@entities/order';
 
 /** How many milliseconds "waiting for replies" is shown, even if there are already some. */
 const WAITING_LASTS = 3000;

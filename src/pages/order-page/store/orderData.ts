@@ -17,7 +17,7 @@ const { DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 export type OrderRoute = {
   routeName: typeof DETAIL | typeof DETAIL_NEW | typeof DETAIL_NO_SHARED_ELEMENT;
   routeKey: string;
-  routeParams: { orderId: string; wizardSessionId?: string | null };
+  routeParams: { orderId: string; wizardSessionId?: string | null; isBeingPublished?: boolean };
 };
 
 export type StatusVariant = { statusInfo: OrderProfileStatus } & OrderProfileStatusDescription;
@@ -137,7 +137,7 @@ const makeOrder = ({ routeName, routeParams }: OrderRoute) => ({
   status: atom<{ status: string | null; statusDescription: string } | null>(null),
   inBoInfo: atom<{ isInBo: boolean; canChangeToBo: boolean } | null>(null),
   /** Specialists will see the new order in a moment, so it isn't hidden. */
-  isBeingPublished: atom(routeName === DETAIL_NEW),
+  isBeingPublished: atom(routeName === DETAIL_NEW || routeParams.isBeingPublished === true),
   title: atom<string | null | undefined>(undefined),
   isChosenScenario: atom<boolean | null>(null),
   isChangedFromChosenScenarioToPublished: atom<true | null>(null),
