@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import {
@@ -11,7 +11,8 @@ import {
   NavigationBarPlaceholder,
   useStyleSheet,
 } from '@libs/uikit-rn';
-import { useHasBeenIdle } from '@platform/idle';
+import { useHasBeenIdle, whenIdle } from '@platform/idle';
+import { prepareLayoutAnimations } from '@platform/layout-animations';
 import { MainScreenEmpty } from './covers/MainScreenEmpty';
 import { MainScreenError } from './covers/MainScreenError';
 import { MainScreenHeader } from './header/MainScreenHeader';
@@ -52,6 +53,10 @@ export const MainScreenBody = memo(function MainScreenBody({
   const hasRows = mainScreenList !== noRows;
   const [needsSkeleton] = useState(!hasRows);
   const isWhole = useHasBeenIdle(hasRows);
+  useEffect(() => {
+    // The screens that open from here have layout animations.
+    if (isWhole) return whenIdle(prepareLayoutAnimations);
+  }, [isWhole]);
   /** Until then, the floating field would only slow down the app's start. */
   const [hasScrolled, setHasScrolled] = useState(false);
   const [observer] = useState((): IntersectionSettings => ({

@@ -1,0 +1,2 @@
+/** Browsers need no preparation. */
+export function prepareLayoutAnimations(): void {}
