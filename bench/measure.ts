@@ -1,13 +1,17 @@
-// Starts an app on the simulated phone, and counts the instructions until its first useful screen.
+// Starts an app on the simulated phone, and counts the instructions until its first useful screen, or until a later
+// moment.
 import { execFile } from 'node:child_process';
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
+import type { WorldName } from '../stand/start';
 import { bundleScript, root } from '../tools/expo';
 import type { PhoneContent } from './phoneContent';
 import { answerPhone, type Replies, type Screen } from './replies';
 
+/** See drive.js. */
+export type Step = ['finish' | 'rest'] | ['open', name: string, params: object] | ['show', text?: string];
 /** `until` is a text on the first useful screen, and `phone` is what the device has stored before the start. */
 export type App = {
   name: string;
@@ -16,6 +20,10 @@ export type App = {
   props?: object;
   until?: string;
   phone?: PhoneContent;
+  /** What the stand's server knows. */
+  world?: WorldName;
+  /** What follows the first useful screen, and is also counted. */
+  steps?: Step[];
 };
 export type Figures = { name: string; work: number; bytecode: number; views: string };
 
@@ -27,7 +35,7 @@ const hermesCompiler = inPackage('hermes-engine-cli', 'linux64-bin/hermesc');
 const shippedCompiler = inPackage('hermes-compiler', 'hermesc/linux64-bin/hermesc');
 const run = (file: string, args: string[], cwd?: string) =>
   promisify(execFile)(file, args, { maxBuffer: 1e8, cwd });
-const toBytecode = ['-O', '-g0', '-w', '-emit-binary', '-out'];
+const toBytecode = ['-g0', '-w', '-emit-binary', '-out'];
 
 /** Returns the figures in the order of the apps. Apps with the same entry share a bundle. */
 export async function measureAll(apps: App[]): Promise<Figures[]> {
@@ -50,28 +58,24 @@ export async function measureAll(apps: App[]): Promise<Figures[]> {
 }
 
 async function shippedSize(script: string) {
-  await run(shippedCompiler, [...toBytecode, `${script}.hbc`, script], out); // relative, because the path becomes part of the file
+  await run(shippedCompiler, ['-O', ...toBytecode, `${script}.hbc`, script], out); // relative, because the path becomes part of the file
   return statSync(join(out, `${script}.hbc`)).size;
 }
 
 async function measure(app: App, script: string, bytecode: Promise<number>): Promise<Figures> {
-  const { name, component = 'bench', props = {}, until = 'ready', phone } = app;
+  const { name, component = 'bench', props = {}, until = 'ready', phone, world, steps = [] } = app;
   const file = (ending: string) => join(out, name + ending);
   const code = ['bench/host.js', join(out, script), 'bench/drive.js'].map((path) =>
     readFileSync(path, 'utf8'),
   );
 
-  const start = async (replies: Replies, runner = hermes, ...options: string[]) => {
-    const given = { component, props, until, replies, stored: {}, keychain: {}, ...phone };
+  const start = async (replies: Replies, compile = '-O0', runner = hermes, ...options: string[]) => {
+    const given = { component, props, until, steps, replies, stored: {}, keychain: {}, ...phone };
     writeFileSync(
       file('.start.js'),
-      [
-        `var BENCH = ${JSON.stringify(given)};`,
-        ...code,
-        'while (bench.step());\nprint(bench.report());',
-      ].join('\n'),
+      [`var BENCH = ${JSON.stringify(given)};`, ...code, 'bench.run();\nprint(bench.report());'].join('\n'),
     );
-    await run(hermesCompiler, [...toBytecode, file('.start.hbc'), file('.start.js')]);
+    await run(hermesCompiler, [...toBytecode, file('.start.hbc'), compile, file('.start.js')]);
     // The heap is large enough never to fill, and has no young generation. Otherwise, garbage collection would make
     // the count vary.
     const program = ['-b', '-gc-alloc-young=0', '-gc-init-heap=512M', '-gc-max-heap=1G', file('.start.hbc')];
@@ -81,10 +85,10 @@ async function measure(app: App, script: string, bytecode: Promise<number>): Pro
     return { screen: JSON.parse(report) as Screen, stderr };
   };
 
-  const { replies, screen } = await answerPhone(async (known) => (await start(known)).screen);
+  const { replies, screen } = await answerPhone(async (known) => (await start(known)).screen, world);
   if (!screen.shown) throw new Error(`${name} does not show "${until}", but: ${screen.texts.join(', ')}`);
   const count = ['--tool=cachegrind', '--cache-sim=no', '--cachegrind-out-file=/dev/null', hermes];
-  const { stderr } = await start(replies, 'valgrind', ...count);
+  const { stderr } = await start(replies, '-O', 'valgrind', ...count);
   return {
     name,
     work: Number(/I\s+refs:\s+([\d,]+)/.exec(stderr)![1]!.replaceAll(',', '')),
