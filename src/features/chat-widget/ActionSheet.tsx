@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { type ColorValue, StyleSheet } from 'react-native';
 import {
   bottomSheetOptions,
@@ -24,31 +24,34 @@ type ActionSheetProps = {
   children: (open: () => void) => ReactNode;
 };
 
-/** A sheet in the chat with a few actions to choose from. */
+/** A sheet in the chat with a few actions to choose from. It is only declared when it is first opened. */
 export function ActionSheet({ name, label, actions, children }: ActionSheetProps) {
   const sheet = useOwnSheet(name);
   const { bottom } = useSafeAreaInsets();
+  const [isDeclared, setIsDeclared] = useState(false);
   return (
     <>
-      {children(sheet.open)}
-      <ScreenPortal name={sheet.name} options={bottomSheetOptions}>
-        {() => (
-          <SheetScreen label={label} contentStyle={{ paddingBottom: margin + Math.max(bottom, margin) }}>
-            {(close) =>
-              actions.map(({ title, Icon, onPress }) => (
-                <TextRow
-                  key={title}
-                  style={styles.row}
-                  trailing={<Icon color={TOKENS.colors.g450} />}
-                  onPress={() => onPress(close)}
-                >
-                  {title}
-                </TextRow>
-              ))
-            }
-          </SheetScreen>
-        )}
-      </ScreenPortal>
+      {children(() => (isDeclared ? sheet.open() : setIsDeclared(true)))}
+      {isDeclared && (
+        <ScreenPortal name={sheet.name} options={bottomSheetOptions} onAdded={sheet.open}>
+          {() => (
+            <SheetScreen label={label} contentStyle={{ paddingBottom: margin + Math.max(bottom, margin) }}>
+              {(close) =>
+                actions.map(({ title, Icon, onPress }) => (
+                  <TextRow
+                    key={title}
+                    style={styles.row}
+                    trailing={<Icon color={TOKENS.colors.g450} />}
+                    onPress={() => onPress(close)}
+                  >
+                    {title}
+                  </TextRow>
+                ))
+              }
+            </SheetScreen>
+          )}
+        </ScreenPortal>
+      )}
     </>
   );
 }

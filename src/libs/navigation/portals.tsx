@@ -6,10 +6,12 @@ import {
   memo,
   type ReactNode,
   useContext,
+  useEffect,
   useLayoutEffect,
   useState,
   useSyncExternalStore,
 } from 'react';
+import { usePersistCallback } from '@core/hooks';
 import type { Routes, SheetName } from './routeParams';
 import type { ScreenProps } from './screenProps';
 
@@ -20,17 +22,30 @@ export type PortalEntry = { name: SheetName; options?: StackNavigationOptions } 
   | { component: ComponentType<PortalProps>; children?: undefined }
   | { children: (props: PortalProps) => ReactNode; component?: undefined }
 );
-type Holder = { addScreen: (entry: PortalEntry) => void; removeScreen: (entry: PortalEntry) => void };
+type Holder = {
+  addScreen: (entry: PortalEntry, onAdded: () => void) => void;
+  removeScreen: (entry: PortalEntry) => void;
+};
 
 const ScreenPortalContext = createContext<Holder | null>(null);
 
 /** Collects the declared sheets and passes them to the navigator. */
 export function ScreenPortalProvider({ children }: { children: (portals: PortalEntry[]) => ReactNode }) {
   const [portals, setPortals] = useState<PortalEntry[]>([]);
+  const [waiting] = useState(() => new Set<() => void>());
   const [holder] = useState<Holder>(() => ({
-    addScreen: (entry) => setPortals((all) => [...all.filter(({ name }) => name !== entry.name), entry]),
+    addScreen(entry, onAdded) {
+      waiting.add(onAdded);
+      setPortals((all) => [...all.filter(({ name }) => name !== entry.name), entry]);
+    },
     removeScreen: (entry) => setPortals((all) => all.filter((each) => each !== entry)),
   }));
+  // Runs after the navigator's own effects, so it knows the sheets by then.
+  useEffect(() => {
+    const added = [...waiting];
+    waiting.clear();
+    for (const tell of added) tell();
+  });
   return <ScreenPortalContext value={holder}>{children(portals)}</ScreenPortalContext>;
 }
 
@@ -56,15 +71,31 @@ function holdContent(content: Draw | undefined) {
   };
 }
 
-export const ScreenPortal = memo(function ScreenPortal({ name, options, component, children }: PortalEntry) {
+type ScreenPortalProps = PortalEntry & {
+  /** Called once the sheet can be opened. */
+  onAdded?: () => void;
+};
+
+/**
+ * Declares a sheet. This renders the whole navigator, so where a sheet is rarely needed, declare it when it is first
+ * opened.
+ */
+export const ScreenPortal = memo(function ScreenPortal({
+  name,
+  options,
+  component,
+  children,
+  onAdded,
+}: ScreenPortalProps) {
   const holder = useContext(ScreenPortalContext);
   if (!holder) throw new Error('Unexpected empty ScreenPortal.Provider in tree');
   const [content] = useState(() => holdContent(children));
+  const tellAdded = usePersistCallback(() => onAdded?.());
   useLayoutEffect(() => content.change(children), [content, children]);
   useLayoutEffect(() => {
     const entry: PortalEntry = { name, options, ...(component ? { component } : { children: content.draw }) };
-    holder.addScreen(entry);
+    holder.addScreen(entry, tellAdded);
     return () => holder.removeScreen(entry);
-  }, [holder, name, options, component, content]);
+  }, [holder, name, options, component, content, tellAdded]);
   return null;
 });
