@@ -1,5 +1,6 @@
 // Serves the page with live reload, for `npm start` and `npm run kit`.
 import { type ChildProcess, spawn } from 'node:child_process';
+import type { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { expoCli, root } from './expo';
 import { whenNpmIsGone } from './whenNpmIsGone';
@@ -16,21 +17,34 @@ type Page = {
 
 export function servePage({ port, api, config, hint = '' }: Page): ChildProcess {
   const { CI: _noHotReloadWithIt, ...own } = process.env;
-  const env = { ...own, BROWSER: 'none', EXPO_PUBLIC_API: api, EXPO_OVERRIDE_METRO_CONFIG: config };
+  const env = {
+    ...own,
+    BROWSER: 'none',
+    EXPO_PUBLIC_API: api,
+    EXPO_OVERRIDE_METRO_CONFIG: config,
+    EXPO_UNSTABLE_HEADLESS: '1', // otherwise, Expo downloads a debugger, or warns that it can't
+    EXPO_NO_WEB_SETUP: '0', // the line above turns it on, which prints a warning
+  };
   const args = [expoCli, 'start', '--web', '--localhost', '--port', `${port}`];
-  void tellWhereToGo(`http://localhost:${port}`, hint);
-  return spawn(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'inherit', 'inherit'] });
+  const expo = spawn(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'inherit'] });
+  void tellWhereToGo(`http://localhost:${port}`, hint, expo.stdout);
+  return expo;
 }
 
-/** Waits until the page responds, so that Expo's output doesn't push this off the screen. */
-async function tellWhereToGo(address: string, hint: string) {
+/**
+ * Shows Expo's output only afterwards. It begins with a QR code and keyboard commands, none of which would work here.
+ */
+async function tellWhereToGo(address: string, hint: string, expoOutput: Readable) {
+  expoOutput.resume();
+  console.log('Building the page. The first time, this takes a minute…');
   let page: Response | undefined;
   while (!(page = await fetch(address).catch(() => undefined))) await wait(200, undefined, { ref: false });
-  console.log(`\n  Open ${address}\n${hint && `  ${hint}\n`}`);
-  // Metro only builds a page on request, which takes half a minute at first. So don't wait for somebody to open it.
+  // Metro only builds the script on request.
   const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
   const built = script && (await fetch(address + script).catch(() => undefined)); // the page itself shows what is wrong
   if (built) await built.body?.cancel();
+  console.log(`\n  Open ${address}\n${hint && `  ${hint}\n`}`);
+  expoOutput.pipe(process.stdout);
 }
 
 /** If one of them ends, or this process is told to end, all of them do. */

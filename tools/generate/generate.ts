@@ -116,5 +116,5 @@ export function generate(root: string) {
   }
   if (errors.length === 0)
     for (const old of filesBelow('src', '.generated.ts')) if (!modules.has(old)) rmSync(join(root, old));
-  return { sources, changed, errors };
+  return { changed, errors };
 }
