@@ -35,7 +35,12 @@ it.each([
   ['forgets old links', activity, /onNewIntent.*\s*setIntent\(intent\)[^]*savedInstanceState != null/],
   ["finds the specialists' app", manifest, /<queries>[^]*"specialists"[^]*<\/queries>/],
   ["finds the specialists' app", info, inList('LSApplicationQueriesSchemes', 'specialists')],
-  ['keeps the launch screen until the app hides it', activity, 'SplashScreenManager.registerOnActivity'],
+  ['links the maps', 'ios/Podfile', '$MLRN.post_install(installer)'],
+  [
+    'shows the launch screen until the app has drawn something',
+    activity,
+    'SplashScreenManager.registerOnActivity',
+  ],
   ['names the version that updates must fit', manifest, 'EXPO_RUNTIME_VERSION'],
   ['leaves updates to the app', manifest, 'CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"'],
   ['leaves updates to the app', 'ios/Velto/Supporting/Expo.plist', '<string>ERROR_RECOVERY_ONLY</string>'],
