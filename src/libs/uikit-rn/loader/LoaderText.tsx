@@ -15,7 +15,8 @@ type LoaderTextProps = Omit<DeprecatedHeadingProps, 'style' | 'children'> & {
 };
 
 /** A text shown while something loads. A band in the background colour sweeps over it from right to left. */
-export function LoaderText({ value = 'Ещё чуть-чуть...', style, ...props }: LoaderTextProps) {
+export function LoaderText({ value, style, ...props }: LoaderTextProps) {
+  const text = value || 'Ещё чуть-чуть...';
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
   const [width, setWidth] = useState(0);
@@ -36,10 +37,10 @@ export function LoaderText({ value = 'Ещё чуть-чуть...', style, ...pr
         size="s"
         onLayout={(event) => setWidth(getLayoutWidth(event))}
         style={styles.text}
-        {...useWaitingAnnouncement(value)}
+        {...useWaitingAnnouncement(text)}
         {...props}
       >
-        {value}
+        {text}
       </DeprecatedHeading>
       <Animated.View style={sweep}>
         <Gradient
