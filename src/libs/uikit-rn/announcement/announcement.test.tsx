@@ -1,9 +1,11 @@
 import { act, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { screenReader } from '@platform/screen-reader';
 import { PhoneFrame } from '../../../../tests/PhoneFrame';
 import { Input } from '../input/Input';
+import { LoaderText } from '../loader/LoaderText';
 import { Waiting } from '../loader/Waiting';
 import { ActionToastWithCancel } from '../toast/ActionToastWithCancel';
 import { showToast } from '../toast/toastApi';
@@ -16,12 +18,9 @@ beforeEach(() => {
   vi.useFakeTimers();
   const { OS } = Platform;
   Platform.OS = 'ios';
-  // Browsers have no such function.
-  const announceForAccessibilityWithOptions = (text: string) => said.push(text);
-  Object.assign(AccessibilityInfo, { announceForAccessibilityWithOptions });
+  vi.spyOn(screenReader, 'say').mockImplementation((text) => void said.push(text));
   return () => {
     Platform.OS = OS;
-    Reflect.deleteProperty(AccessibilityInfo, 'announceForAccessibilityWithOptions');
     said.length = 0;
   };
 });
@@ -58,6 +57,9 @@ it('says that something loads if it takes long', () => {
   expect(said).toEqual(['Загрузка']);
   rerender(<Waiting isOver>Уборка</Waiting>);
   expect(screen.queryByRole('progressbar')).toBeNull();
+  show(<LoaderText value="" />);
+  pass(1000);
+  expect(said.at(-1)).toBe('Ещё чуть-чуть...');
 });
 
 it('says that something has failed, also when it fails again', () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import { screenReader } from '@platform/screen-reader';
 
 /**
  * Screen readers say the text when it appears or changes, wherever they are on the screen. Spread the result into the
@@ -7,9 +8,7 @@ import { AccessibilityInfo, Platform } from 'react-native';
  */
 export function useAnnouncement(text: string | undefined): { 'aria-live': 'polite' | 'off' } {
   useEffect(() => {
-    if (!text || Platform.OS !== 'ios') return;
-    // Without the queue, the name of the control just pressed would silence it.
-    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    if (text && Platform.OS === 'ios') screenReader.say(text);
   }, [text]);
   return { 'aria-live': text ? 'polite' : 'off' };
 }
