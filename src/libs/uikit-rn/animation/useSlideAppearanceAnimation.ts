@@ -41,7 +41,7 @@ export function useSlideAppearanceAnimation({
     const away = side * (typeof offset === 'number' ? offset : offset.get());
     const moved = reducesMotion ? Math.ceil(here) : here;
     return {
-      ...reachable(here > 0),
+      ...reachable(here > 0, 'auto'),
       opacity: useOpacity || reducesMotion ? here : 1,
       transform: [{ translateY: (1 - moved) * away }],
     };
