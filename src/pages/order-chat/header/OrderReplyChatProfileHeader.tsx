@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
-import { plural } from '@core/russian';
-import type { OrderReply } from '@entities/order-chats';
+import { newMessagesText, type OrderReply } from '@entities/order-chats';
 import { ProfileHead, RateAndReviews } from '@entities/profile';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import type { ChatAnalyticsPayloadRef } from '@widgets/chat';
@@ -22,9 +21,7 @@ type OrderReplyChatProfileHeaderProps = Omit<ComponentProps<typeof ProfileHead>,
 };
 
 const nameBack = (unreadCount: number) =>
-  unreadCount > 0
-    ? `Назад, ${unreadCount} ${plural(unreadCount, 'новое сообщение', 'новых сообщения', 'новых сообщений')}`
-    : 'Назад';
+  unreadCount > 0 ? `Назад, ${newMessagesText(unreadCount)}` : 'Назад';
 
 /** The specialist the customer is writing to, with a menu of actions. */
 export function OrderReplyChatProfileHeader({
