@@ -2,7 +2,7 @@ import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { logger } from '@core/logger';
 import { getPhotoForUpload, useUploadOrderFile } from '@entities/wizard-files';
 import type { SelectedFile } from '@libs/files';
-import { showToast, Typography } from '@libs/uikit-rn';
+import { showToast, Typography, useAnnouncement } from '@libs/uikit-rn';
 import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
 
 const MAX_FILES = 10;
@@ -35,13 +35,7 @@ export function useUploadFiles() {
   return async (picked: readonly SelectedFile[]): Promise<void> => {
     const { loadedFiles, unloadedFiles } = form.current;
     const room = Math.max(0, MAX_FILES - loadedFiles.length - unloadedFiles.length);
-    if (picked.length > room)
-      showToast(
-        <Typography font="HeadingXS" color="error100">
-          Максимальное количество файлов не должно быть больше 10 шт.
-        </Typography>,
-        { design: 'danger' },
-      );
+    if (picked.length > room) showToast(<TooManyFiles />, { design: 'danger' });
     const batch = picked.slice(0, room);
     change((state) => ({ ...state, unloadedFiles: [...state.unloadedFiles, ...batch] }));
     const loaded = await Promise.all(batch.map(upload));
@@ -52,4 +46,14 @@ export function useUploadFiles() {
       loadedFiles: [...state.loadedFiles, ...loaded.flat()],
     }));
   };
+}
+
+function TooManyFiles() {
+  const text = `Максимальное количество файлов не должно быть больше ${MAX_FILES} шт.`;
+  useAnnouncement(text);
+  return (
+    <Typography font="HeadingXS" color="error100">
+      {text}
+    </Typography>
+  );
 }

@@ -22,7 +22,10 @@ type ToastApi = {
 let api: ToastApi = { showToast() {}, hideToast() {}, destroyToast() {} };
 export const setApi = (newApi: ToastApi): void => void (api = newApi);
 
-/** Shows a toast. It replaces the current one, because there is only one at a time. */
+/**
+ * Shows a toast. It replaces the current one, because there is only one at a time. `child` is a text, or an element that
+ * calls `useAnnouncement` with its text: Android and browsers announce every toast, but iPhones don't.
+ */
 export const showToast: ToastApi['showToast'] = (child, options) => api.showToast(child, options);
 /** Tells the customer that something has failed. */
 export const showFailure = (text = 'Что-то пошло не так, повторите позже'): void =>
