@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '../announcement/useAnnouncement';
 import { Button } from '../button/Button';
 import { Icon24ArrowLeft, Icon24ArrowRight } from '../icons';
 import { DeprecatedHeading } from '../text/DeprecatedHeading';
@@ -13,6 +14,7 @@ type CalendarHeaderRowProps = {
 
 export function CalendarHeaderRow({ month, isDimmed, onStep }: CalendarHeaderRowProps) {
   const [isLeftDimmed, isRightDimmed] = isDimmed;
+  const name = `${month.monthName} ${month.year}`;
   return (
     <View style={styles.row}>
       <Button
@@ -27,13 +29,7 @@ export function CalendarHeaderRow({ month, isDimmed, onStep }: CalendarHeaderRow
       >
         <Icon24ArrowLeft />
       </Button>
-      <DeprecatedHeading
-        size="s"
-        color="g500"
-        role="heading"
-        aria-live="polite"
-        aria-label={`${month.monthName} ${month.year}`}
-      >
+      <DeprecatedHeading {...useAnnouncement(name)} size="s" color="g500" role="heading" aria-label={name}>
         {month.monthName}
       </DeprecatedHeading>
       <Button

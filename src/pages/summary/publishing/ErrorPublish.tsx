@@ -7,7 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useDeferredTrue } from '@core/hooks';
 import { useSafeAreaInsets } from '@libs/navigation';
-import { Button, getBottomBarBottomPadding, Typography } from '@libs/uikit-rn';
+import { Button, getBottomBarBottomPadding, Typography, useAnnouncement } from '@libs/uikit-rn';
 import { TOP } from '../layout';
 import { ERROR_POINT_HEIGHT } from './curtainPoints';
 import type { OrderCreateStatus } from './publishStatus';
@@ -43,10 +43,10 @@ export function ErrorPublish({
   return (
     <Animated.View role="alert" style={{ height, opacity }}>
       <Texts>
-        <Typography font="HeadingS" role="heading" style={styles.text}>
+        <Typography {...useAnnouncement(title)} font="HeadingS" role="heading" style={styles.text}>
           {title}
         </Typography>
-        <Typography font="BodyM" color="g450" style={styles.text}>
+        <Typography {...useAnnouncement(description)} font="BodyM" color="g450" style={styles.text}>
           {description}
         </Typography>
       </Texts>
