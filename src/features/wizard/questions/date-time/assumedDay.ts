@@ -2,6 +2,7 @@ import {
   type AnswerDate,
   type AnswersByQuestionId,
   bindAnswers,
+  ERRORS_CHECK_TYPES,
   type QuestionAnswers,
   type SlideNode,
 } from '../../model';
@@ -14,14 +15,17 @@ export function assumeDay(minDate: string | null | undefined, today: Day): Answe
   return createAnswer(first > today ? first : today, 0);
 }
 
-/** The days on a slide that the customer sees but hasn't chosen. Those who agree with them just continue. */
+/**
+ * The days that a slide needs, and that the customer sees but hasn't chosen. Those who agree with them just continue.
+ * Optional ones stay open: an order must not end today because it only got another first day.
+ */
 export const findAssumedDays = (
   { questions }: SlideNode,
   answers: AnswersByQuestionId,
   today: Day,
 ): QuestionAnswers[] =>
-  (questions ?? []).flatMap((question) =>
-    question.type === 'DateTime' && !answers[question.id]?.length
-      ? bindAnswers(question.id, [assumeDay(question.view?.minDate, today)])
-      : [],
-  );
+  (questions ?? []).flatMap((question) => {
+    if (question.type !== 'DateTime' || answers[question.id]?.length) return [];
+    const isRequired = question.checks?.some(({ type }) => type === ERRORS_CHECK_TYPES.REQUIRED);
+    return isRequired ? bindAnswers(question.id, [assumeDay(question.view?.minDate, today)]) : [];
+  });
