@@ -6,7 +6,11 @@ import {
   useClientOrdersQuery,
 } from './api/ClientOrders.generated';
 
-type AppointedPrep = NonNullable<OrderFragmentFragment['appointedPrep']>;
+type AppointedPrep = {
+  profile: NonNullable<NonNullable<OrderFragmentFragment['appointedPrep']>['profile']>;
+  avatar: string | null;
+  isOnline: boolean;
+};
 
 /** An order in the customer's history. */
 export type ClientOrder = {
@@ -18,27 +22,23 @@ export type ClientOrder = {
   status: string;
   statusDescription: string | null;
   receivdPretty: { relativeDate: string | null };
-  isPublishedToBo?: true;
-  isRefusedByCurrentUser?: true;
+  isPublishedToBo: true | undefined;
+  isRefusedByCurrentUser: true | undefined;
   isBoostedRecently: boolean;
-  viewsInBackoffice?: number;
-  orderUser?: NonNullable<OrderFragmentFragment['orderUser']>;
+  viewsInBackoffice: number | undefined;
+  orderUser: NonNullable<OrderFragmentFragment['orderUser']> | undefined;
   responses: NonNullable<OrderFragmentFragment['responses']>;
-  authReviewLink?: string;
-  hasReview?: true;
+  authReviewLink: string | undefined;
+  hasReview: true | undefined;
   /** The specialist who does the job. */
-  appointedPrep?: {
-    profile: NonNullable<AppointedPrep['profile']>;
-    avatar: string | null;
-    isOnline: boolean;
-  };
+  appointedPrep: AppointedPrep | undefined;
   wizardSession: string | null;
   reviews: NonNullable<OrderFragmentFragment['reviews']>;
   chosen: OrderFragmentFragment['chosen'];
   wasOncePublishedToBo: boolean | null;
 };
 
-function toAppointedPrep(appointed: AppointedPrep | null): ClientOrder['appointedPrep'] {
+function toAppointedPrep(appointed: OrderFragmentFragment['appointedPrep']): AppointedPrep | undefined {
   const profile = appointed?.profile;
   return profile
     ? {

@@ -16,6 +16,7 @@ export {
   selectOrderScreenInfo,
 } from './order';
 export { orderAnalyticsFetcher } from './orderAnalytics';
+export { readOrderCard } from './orderCard';
 export { getOrderKey, useOrderByIdWithoutSubscriptions } from './orderQuery';
 export type { CancelPollScreenParams } from './routes';
 export {
@@ -23,6 +24,7 @@ export {
   getTitleForSimpleStatus,
   ORDER_STATUSES,
   type OrderSimpleStatus,
+  readSimpleStatus,
   WAITING_REPLIES_STATUS_TEXT,
 } from './simpleStatus';
 export { getIconForSimpleStatus } from './SimpleStatusIcon';

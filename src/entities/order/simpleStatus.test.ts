@@ -1,7 +1,12 @@
 import { expect, it } from 'vitest';
 import { createHash, getImageIndex } from './image-pattern/imagePattern';
 import { orderInfoMock } from './orderSamples';
-import { getSimpleStatus, getTitleForSimpleStatus, selectSimpleStatus } from './simpleStatus';
+import {
+  getSimpleStatus,
+  getTitleForSimpleStatus,
+  readSimpleStatus,
+  selectSimpleStatus,
+} from './simpleStatus';
 
 it.each([
   [0, true, 'orderAtWork'],
@@ -17,12 +22,20 @@ it.each([
 });
 
 it.each([
-  ['0', 'orderAtWork'],
-  ['40', 'orderFinished'],
-  ['', null],
-  ['new', null],
-])('reads the status "%s" as %s', (status, expected) => {
-  expect(selectSimpleStatus({ orders: [{ ...orderInfoMock.orders[0], status }] })).toBe(expected);
+  ['0', true, 'orderAtWork'],
+  ['10', null, 'orderHidden'],
+  ['40', true, 'orderFinished'],
+  ['', true, null],
+  [null, true, null],
+  ['new', true, null],
+])('reads the status %j, published %j, as %s', (status, isPublished, expected) => {
+  expect(readSimpleStatus(status, isPublished)).toBe(expected);
+});
+
+it('finds the status of an order', () => {
+  expect(selectSimpleStatus({ orders: [{ ...orderInfoMock.orders[0], status: '40' }] })).toBe(
+    'orderFinished',
+  );
   expect(selectSimpleStatus({ orders: [] })).toBeNull();
 });
 

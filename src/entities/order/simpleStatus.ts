@@ -26,10 +26,16 @@ export function getSimpleStatus(status?: number | null, isPublishedToBo?: boolea
   return finished.has(status) ? 'orderFinished' : 'orderCanceled';
 }
 
+/** Null if the server sent no number. */
+export const readSimpleStatus = (
+  status: string | null | undefined,
+  isPublishedToBo: boolean | null | undefined,
+): OrderSimpleStatus | null =>
+  status && !Number.isNaN(Number(status)) ? getSimpleStatus(Number(status), isPublishedToBo) : null;
+
 export function selectSimpleStatus(answer: OrderAnswer): OrderSimpleStatus | null {
   const order = selectOrderScreenInfo(answer);
-  if (!order?.status || Number.isNaN(Number(order.status))) return null;
-  return getSimpleStatus(Number(order.status), order.toggleBo.isPublished);
+  return readSimpleStatus(order?.status, order?.toggleBo.isPublished);
 }
 
 /** Whether an order's card can be swiped away. */

@@ -168,6 +168,17 @@ it('brings the orders up to date when the customer comes back to them', async ()
   await screen.findByText('Починить кран');
 });
 
+it('tells everything about an order on its card, and calls no new order hidden', async () => {
+  const { world } = openSettings();
+  Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
+  await openRow('Заказы');
+  await screen.findByLabelText(
+    'Ждём предложений, Заменить смеситель на кухне, 3 новых сообщения, 24 просмотра, 4 отклика',
+  );
+  screen.getByRole('radiogroup', { name: 'Оценка', hidden: true });
+  screen.getByLabelText('Оценка 5+ из 5');
+});
+
 it('offers to try again when the orders cannot be loaded', async () => {
   const { stand } = openSettings();
   stand.fault({ operation: 'ClientOrders', kind: 'status', status: 500 });

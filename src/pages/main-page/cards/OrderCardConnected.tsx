@@ -1,9 +1,3 @@
-import {
-  getIconForSimpleStatus,
-  getOrderImagePattern,
-  getTitleForSimpleStatus,
-  ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
-} from '@entities/order';
 import { useVeltoRoute } from '@libs/navigation';
 import { IntersectionObserver, type RateMark } from '@libs/uikit-rn';
 import { getOrderSharedId, OrderCard } from '@widgets/order-card';
@@ -30,31 +24,27 @@ export function OrderCardConnected({
   onCardPressWorklet,
 }: OrderCardConnectedProps) {
   const { key: routeKey } = useVeltoRoute();
-  const { _id: orderId, wizardSession } = order;
-  const { state, linkToRate, isNotYetPublished, isBeingPublished, ...facts } = readOrder(order);
+  const { _id: orderId } = order;
+  const { card, linkToRate, isNotYetPublished, isBeingPublished } = readOrder(order);
   const open = () =>
     onCardPress({
       orderId,
       title,
-      wizardSessionId: wizardSession,
-      viewsCount: facts.views,
-      repliesCount: facts.replies,
+      wizardSessionId: order.wizardSession,
+      viewsCount: card.views,
+      repliesCount: card.replies,
       isBeingPublished,
     });
   return (
     <IntersectionObserver onVisible={() => trackHomeOrderShown({ order_id: orderId })}>
       <OrderCard
-        {...facts}
+        {...card}
         orderId={orderId}
         sharedId={getOrderSharedId(orderId)}
         routeKey={routeKey}
         title={title}
-        status={getTitleForSimpleStatus(state)}
-        icon={getIconForSimpleStatus(state)}
         isSwipable={order.canBeArchived === true}
         toArchiveTitle={'Убрать\nс главной'}
-        backgroundImage={getOrderImagePattern(wizardSession)}
-        backgroundImageOpacity={ORDER_IMAGE_PATTERN_DEFAULT_OPACITY}
         onPress={open}
         onPressWorklet={onCardPressWorklet}
         onArchivePress={() => onArchive(orderId)}

@@ -29,15 +29,6 @@ it.each([
   ['a link and a mark', { authReviewLink, ...review('5+') }, [true, '5+', null]],
   ['a blocked specialist', { authReviewLink, ...banned }, [false, undefined, authReviewLink]],
 ])('offers stars for an order with %s', (_what, order, stars) => {
-  const { isRatingVisible, reviewRating, linkToRate } = readOrder(order as unknown as CardOrder);
-  expect([isRatingVisible, reviewRating, linkToRate]).toEqual(stars);
-});
-
-it.each([
-  [null, true, null],
-  ['soon', true, null],
-  ['10', true, 'orderAtWork'],
-  ['10', null, 'orderHidden'],
-])('takes status %s, published: %s, for %s', (status, isPublishedToBo, simple) => {
-  expect(readOrder({ status, isPublishedToBo } as CardOrder).state.status).toBe(simple);
+  const { card, linkToRate } = readOrder(order as unknown as CardOrder);
+  expect([card.isRatingVisible, card.reviewRating, linkToRate]).toEqual(stars);
 });

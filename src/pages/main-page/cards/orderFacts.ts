@@ -1,11 +1,6 @@
 // The data that a card shows about its order.
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
-import {
-  getSimpleStatus,
-  isChosenScenario,
-  type OrderSimpleStatus,
-  WAITING_REPLIES_STATUS_TEXT,
-} from '@entities/order';
+import { readOrderCard, readSimpleStatus } from '@entities/order';
 import type { RateMark } from '@libs/uikit-rn';
 import type { OrdersNode } from '../mainScreenList';
 
@@ -26,44 +21,19 @@ export function getUnreadMessagesCount(orderUser: CardOrder['orderUser'], profil
   return counted.reduce((sum, chat) => sum + (chat?.unreadMessageCount ?? 0), 0);
 }
 
-function readStatus({ status, isPublishedToBo }: CardOrder): OrderSimpleStatus | null {
-  const number = status ? Number(status) : Number.NaN;
-  return Number.isNaN(number) ? null : getSimpleStatus(number, Boolean(isPublishedToBo));
-}
-
 export function readOrder(order: CardOrder) {
   const appointed = order.appointedPrep?.profile;
-  const profile = {
-    avatar: resolveUrlWithoutProtocol(appointed?.avatar),
-    isOnline: appointed?.onlineStatus?.status === 'ONLINE',
-    isBanned: appointed?.isBanned ?? false,
-  };
-  const lastMark = getLastReviewRating(order);
-  const reviewLink = order.authReviewLink;
-  const status = readStatus(order);
-  const isOffered = isChosenScenario(order);
-  const isNotYetPublished = status === 'orderHidden' && order.wasOncePublishedToBo === false;
-  const isBeingPublished = isNotYetPublished && !isOffered;
-  return {
-    /** Also true if the order was only offered to one specialist. */
-    isNotYetPublished,
-    /** Specialists will see the new order in a moment, so it isn't called hidden. */
-    isBeingPublished,
-    /** For the line above the title, and its icon. */
-    state: {
-      status: isBeingPublished ? 'orderAtWork' : status,
-      statusDescription: isBeingPublished ? WAITING_REPLIES_STATUS_TEXT : order.statusDescription,
-      chosen: order.chosen?.[0],
-      isChosenScenario: isOffered,
-      isBoostedRecently: order.isBoostedRecently ?? false,
-      profile,
+  const isBanned = appointed?.isBanned ?? false;
+  const mark = getLastReviewRating(order);
+  return readOrderCard(order, {
+    status: readSimpleStatus(order.status, order.isPublishedToBo),
+    profile: {
+      avatar: resolveUrlWithoutProtocol(appointed?.avatar),
+      isOnline: appointed?.onlineStatus?.status === 'ONLINE',
+      isBanned,
     },
-    views: order.viewsInBackoffice ?? 0,
-    replies: order.responses?.length ?? 0,
     updates: getUnreadMessagesCount(order.orderUser, appointed?._id),
-    reviewRating: lastMark ?? undefined,
-    isRatingVisible: Boolean(reviewLink || lastMark) && !profile.isBanned,
-    /** Only set if the order can be rated and hasn't been yet. */
-    linkToRate: lastMark ? null : reviewLink,
-  };
+    isRatingVisible: Boolean(order.authReviewLink || mark) && !isBanned,
+    reviewRating: mark ?? undefined,
+  });
 }

@@ -2,14 +2,7 @@ import dayjs from 'dayjs';
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type ClientOrder, useClientOrders } from '@entities/client';
-import {
-  getIconForSimpleStatus,
-  getOrderImagePattern,
-  getSimpleStatus,
-  getTitleForSimpleStatus,
-  isChosenScenario,
-  ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
-} from '@entities/order';
+import { readOrderCard, readSimpleStatus } from '@entities/order';
 import { SCREENS, useFreshOnFocus } from '@libs/navigation';
 import {
   AnnouncedTypography,
@@ -104,42 +97,31 @@ function Row({ row }: { row: OrdersRow }) {
   );
 }
 
-function readState(order: ClientOrder) {
-  return {
-    status: getSimpleStatus(order.status ? Number(order.status) : undefined, order.isPublishedToBo),
-    statusDescription: order.statusDescription,
-    chosen: order.chosen?.[0],
-    isChosenScenario: isChosenScenario(order),
-    isBoostedRecently: order.isBoostedRecently,
-    profile: order.appointedPrep
-      ? { avatar: order.appointedPrep.avatar ?? '', isOnline: order.appointedPrep.isOnline, isBanned: false }
-      : { avatar: '', isOnline: false, isBanned: false },
-  };
+function readOrder(order: ClientOrder) {
+  const { appointedPrep, authReviewLink, reviews } = order;
+  const review = reviews.find((each) => appointedPrep && each?.provider?._id === appointedPrep.profile._id);
+  return readOrderCard(order, {
+    status: readSimpleStatus(order.status, order.isPublishedToBo) ?? 'orderCanceled',
+    profile: appointedPrep && { ...appointedPrep, isBanned: false },
+    updates: order.orderUser?.inboxTotals?.totalNotShownCount ?? 0,
+    isRatingVisible: Boolean(review || authReviewLink),
+    reviewRating: (review?.veltoMark || undefined) as RateMark | undefined,
+  });
 }
 
 function OrderCardConnected({ order }: { order: ClientOrder }) {
   const { navigate } = useUserSettingsNavigation();
-  const { id: orderId, authReviewLink: url, appointedPrep, reviews, wizardSession } = order;
-  const state = readState(order);
-  const review = reviews.find((each) => appointedPrep && each?.provider?._id === appointedPrep.profile._id);
-  const mark = (review?.veltoMark || undefined) as RateMark | undefined;
-  const rate = (rating: RateMark) =>
-    navigate(SCREENS.ORDER.REVIEW, { url: url!, rating, fromSection: 'side_menu_orders' });
+  const { id: orderId } = order;
+  const { card, linkToRate, isBeingPublished } = readOrder(order);
+  const rate = (rating: RateMark, url: string) =>
+    navigate(SCREENS.ORDER.REVIEW, { url, rating, fromSection: 'side_menu_orders' });
   return (
     <OrderCard
+      {...card}
       orderId={orderId}
       title={order.orderTitle}
-      status={getTitleForSimpleStatus(state)}
-      icon={getIconForSimpleStatus(state)}
-      updates={order.orderUser?.inboxTotals?.totalNotShownCount || undefined}
-      views={order.viewsInBackoffice}
-      replies={order.responses.length}
-      isRatingVisible={Boolean(review || url)}
-      reviewRating={mark}
-      onRatingChange={url && !mark ? rate : undefined}
-      onPress={() => navigate(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId })}
-      backgroundImage={getOrderImagePattern(wizardSession)}
-      backgroundImageOpacity={ORDER_IMAGE_PATTERN_DEFAULT_OPACITY}
+      onRatingChange={linkToRate ? (rating) => rate(rating, linkToRate) : undefined}
+      onPress={() => navigate(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId, isBeingPublished })}
     />
   );
 }
