@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { logger } from '@core/logger';
-import { useRtp } from '@core/network';
+import { useOnWriting } from '@entities/order';
 
 /** A specialist who is typing a reply to an order, or was until a moment ago. */
 export type WritingZayavka = {
@@ -27,13 +26,7 @@ function withoutStopped(writing: Map<string, WritingZayavka>, now: number): Map<
 export function useWritingZayavkas(orderId: string): Map<string, WritingZayavka> {
   const [writing, setWriting] = useState(() => new Map<string, WritingZayavka>());
 
-  useRtp('MSG_IS_WRITING_TO_ZAYAVKA', (event) => {
-    const { extUserId: profileId, isWriting, orderId: rtpOrderId, userType } = event;
-    logger.debug(
-      { msgData: { profileId, rtpOrderId, userType, isWriting }, velto: { order: { id: rtpOrderId } } },
-      'MSG_IS_WRITING_TO_ZAYAVKA',
-    );
-    if (!profileId || userType !== 'PROFILE' || Number(orderId) !== rtpOrderId) return;
+  useOnWriting(orderId, (profileId, isWriting) => {
     const now = Date.now();
     setWriting((old) => {
       const { firstWritingTime = now } = old.get(profileId) ?? {};

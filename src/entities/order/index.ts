@@ -18,6 +18,7 @@ export {
 export { orderAnalyticsFetcher } from './orderAnalytics';
 export { readOrderCard } from './orderCard';
 export { getOrderKey, useOrderByIdWithoutSubscriptions } from './orderQuery';
+export { useOnViewing, useOnWriting, VIEWING_LASTS } from './orderEvents';
 export type { CancelPollScreenParams } from './routes';
 export {
   getSimpleStatus,

@@ -1,10 +1,6 @@
 import { useEffect, useState } from 'react';
-import { logger } from '@core/logger';
-import { useRtp } from '@core/network';
 import type { MachineryItemInfo } from './machinery';
-
-/** How many milliseconds a specialist counts as viewing the order after opening it. */
-const VIEWING_LASTS = 20_000;
+import { useOnViewing, VIEWING_LASTS } from './orderEvents';
 
 type Viewing = { profileId: string; /** Milliseconds. */ lastViewedTime: number };
 type Machinery = Readonly<Record<string, MachineryItemInfo>>;
@@ -39,13 +35,7 @@ export function useViewingPreps(orderId: string, machineryItems: Machinery, enab
     if (seen) setViewing(withViewers(viewing, findNewViewers(seen, machineryItems)));
   }
 
-  useRtp('MSG_VIEWING_ORDER', (data) => {
-    const { extUserId, userType } = data;
-    const id = String(data.orderId);
-    logger.debug({ msgData: { data }, velto: { order: { id } } }, 'MSG_VIEWING_ORDER');
-    if (extUserId && userType === 'PROFILE' && id === orderId)
-      setViewing((views) => withViewers(views, [extUserId]));
-  });
+  useOnViewing(orderId, (profileId) => setViewing((views) => withViewers(views, [profileId])));
 
   useEffect(() => {
     if (viewing.size === 0) return undefined;

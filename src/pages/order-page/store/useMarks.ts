@@ -1,8 +1,7 @@
 import { type PrimitiveAtom, useStore } from 'jotai';
 import { useState } from 'react';
 import { equalizeFields, useMount } from '@core/hooks';
-import { logger } from '@core/logger';
-import { useRtp } from '@core/network';
+import { useOnViewing, useOnWriting, VIEWING_LASTS } from '@entities/order';
 import {
   addMapAtomIfNotExist,
   addUniqueToAtomList,
@@ -15,7 +14,6 @@ import { useContextAtomValue, useOrderDataContext } from './context';
 
 /** In milliseconds. The server may send the same event twice within this time. */
 const REPEATED_WITHIN = 10;
-const VIEWING_LASTS = 20_000;
 const WRITING_LASTS = 30_000;
 
 type Marks<Value> = {
@@ -72,12 +70,9 @@ export function useViewing(): void {
     lifetime: VIEWING_LASTS,
   });
 
-  useRtp('MSG_VIEWING_ORDER', (data) => {
-    const { extUserId: key, userType } = data;
-    const id = String(data.orderId);
-    logger.debug({ msgData: { data }, velto: { order: { id } } }, 'MSG_VIEWING_ORDER');
+  useOnViewing(orderId, (key) => {
     const now = Date.now();
-    if (!key || userType !== 'PROFILE' || id !== orderId || !mark(key, now)) return;
+    if (!mark(key, now)) return;
     updateMapAtom({
       map: machinery.main,
       key,
@@ -90,10 +85,7 @@ export function useViewing(): void {
   });
 }
 
-/**
- * Keeps track of who is writing to the customer right now. The server doesn't report when somebody stops, so the
- * mark expires.
- */
+/** Keeps track of who is writing to the customer right now. The mark stays for a while after they stop. */
 export function useWriting(): void {
   const { profiles, lists, replies } = useOrderDataContext();
   const orderId = useContextAtomValue(({ order }) => order.orderId);
@@ -106,19 +98,8 @@ export function useWriting(): void {
     lifetime: WRITING_LASTS,
   });
 
-  useRtp(
-    'MSG_IS_WRITING_TO_ZAYAVKA',
-    ({ orderId: rtpOrderId, extUserId: profileId, userType, isWriting }) => {
-      logger.debug(
-        {
-          msgData: { profileId, rtpOrderId, userType, isWriting },
-          velto: { order: { id: String(rtpOrderId) } },
-        },
-        'MSG_IS_WRITING_TO_ZAYAVKA',
-      );
-      if (!profileId || userType !== 'PROFILE' || !isWriting || String(rtpOrderId) !== orderId) return;
-      if (mark(profileId, Date.now()))
-        addMapAtomIfNotExist({ map: replies.chat, key: profileId, data: { chatId: '', chatProfileId: '' } });
-    },
-  );
+  useOnWriting(orderId, (key, isWriting) => {
+    if (isWriting && mark(key, Date.now()))
+      addMapAtomIfNotExist({ map: replies.chat, key, data: { chatId: '', chatProfileId: '' } });
+  });
 }
