@@ -175,8 +175,8 @@ it('tells everything about an order on its card, and calls no new order hidden',
   await screen.findByLabelText(
     'Ждём предложений, Заменить смеситель на кухне, 3 новых сообщения, 24 просмотра, 4 отклика',
   );
-  screen.getByRole('radiogroup', { name: 'Оценка', hidden: true });
-  screen.getByLabelText('Оценка 5+ из 5');
+  screen.getByRole('radiogroup', { name: 'Оценка' });
+  screen.getByRole('img', { name: 'Оценка 5+ из 5' });
 });
 
 it('offers to try again when the orders cannot be loaded', async () => {
