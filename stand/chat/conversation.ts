@@ -1,5 +1,5 @@
-import { isAppointed, isToHave, type Meeting } from '../order/meeting';
 // Chooses a specialist's answer to what the customer has written.
+import { isAppointed, isToHave, type Meeting } from '../order/meeting';
 import { trades } from '../profile/trades';
 import { type ChatPhoto, type Message } from './chats';
 import { offerContacts, offerReview, offerToChoose } from './offers';

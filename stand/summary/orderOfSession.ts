@@ -1,5 +1,5 @@
-import type { Customer } from '../client/customers';
 // Connects an order with the questionnaire session it was created in.
+import type { Customer } from '../client/customers';
 import { dayOf, times } from '../dates';
 import { areaOf } from '../geo/addresses';
 import { cities, type City } from '../geo/cities';
