@@ -68,7 +68,7 @@ withKit('every control of the kit', async ({ page }) => {
 onPhone.extend({ isNew: true })(
   'every screen from the first one to the main page',
   async ({ page, stand }) => {
-    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    const press = (name: string) => tap(page.getByRole('button', { name, exact: true }));
     stand.reset('newcomer');
     await page.reload();
     await look(page, 'Подтвердить');
@@ -80,7 +80,7 @@ onPhone.extend({ isNew: true })(
     await page.keyboard.type('Нина');
     await page.keyboard.press('Enter');
     await look(page, 'Москва');
-    await page.getByText('Москва').click();
+    await tap(page.getByText('Москва'));
     await look(page, 'Добавьте ваше фото');
     await pickFiles(
       page,
@@ -94,7 +94,7 @@ onPhone.extend({ isNew: true })(
     await look(page, 'Так вас будут видеть специалисты');
     await press('Всё хорошо');
     await look(page, 'Добрый день, Нина');
-    await page.getByText('Москва').click();
+    await tap(page.getByText('Москва'));
     await look(page, 'Где искать');
     await page.getByTestId('GeoSelectorInput').fill('анад');
     await look(page, 'Анадырь');
@@ -107,15 +107,15 @@ onPhone.extend({ isSignedIn: true })(
     const order = page.getByRole('link', { name: /Заменить смеситель/ });
     await order.waitFor();
     await expectNoFaults(page, 'the main page');
-    await order.click();
+    await tap(order);
     await look(page, 'Подходящие специалисты');
     await page.goBack();
     await tap(page.getByText('Специалист или услуга').first());
     await look(page, 'Популярные запросы');
     await page.getByTestId('tolm_input').fill('Повесить гирлянду');
-    await page.getByText('Описать задачу своими словами').click();
+    await tap(page.getByText('Описать задачу своими словами'));
     await look(page, 'Что нужно сделать?');
-    await page.getByRole('button', { name: 'Закрыть' }).click();
+    await tap(page.getByRole('button', { name: 'Закрыть' }));
     await page.getByRole('heading', { name: 'Повесить гирлянду' }).waitFor();
     await expectNoFaults(page, 'the summary');
   },

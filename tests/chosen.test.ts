@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { changeOrder } from '../stand/order/changeOrder';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { restOf } from './sheets';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
@@ -10,19 +10,9 @@ const signedIn = onPhone.extend({ isSignedIn: true });
 const press = (page: Page, text: string) => page.getByText(text).last().click();
 const openSheets = (page: Page) => () => page.getByRole('dialog').count();
 
-/** The app ignores a tap soon after the last sheet. */
-async function openSheet(page: Page, tile: string | RegExp) {
-  await expect
-    .poll(async () => {
-      await page.getByText(tile).first().dispatchEvent('click');
-      return openSheets(page)();
-    })
-    .toBe(1);
-}
-
 signedIn('each sheet over an order closes alone, however it is closed', async ({ page, stand }) => {
   const order = changeOrder(stand.world, { id: '812', repliedIds: ['1001'], appointedId: '1001' });
-  await page.getByRole('link', { name: order.title }).click();
+  await tap(page.getByRole('link', { name: order.title }));
   const ways: [tile: string | RegExp, text: string, close: () => Promise<void>][] = [
     ['Лесная ул., 7', 'Скопировать адрес', () => page.keyboard.press('Escape')],
     ['18:00–20:00', 'Обсудить дату с велто', () => press(page, 'Добавить в календарь')],
@@ -31,7 +21,7 @@ signedIn('each sheet over an order closes alone, however it is closed', async ({
     ['Нужен другой велто', 'Отказаться', () => press(page, 'Оставить')],
   ];
   for (const [tile, text, close] of ways) {
-    await openSheet(page, tile);
+    await tap(page.getByText(tile).first());
     await restOf(page, text);
     await close();
     await expect.poll(openSheets(page)).toBe(0);
@@ -41,7 +31,7 @@ signedIn('each sheet over an order closes alone, however it is closed', async ({
 
 signedIn('unfolded replies begin in the middle of the screen', async ({ page, stand }) => {
   const order = changeOrder(stand.world, { id: '812', repliedIds: ['1001', '1005'], appointedId: '1001' });
-  await page.getByRole('link', { name: order.title }).click();
+  await tap(page.getByRole('link', { name: order.title }));
   await page.getByText('Нужен другой велто').waitFor();
   const title = page.getByText('Предложения', { exact: true }).last();
   await title.click();

@@ -5,7 +5,7 @@ import { expect } from 'vitest';
 import { readToken } from '../stand/auth/sessions';
 import { aCustomer } from '../stand/client/customers';
 import type { Stand } from '../stand/start';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { askForCode, openProfile, signOut, typeCode } from './signIn';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
@@ -16,13 +16,11 @@ signedIn('a city is found by typing, and the choice can be taken back', async ({
     stand.received.requests.findLast(({ operation }) => operation === name)?.headers['x-brel-gity'];
   const field = page.getByTestId('GeoSelectorInput');
   const search = async (term: string) => {
-    // A tap right after a screen has closed counts as a double tap, and has no effect.
-    const tap = () => text(page, 'Хамовники').first().dispatchEvent('click');
-    await expect.poll(() => tap().then(() => field.count())).toBe(1);
+    await tap(text(page, 'Хамовники').first());
     await field.fill(term);
   };
   await search('gthtckfd'); // "переслав", typed on an English keyboard
-  await text(page, 'Переславль-Залесский').click();
+  await tap(text(page, 'Переславль-Залесский'));
   await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
   await text(page, 'Переславль-Залесский').waitFor();
 
@@ -36,11 +34,8 @@ signedIn('a city is found by typing, and the choice can be taken back', async ({
 signedIn(
   'what specialists said of a customer can be read to its end, though its beginning fits on the screen',
   async ({ page }) => {
-    await page.getByTestId('main_avatar').click();
-    // A tap while the settings are still opening has no effect.
-    const edit = page.getByTestId('go_to_settings');
-    const tap = () => page.getByTestId('account_info_container').dispatchEvent('click');
-    await expect.poll(() => tap().then(() => edit.count())).toBe(1);
+    await tap(page.getByTestId('main_avatar'));
+    await tap(page.getByTestId('account_info_container'));
     await text(page, 'Марина К. ·\u00A014 июля 2025').waitFor(); // on the second page, which loads without scrolling
     await page.mouse.move(200, 600);
     const last = text(page, 'Антон В. ·\u00A014 января 2025');
@@ -50,7 +45,7 @@ signedIn(
 
 signedIn('a customer gets another phone number by its code, and sees it', async ({ page, stand }) => {
   await openProfile(page);
-  await page.getByText('+7 916 123-45-67').last().click();
+  await tap(page.getByText('+7 916 123-45-67').last());
   const field = page.getByTestId('auth_phone');
   await expect.poll(() => field.inputValue()).toBe('+7 916 123 45 67');
   await field.fill('+7 901 234 56 78');

@@ -8,9 +8,9 @@ export async function describeTask(page: Page, words: string): Promise<void> {
   await shows('Что нужно сделать?');
   await page.getByRole('textbox').last().fill(words);
   await press('Дальше');
-  await page.getByText('Дистанционно').click();
+  await tap(page.getByText('Дистанционно'));
   await press('Дальше');
-  await page.getByText(/^Завтра/).click(); // which submits the slide
+  await tap(page.getByText(/^Завтра/)); // which submits the slide
   await shows('Сколько готовы заплатить?');
   await press('Дальше');
   await shows('Есть что показать?');

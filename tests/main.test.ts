@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { swipe } from './finger';
-import { onPhone } from './phone';
+import { onPhone, tap, untilTapsWork } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const order = (page: Page) => page.getByRole('link', { name: /Заменить смеситель/ });
@@ -32,7 +32,7 @@ signedIn('a card is pulled by its stars too, and a tapped one opens the review',
   const { y } = (await star.boundingBox())!;
   await swipe(page, { y: y + 20, from: 300, to: 180 });
   await page.getByText('Убрать').waitFor();
-  await star.tap();
+  await tap(star);
   await page.getByText('Оцените работу специалиста').waitFor();
 });
 
@@ -52,33 +52,29 @@ signedIn.extend({ reducedMotion: 'no-preference' })(
   'whoever leaves an order before it has opened can go on at once',
   async ({ page }) => {
     await order(page).tap({ trial: true });
+    await untilTapsWork(page);
     const { x, y } = (await order(page).boundingBox())!;
     await page.touchscreen.tap(x + 20, y + 20);
     await page.waitForURL(/detail/);
     await page.goBack();
-    // For a moment after each change of screen, taps have no effect.
-    await expect
-      .poll(async () => {
-        const cities = page.getByText('Где искать');
-        if (!(await cities.isVisible())) await page.getByTestId('geoSelector').click();
-        return cities.isVisible();
-      })
-      .toBe(true);
+    await tap(page.getByTestId('geoSelector'));
+    await page.getByText('Где искать').waitFor();
   },
 );
 
 signedIn.extend({ reducedMotion: 'no-preference' })(
   'a second tap on a city does not open the order behind the list',
   async ({ page }) => {
-    await page.getByTestId('geoSelector').click();
+    await tap(page.getByTestId('geoSelector'));
     const city = page.getByText('Челябинск', { exact: true });
     await city.tap({ trial: true });
+    await untilTapsWork(page);
     const { x, y } = (await city.boundingBox())!;
     await page.touchscreen.tap(x + 20, y + 5);
     await page.waitForTimeout(500);
     await page.touchscreen.tap(x + 20, y + 5);
     await page.getByText('Город изменен').waitFor();
-    await page.waitForTimeout(500);
-    expect(page.url()).toMatch(/mainScreen/);
+    await tap(page.getByTestId('geoSelector')); // would be covered by the order
+    await page.getByText('Где искать').waitFor();
   },
 );

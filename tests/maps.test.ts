@@ -1,7 +1,7 @@
 // Moving a map by touch, with tiles drawn by the stand.
 import { expect } from 'vitest';
 import { drag, swipe } from './finger';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 
 const withMap = onPhone.extend({ web: 'dist/kit', path: '/?show=YandexMap.ChoosePlace' });
 
@@ -33,7 +33,7 @@ const withPlaces = onPhone.extend({
 withPlaces(
   'a finger moves the map of a specialist, and not its sheet, which the handle closes',
   async ({ page }) => {
-    await page.getByRole('button', { name: 'Открыть карту' }).tap();
+    await tap(page.getByRole('button', { name: 'Открыть карту' }));
     const map = page.getByTestId('YandexMap');
     const mark = map.locator('.leaflet-marker-icon svg').first();
     await mark.waitFor();

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { tap } from './phone';
 
 /** Opens a branch's page from the main screen, whose catalogue starts below the visible area. */
 export async function openProject(page: Page, name: string): Promise<void> {
@@ -12,5 +13,5 @@ export async function openProject(page: Page, name: string): Promise<void> {
       return project.isVisible();
     })
     .toBe(true);
-  await project.click();
+  await tap(project);
 }

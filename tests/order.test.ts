@@ -5,7 +5,7 @@ import * as managementCenter from '../stand/order/managementCenter';
 import { anOrder } from '../stand/order/orders';
 import { tell } from '../stand/world';
 import { drag } from './finger';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const profileId = '1005';
@@ -17,7 +17,7 @@ signedIn(
     const order = anOrder({ id: '900', title: 'Собрать шкаф', madeAt: Date.now() });
     world.orders.unshift(order);
     await page.reload();
-    await page.getByRole('link', { name: 'Собрать шкаф' }).click();
+    await tap(page.getByRole('link', { name: 'Собрать шкаф' }));
     await page.getByText('Подходящие специалисты').waitFor();
     await expect
       .poll(() => stand.received.subscriptions.map(({ operation }) => operation))
@@ -49,15 +49,15 @@ signedIn(
     await shows(/^Здравствуйте/);
     await shows('Предложения');
     changeOrder(world, { id: order.id, repliedIds: ['1001', profileId] });
-    await expect.poll(() => page.getByText(/^(Здравствуйте|Добрый день)/).count()).toBe(2);
+    await expect.poll(() => page.getByText(/^(Здравствуйте|Добрый день!)/).count()).toBe(2);
   },
 );
 
 signedIn(
   'all specialists come into their sheet, and the order behind it is drawn only once that is pulled',
   async ({ page }) => {
-    await page.getByRole('link', { name: /Заменить смеситель/ }).click();
-    await page.getByRole('button', { name: /^Ещё/ }).click();
+    await tap(page.getByRole('link', { name: /Заменить смеситель/ }));
+    await tap(page.getByRole('button', { name: /^Ещё/ }));
     await page.getByRole('dialog').waitFor();
     const isListDrawn = () => page.getByText('Предложения').evaluate((title) => title.checkVisibility());
     await expect.poll(isListDrawn).toBe(false);
@@ -66,6 +66,7 @@ signedIn(
     await letGo();
     await expect.poll(isListDrawn).toBe(false);
 
+    await page.mouse.move(200, 600);
     const scrollToLast = async () => {
       await page.mouse.wheel(0, 2000);
       return page.getByText('Илья Борисович').isVisible();
@@ -86,8 +87,8 @@ signedIn('an order can be hidden, however much advice there is on it', async ({ 
     const center = managementCenterOf(order, now);
     return center && { ...center, cards };
   });
-  await page.getByRole('link', { name: /Заменить смеситель/ }).click();
-  await page.getByTestId('OrderManagementCenterSmallCardContent').click();
+  await tap(page.getByRole('link', { name: /Заменить смеситель/ }));
+  await tap(page.getByTestId('OrderManagementCenterSmallCardContent'));
   await page.getByText('Совет 1').hover();
   await page.mouse.wheel(0, 2000);
   const isLastInSight = () =>
@@ -102,26 +103,17 @@ signedIn('an order can be hidden, however much advice there is on it', async ({ 
 });
 
 signedIn('a customer settles everything in the chat with a specialist', async ({ page, stand }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const press = (name: string) => tap(page.getByRole('button', { name, exact: true }).last());
   const shows = (text: string | RegExp) => page.getByText(text).last().waitFor();
-  await page.getByRole('link', { name: /Заменить смеситель/ }).click();
-  const field = page.getByPlaceholder('Написать сообщение...');
-  // For almost a second after the order has opened, a tap counts as a double tap and has no effect.
-  const openChat = async () => {
-    await page.getByText('Сергей Павлович').click();
-    return field.waitFor({ timeout: 4000 }).then(
-      () => true,
-      () => false,
-    );
-  };
-  await expect.poll(openChat).toBe(true);
-  await field.fill('Жду вас завтра');
+  await tap(page.getByRole('link', { name: /Заменить смеситель/ }));
+  await tap(page.getByText('Сергей Павлович'));
+  await page.getByPlaceholder('Написать сообщение...').fill('Жду вас завтра');
   await press('Отправить');
   await shows('Печатает...');
 
   // If the customer changes their mind, the chat stays.
   await press('Меню');
-  await page.getByText('Удалить чат', { exact: true }).click();
+  await tap(page.getByText('Удалить чат', { exact: true }));
   await press('Оставить');
   await expect.poll(() => page.getByText('Удалить чат?').count()).toBe(0);
 

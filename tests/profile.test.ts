@@ -23,7 +23,7 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
     await page.evaluate((given) => rooms.open('listingScreen', given), params);
     const card = page.getByTestId(/^listing-item/).first();
     const name = (await card.locator('[dir=auto]').first().textContent()) ?? '';
-    await card.click();
+    await tap(card);
 
     // The data from the card is visible while the profile loads, and doesn't move.
     const profile = page.getByTestId('profile-list');
@@ -36,7 +36,7 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
     expect(await topOf(title)).toBe(top);
 
     await tap(page.getByRole('button', { name: 'Предложить заказ' }));
-    await page.getByRole('button', { name: 'Закрыть' }).click();
+    await tap(page.getByRole('button', { name: 'Закрыть' }));
     await page.getByRole('heading', { name: 'Детали заказа' }).waitFor();
     await expect.poll(() => topOf(title)).toBeLessThan(100); // the order's own header contains their names
   },
@@ -72,7 +72,7 @@ onPhone.extend({ isSignedIn: true, path: `/?link=${link}` })(
     await button.waitFor({ state: 'attached' });
     const isProfileDrawn = () => page.getByTestId('profile-list').evaluate((list) => list.checkVisibility());
     expect(await isProfileDrawn()).toBe(true);
-    await button.click();
+    await tap(button);
     await expect.poll(isProfileDrawn).toBe(false);
     await page.keyboard.press('Escape');
     await expect.poll(isProfileDrawn).toBe(true);

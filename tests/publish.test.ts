@@ -4,20 +4,21 @@ import { anOrder } from '../stand/order/orders';
 import { sessionOf } from '../stand/summary/orderOfSession';
 import { aContext } from '../stand/world';
 import { describeTask } from './describeTask';
-import { onPhone, tap } from './phone';
+import { onPhone, tap, untilTapsWork } from './phone';
 import { askForCode, typeCode } from './signIn';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 
 signedIn('an order is described, published once, and stands on the main screen', async ({ page, stand }) => {
-  await page.getByText('Специалист или услуга').first().click();
+  await tap(page.getByText('Специалист или услуга').first());
   await page.getByRole('textbox').last().fill('повесить люстру');
-  await page.getByText('Описать задачу своими словами').click();
+  await tap(page.getByText('Описать задачу своими словами'));
 
   // The questionnaire opens automatically on top of the summary.
   await describeTask(page, 'Люстра тяжёлая, потолок высокий');
   await page.getByText('Люстра тяжёлая, потолок высокий').waitFor();
 
+  await untilTapsWork(page);
   const { x, y } = (await page.getByTestId('active-create-button').boundingBox())!;
   await page.mouse.dblclick(x + 40, y + 40);
   await page.getByText('Публикуем заказ').waitFor();
@@ -41,7 +42,7 @@ signedIn.extend({ complaint: /401/ })(
     const publish = page.getByTestId('active-create-button');
     await publish.waitFor();
     stand.setSessions({ expire: true, renewable: false });
-    await publish.click();
+    await tap(publish);
     await page.getByText('Ваш номер').waitFor();
     stand.setSessions({ renewable: true });
     await askForCode(page, '9161234567');
@@ -49,7 +50,7 @@ signedIn.extend({ complaint: /401/ })(
 
     await page.getByText('Заказ ещё не опубликован').waitFor();
     expect(world.orders.some((order) => order.title === title)).toBe(false);
-    await publish.click();
+    await tap(publish);
     await page.getByText('Подходящие специалисты').waitFor();
     await page.goBack();
     await page.getByRole('link', { name: title }).waitFor();
@@ -59,8 +60,8 @@ signedIn.extend({ complaint: /401/ })(
 signedIn.extend({ reducedMotion: 'no-preference' })(
   'the title of a draft can be added to when its editor has faded in',
   async ({ page }) => {
-    await page.getByRole('link', { name: 'Черновик, Уборка квартиры' }).click();
-    await page.getByTestId('summary_title').click();
+    await tap(page.getByRole('link', { name: 'Черновик, Уборка квартиры' }));
+    await tap(page.getByTestId('summary_title'));
     await page.locator('[data-testid=summary-edit-title-input]:focus').waitFor();
     await page.keyboard.type(' и дома');
     await page.keyboard.press('Enter');

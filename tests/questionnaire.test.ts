@@ -2,7 +2,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { chooseQuestionnaire } from '../stand/wizard/sessions';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { aPicture, pickFiles } from './pickFiles';
 import type { rooms as Rooms } from './rooms';
 
@@ -24,11 +24,7 @@ async function tabTo(page: Page, target: Locator) {
 
 const ways = {
   touch: {
-    press: async (page: Page, target: Locator) => {
-      await target.waitFor();
-      await page.waitForTimeout(50); // elements that have just been drawn don't respond to touch yet
-      await target.tap();
-    },
+    press: (_page: Page, target: Locator) => tap(target),
     /** A sheet that is still closing intercepts the first tap. */
     enter: (_page: Page, field: Locator) =>
       expect

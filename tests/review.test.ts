@@ -1,7 +1,7 @@
 // A review, from the link in a message to the server.
 import { expect } from 'vitest';
 import { reviewLinkOf } from '../stand/order/orders';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { aPicture, pickFiles } from './pickFiles';
 
 onPhone.extend({ isSignedIn: true })(
@@ -14,10 +14,10 @@ onPhone.extend({ isSignedIn: true })(
       const link = `rarazavi://leaveReviewForOrder?url=${encodeURIComponent(reviewLinkOf(order)!)}`;
       return page.goto(`${stand.url}/?link=${encodeURIComponent(link)}`);
     };
-    const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
+    const press = (name: string) => tap(page.getByRole('button', { name, exact: true }));
     const addPhoto = async (name: string) => {
-      await tap('Добавить фото');
-      await pickFiles(page, () => page.getByText('Галерея').tap(), await aPicture(stand, name));
+      await press('Добавить фото');
+      await pickFiles(page, () => tap(page.getByText('Галерея')), await aPicture(stand, name));
       await page.getByText('Галерея').waitFor({ state: 'detached' });
     };
     const words = page.getByPlaceholder(/^Что специалисту стоит учесть/);
@@ -25,21 +25,21 @@ onPhone.extend({ isSignedIn: true })(
 
     await openLink();
     await page.getByText('Оцените работу специалиста').waitFor(); // otherwise, this would find the stars of a card below
-    await page.getByLabel('4 из 5').last().tap();
+    await tap(page.getByLabel('4 из 5').last());
     await words.fill('Опоздал на час');
     await addPhoto('sink.png');
     await addPhoto('pipe.png');
     await expect.poll(() => photos.count()).toBe(2);
-    await tap('Готово');
+    await press('Готово');
     await expect.poll(review).toMatchObject({ mark: '4', text: 'Опоздал на час' });
     await page.waitForURL(/mainScreen$/);
 
     await openLink();
     await expect.poll(() => words.inputValue()).toBe('Опоздал на час');
-    await photos.first().tap();
+    await tap(photos.first());
     await page.getByText('1 из 2').waitFor();
     await page.goBack();
-    await tap('Готово');
+    await press('Готово');
     await expect.poll(() => review()?.sentAt?.length).toBe(2);
     expect(review()).toMatchObject({ mark: '4', text: 'Опоздал на час' });
     expect(review()?.files).toHaveLength(2);

@@ -17,17 +17,17 @@ onPhone.extend({ isNew: true })(
     await page.locator('[data-testid=auth_registration_name]:focus').waitFor();
     await page.keyboard.type('Нина');
     await page.keyboard.press('Enter');
-    await page.getByText('Москва').click();
+    await tap(page.getByText('Москва'));
     await press('Добавлю позже');
     await press('Продолжить');
     await press('Всё хорошо');
     await shows('Добрый день, Нина');
 
-    await page.getByTestId('search_input_on_main_screen').first().click();
+    await tap(page.getByTestId('search_input_on_main_screen').first());
     await page.getByTestId('tolm_input').pressSequentially('повесить люстру');
-    await page.getByText('Описать задачу своими словами').click();
+    await tap(page.getByText('Описать задачу своими словами'));
     await describeTask(page, 'Люстра тяжёлая, потолок высокий');
-    await page.getByTestId('active-create-button').click();
+    await tap(page.getByTestId('active-create-button'));
     await shows('Публикуем заказ');
     await shows('Предложения');
 
@@ -36,15 +36,12 @@ onPhone.extend({ isNew: true })(
       .getByText(/^Получила? ваш заказ/)
       .first()
       .waitFor();
-    stand.world.clock.pass(40_000); // before one of them is blocked, which would open a warning
-    const offer = page.getByText(/^(Здравствуйте|Добрый день)/).last();
-    const field = page.getByPlaceholder('Написать сообщение...');
-    await expect
-      .poll(async () => {
-        await offer.click();
-        return field.isVisible();
-      })
-      .toBe(true);
+    const countReplies = () => {
+      stand.world.clock.pass(1000);
+      return order().repliedIds.length;
+    };
+    await expect.poll(countReplies).toBeGreaterThan(0); // but no more than needed: somebody who replies later gets blocked
+    await tap(page.getByText(/^(Здравствуйте|Добрый день!)/).last());
     await press('Выбрать');
     await expect.poll(() => order().appointedId).toBeTruthy();
 
@@ -59,6 +56,6 @@ onPhone.extend({ isNew: true })(
     await press('Готово');
     const review = () => stand.world.reviews.find(({ orderId }) => orderId === order().id);
     await expect.poll(review).toMatchObject({ mark: '5', text: 'Повесил ровно, убрал за собой' });
-    await page.waitForTimeout(800);
+    await shows('Ваша оценка');
   },
 );

@@ -1,13 +1,15 @@
 // Moving from screen to screen, and back.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { onPhone } from './phone';
+import { onPhone, tap, untilTapsWork } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const main = (page: Page) => page.getByRole('heading', { name: 'Добрый день, Анна' });
 const place = (page: Page) => page.getByText('Хамовники').first();
 
 signedIn('two taps open one screen, and the browser goes back from it', async ({ page }) => {
+  await place(page).waitFor();
+  await untilTapsWork(page);
   await place(page).dblclick();
   await page.getByText('Где искать').waitFor();
   await page.goBack();
@@ -19,14 +21,14 @@ signedIn('two taps open one screen, and the browser goes back from it', async ({
 signedIn(
   "the browser's back button closes what is open on a screen, and then the screen",
   async ({ page }) => {
-    await page.getByRole('link', { name: /Заменить смеситель/ }).click();
-    await page.getByRole('button', { name: /^Ещё \d+ специалист/ }).click();
+    await tap(page.getByRole('link', { name: /Заменить смеситель/ }));
+    await tap(page.getByRole('button', { name: /^Ещё \d+ специалист/ }));
     await page.getByRole('dialog').waitFor();
     await page.goBack();
     await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
     expect(page.url()).toMatch(/detail$/);
 
-    await page.getByRole('button', { name: 'Меню' }).first().click();
+    await tap(page.getByRole('button', { name: 'Меню' }).first());
     await page.getByText('Отменить заказ').waitFor();
     await page.goBack();
     await page.getByText('Отменить заказ').waitFor({ state: 'hidden' });
@@ -39,7 +41,7 @@ signedIn(
 signedIn.extend({ reducedMotion: 'no-preference' })(
   'a screen that closes leaves nothing of its content on the one below',
   async ({ page }) => {
-    await page.getByRole('link', { name: /Заменить смеситель/ }).click();
+    await tap(page.getByRole('link', { name: /Заменить смеситель/ }));
     const title = 'Подходящие специалисты';
     await page.getByText(title).waitFor();
     const added = page.evaluate(async () => {
@@ -70,8 +72,8 @@ signedIn.extend({ complaint: /No focus today/ })(
         throw new Error('No focus today');
       };
     });
-    await place(page).click();
-    await page.getByRole('button', { name: 'Попробовать еще раз' }).click();
+    await tap(place(page));
+    await tap(page.getByRole('button', { name: 'Попробовать еще раз' }));
     await page.getByText('Где искать').waitFor();
   },
 );

@@ -1,7 +1,7 @@
 // Signing in as an existing customer.
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { askForCode, signOut, typeCode, typePhone } from './signIn';
 
 const main = (page: Page) => page.getByText('Добрый день, Анна');
@@ -9,7 +9,7 @@ const main = (page: Page) => page.getByText('Добрый день, Анна');
 onPhone('a customer signs in, after a wrong number and a wrong code', async ({ page, stand }) => {
   await askForCode(page, '9161234560');
   await page.getByText('+7 916 123-45-60').waitFor();
-  await page.getByRole('button', { name: 'Назад', exact: true }).click();
+  await tap(page.getByRole('button', { name: 'Назад', exact: true }));
 
   await page.locator('[data-testid=auth_phone]:focus').waitFor();
   await page.keyboard.press('Backspace');

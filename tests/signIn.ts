@@ -2,6 +2,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import type { Stand } from '../stand/start';
+import { tap } from './phone';
 
 /** `phone` has no country code, because the field already contains it. */
 export async function typePhone(page: Page, phone: string) {
@@ -12,27 +13,20 @@ export async function typePhone(page: Page, phone: string) {
 /** Omit `phone` if the number has already been typed. */
 export async function askForCode(page: Page, phone?: string) {
   if (phone) await typePhone(page, phone);
-  await page.getByRole('button', { name: 'Подтвердить', exact: true }).click();
+  await tap(page.getByRole('button', { name: 'Подтвердить', exact: true }));
   await page.locator('[data-testid=auth_pin_input]:focus').waitFor();
 }
 
 export async function openProfile(page: Page) {
-  await page.getByTestId('main_avatar').click();
-  // A tap right after a screen has opened counts as a double tap, and has no effect.
-  const button = page.getByTestId('logout_profile_button');
-  await expect
-    .poll(async () => {
-      await page.getByRole('button', { name: 'Профиль' }).dispatchEvent('click');
-      return button.count();
-    })
-    .toBe(1);
+  await tap(page.getByTestId('main_avatar'));
+  await tap(page.getByRole('button', { name: 'Профиль' }));
 }
 
 export async function signOut(page: Page) {
   await openProfile(page);
-  await page.getByTestId('logout_profile_button').click();
+  await tap(page.getByTestId('logout_profile_button'));
   await page.getByText('Выйти из профиля?').waitFor();
-  await page.getByRole('button', { name: 'Выйти' }).last().click();
+  await tap(page.getByRole('button', { name: 'Выйти' }).last());
 }
 
 export const typeCode = (page: Page, { world }: Stand) => page.keyboard.type(world.codes.at(-1)!.code);

@@ -1,11 +1,11 @@
 // Signing up as a new customer.
 import type { Page } from 'playwright-core';
 import type { Stand } from '../stand/start';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 import { aPicture, pickFiles } from './pickFiles';
 import { askForCode, typeCode, typePhone } from './signIn';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string) => tap(page.getByRole('button', { name, exact: true }));
 const main = (page: Page) => page.getByText('Добрый день, Нина');
 
 async function comeToName(page: Page, stand: Stand) {
@@ -30,7 +30,7 @@ newPhone('a newcomer registers in one go', async ({ page, stand }) => {
   const name = page.getByTestId('auth_registration_name');
   await name.fill(' Нина ');
   await name.press('Enter');
-  await page.getByText('Москва').click();
+  await tap(page.getByText('Москва'));
   await choosePhoto(page, stand);
   await page.getByText('Сразу узнавайте о сообщениях специалистов').waitFor();
   await press(page, 'Продолжить');

@@ -1,7 +1,7 @@
 // A listing with hundreds of specialists.
 import { expect } from 'vitest';
 import { openProject } from './openProject';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 
 const withSpecialists = onPhone.extend({ isSignedIn: true });
 
@@ -51,11 +51,7 @@ withSpecialists(
     await page.reload();
     await openProject(page, 'Репетиторы');
     const list = page.getByTestId('listing-list');
-    const service = page.getByTestId('serviceCard').first();
-    await service.waitFor();
-    // A tap right after a screen has opened counts as a double tap, and has no effect.
-    const open = () => service.dispatchEvent('click').then(() => list.count());
-    await expect.poll(open, { interval: 300 }).toBe(1);
+    await tap(page.getByTestId('serviceCard').first());
     await page.getByText(`${specialists.length} велто`).waitFor();
     await list.evaluate(async (scroller) => {
       for (let still = 0; still < 30;) {
@@ -71,12 +67,12 @@ withSpecialists(
     expect(furthest).toBe(specialists.length - 1);
     expect(again).toEqual([]);
 
-    await page.getByRole('button', { name: 'Где удобно' }).click();
+    await tap(page.getByRole('button', { name: 'Где удобно' }));
     await page.getByRole('checkbox', { name: 'У специалиста' }).click();
     await page.getByText('Театральная').click();
     const count = page.getByTestId('listing-filters-counter');
     await expect.poll(() => count.textContent()).not.toBe(`${specialists.length}`);
-    await page.getByTestId('listing-check-profiles-button').click();
+    await tap(page.getByTestId('listing-check-profiles-button'));
     await page.getByRole('button', { name: /^Где удобно ?1$/ }).waitFor();
   },
 );

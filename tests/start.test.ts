@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { startStand } from '../stand/start';
-import { onPhone } from './phone';
+import { onPhone, tap } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const main = (page: Page) => page.getByRole('heading', { name: 'Добрый день, Анна' });
@@ -73,7 +73,8 @@ signedIn.extend({ complaint: /ERR_NAME_NOT_RESOLVED/ })(
       const url = route.request().url().replace('https://other.test', other.url);
       await route.fulfill({ response: await route.fetch({ url }) });
     });
-    for (let tap = 0; tap < 11; tap++) await main(page).click();
+    for (let count = 0; count < 10; count++) await main(page).click();
+    await tap(main(page)); // the eleventh opens the settings
     const config = page.getByRole('textbox').filter({ hasText: 'gateEndpoint' });
     await config.fill(
       JSON.stringify({
@@ -82,7 +83,7 @@ signedIn.extend({ complaint: /ERR_NAME_NOT_RESOLVED/ })(
         LOG_ENDPOINT: 'https://other.test/brel/v2',
       }),
     );
-    await page.getByRole('button', { name: 'Save' }).click();
+    await tap(page.getByRole('button', { name: 'Save' }));
     await page.getByTestId('auth_phone').waitFor();
     const requests = other.received.requests.filter(({ method }) => method === 'POST');
     expect(requests.length).toBeGreaterThan(0);
