@@ -1,5 +1,6 @@
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { nonNullable } from '@core/nonNullable';
+import { onceForEach } from '@core/onceForEach';
 import type { ChatFragmentFragment, MessengerChatsQuery } from './api/MessengerChats.generated';
 import type { ChatMessageFragmentFragment } from './api/MessengersChatsMessages.generated';
 
@@ -72,17 +73,14 @@ function makeReply(chat: Partial<Chat>): OrderReply | undefined {
   };
 }
 
-const replies = new WeakMap<Partial<Chat>, OrderReply | undefined>();
+const replyOf = onceForEach(makeReply);
 
 /**
  * Returns undefined for chats that aren't replies, such as the support chat. The same chat object always gives the
  * same reply object, so that a new message only changes one of them.
  */
-export function selectReply(chat: Partial<Chat> | null | undefined): OrderReply | undefined {
-  if (!chat) return undefined;
-  if (!replies.has(chat)) replies.set(chat, makeReply(chat));
-  return replies.get(chat);
-}
+export const selectReply = (chat: Partial<Chat> | null | undefined): OrderReply | undefined =>
+  chat ? replyOf(chat) : undefined;
 
 const hiddenStatus = -10;
 

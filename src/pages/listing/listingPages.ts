@@ -1,3 +1,4 @@
+import { onceForEach } from '@core/onceForEach';
 import type {
   ListedProfile,
   ListingProfilesPage,
@@ -18,19 +19,9 @@ export function nextPage(last: RawPage, pages: readonly RawPage[]): { page: numb
 }
 
 /** Cached by page, so that a new one doesn't render the cards of the others again. */
-const cardsOfPages = new WeakMap<ListingProfilesPage, ListedProfile[]>();
-
-function cardsOf(page: ListingProfilesPage): ListedProfile[] {
-  const known = cardsOfPages.get(page);
-  if (known) return known;
-  const cards = page.items.map((item, index) => ({
-    ...item,
-    page: page.index + 1,
-    listingPrepPosition: index + 1,
-  }));
-  cardsOfPages.set(page, cards);
-  return cards;
-}
+const cardsOf = onceForEach((page: ListingProfilesPage): ListedProfile[] =>
+  page.items.map((item, index) => ({ ...item, page: page.index + 1, listingPrepPosition: index + 1 })),
+);
 
 /** The server's list may shift between two pages. This removes duplicates. */
 export function listCards(pages: readonly ListingProfilesPage[]): ListedProfile[] {

@@ -1,4 +1,5 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
+import { onceForEach } from '@core/onceForEach';
 import { TOKENS } from '@libs/uikit-rn';
 import type { WidgetMessage } from '../api/records';
 import { getDateString } from '../messages/readableDates';
@@ -32,14 +33,7 @@ function roomAround(row: MessageRow): { above: number; below: number } {
 }
 
 /** Determining the day from a date takes longer than everything else here. */
-const days = new WeakMap<WidgetMessage, string>();
-function dayOf(message: WidgetMessage): string {
-  const known = days.get(message);
-  if (known !== undefined) return known;
-  const day = getDateString(message.dateCreated);
-  days.set(message, day);
-  return day;
-}
+const dayOf = onceForEach(({ dateCreated }: WidgetMessage) => getDateString(dateCreated));
 
 type Reading = {
   /** Any time on the current day, but always the same one: the days are drawn again when it changes. */
