@@ -1,23 +1,23 @@
 import { expect } from 'vitest';
 import { read, say } from '../stand/chat/changeChat';
 import { onPhone } from './phone';
-import type { rooms as Rooms } from './rooms';
+import type { testApp as TestApp } from './testApp';
 
-declare const rooms: typeof Rooms;
+declare const testApp: typeof TestApp;
 
-const inRooms = onPhone.extend({ web: 'dist/rooms', isSignedIn: true });
+const inTestApp = onPhone.extend({ web: 'dist/testApp', isSignedIn: true });
 
-inRooms('the keyboard of a small phone leaves the field of a chat free', async ({ page }) => {
+inTestApp('the keyboard of a small phone leaves the field of a chat free', async ({ page }) => {
   const phone = { width: 360, height: 640 };
   const keyboardHeight = 300;
   await page.setViewportSize(phone);
   await page.reload();
-  await page.evaluate(() => rooms.show('screens-above-keyboard'));
+  await page.evaluate(() => testApp.show('screens-above-keyboard'));
   await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
-  await page.evaluate(() => rooms.open('orders/chat', { orderId: '812', chatId: '8121001' }));
+  await page.evaluate(() => testApp.open('orders/chat', { orderId: '812', chatId: '8121001' }));
   const field = page.getByPlaceholder('Написать сообщение...');
   await field.fill('Когда приедете?');
-  await page.evaluate(() => rooms.tellOfKeyboard());
+  await page.evaluate(() => testApp.tellOfKeyboard());
   const roomBelow = async () => {
     const { y, height } = (await field.boundingBox())!;
     return phone.height - y - height;
@@ -37,7 +37,7 @@ inRooms('the keyboard of a small phone leaves the field of a chat free', async (
   await expect.poll(right).toBeLessThan(phone.width);
 });
 
-inRooms('whoever scrolls up in a long chat gets to its beginning', async ({ page, stand: { world } }) => {
+inTestApp('whoever scrolls up in a long chat gets to its beginning', async ({ page, stand: { world } }) => {
   const order = world.orders.find(({ id }) => id === '812')!;
   for (let count = 1; count <= 70; count++) say(world, order, '1001', { text: `Вариант ${count}` });
   read(
@@ -46,9 +46,9 @@ inRooms('whoever scrolls up in a long chat gets to its beginning', async ({ page
     'CLIENT',
   );
   await page.reload();
-  await page.evaluate(() => rooms.show('screens'));
+  await page.evaluate(() => testApp.show('screens'));
   await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
-  await page.evaluate(() => rooms.open('orders/chat', { orderId: '812', chatId: '8121001' }));
+  await page.evaluate(() => testApp.open('orders/chat', { orderId: '812', chatId: '8121001' }));
   await page.getByText('Вариант 70').last().waitFor();
   await page.mouse.move(200, 400);
   const scrollUp = async () => {
@@ -58,11 +58,11 @@ inRooms('whoever scrolls up in a long chat gets to its beginning', async ({ page
   await expect.poll(scrollUp).toBe(1);
 });
 
-inRooms('the messages keep their room when the buttons below them come', async ({ page, stand }) => {
-  await page.evaluate(() => rooms.show('screens'));
+inTestApp('the messages keep their room when the buttons below them come', async ({ page, stand }) => {
+  await page.evaluate(() => testApp.show('screens'));
   await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
   stand.fault({ operation: 'MessengerChatsActions', kind: 'slow', ms: 2000 });
-  await page.evaluate(() => rooms.open('orders/chat', { orderId: '812', chatId: '8121001' }));
+  await page.evaluate(() => testApp.open('orders/chat', { orderId: '812', chatId: '8121001' }));
   const list = page.getByTestId('chat_list_scroll_view');
   const height = async () => (await list.boundingBox())!.height;
   const atFirst = await height();

@@ -2,13 +2,13 @@
 import type { Locator } from 'playwright-core';
 import { expect } from 'vitest';
 import { onPhone, tap } from './phone';
-import type { rooms as Rooms } from './rooms';
+import type { testApp as TestApp } from './testApp';
 
-declare const rooms: typeof Rooms;
+declare const testApp: typeof TestApp;
 
 const topOf = async (element: Locator) => (await element.boundingBox())?.y;
 
-onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
+onPhone.extend({ web: 'dist/testApp', isSignedIn: true })(
   'a specialist who was found in a listing gets an order',
   async ({ page }) => {
     let deliver = () => {};
@@ -17,10 +17,10 @@ onPhone.extend({ web: 'dist/rooms', isSignedIn: true })(
         await new Promise<void>((delivered) => (deliver = delivered));
       await route.continue();
     });
-    await page.evaluate(() => rooms.show('screens'));
+    await page.evaluate(() => testApp.show('screens'));
     await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
     const params = { projectId: 'krst', serviceId: '40100', serviceName: 'Математика', fromSection: 'debug' };
-    await page.evaluate((given) => rooms.open('listingScreen', given), params);
+    await page.evaluate((given) => testApp.open('listingScreen', given), params);
     const card = page.getByTestId(/^listing-item/).first();
     const name = (await card.locator('[dir=auto]').first().textContent()) ?? '';
     await tap(card);

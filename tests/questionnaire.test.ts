@@ -4,11 +4,11 @@ import { expect } from 'vitest';
 import { chooseQuestionnaire } from '../stand/wizard/sessions';
 import { onPhone, tap } from './phone';
 import { aPicture, pickFiles } from './pickFiles';
-import type { rooms as Rooms } from './rooms';
+import type { testApp as TestApp } from './testApp';
 
-declare const rooms: typeof Rooms;
+declare const testApp: typeof TestApp;
 
-const withScreens = onPhone.extend({ web: 'dist/rooms', isSignedIn: true });
+const withScreens = onPhone.extend({ web: 'dist/testApp', isSignedIn: true });
 
 const hasFocus = (target: Locator) => target.evaluate((element) => element === document.activeElement);
 
@@ -46,9 +46,9 @@ const ways = {
 for (const [name, way] of Object.entries(ways))
   withScreens(`a questionnaire is answered to its end by ${name} alone`, async ({ page, stand }) => {
     chooseQuestionnaire(stand.world, 'tap');
-    await page.evaluate(() => rooms.show('screens'));
+    await page.evaluate(() => testApp.show('screens'));
     await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
-    await page.evaluate(() => rooms.open('wizard/player', { nodeId: 10, sessionId: '', domain: 'UK' }));
+    await page.evaluate(() => testApp.open('wizard/player', { nodeId: 10, sessionId: '', domain: 'UK' }));
 
     const press = (role: 'button' | 'radio', text: string | RegExp) =>
       way.press(page, page.getByRole(role, { name: text }).last());

@@ -4,17 +4,17 @@ import { expect } from 'vitest';
 import { attachFile } from '../stand/files/filesAnswers';
 import { onPhone } from './phone';
 import { pickFiles } from './pickFiles';
-import type { rooms as Rooms } from './rooms';
 import { askForCode, typeCode } from './signIn';
+import type { testApp as TestApp } from './testApp';
 
-declare const rooms: typeof Rooms;
+declare const testApp: typeof TestApp;
 
-const withUploads = onPhone.extend({ web: 'dist/rooms', isSignedIn: true });
+const withUploads = onPhone.extend({ web: 'dist/testApp', isSignedIn: true });
 
 withUploads(
   'ten photos reach their order, one of them when the customer tries again',
   async ({ page, stand }) => {
-    await page.evaluate(() => rooms.show('uploads'));
+    await page.evaluate(() => testApp.show('uploads'));
     const photo = { name: 'IMG.png', mimeType: 'image/png', buffer: Buffer.from('photo') };
     const attach = () => page.getByRole('button', { name: 'Attach' }).click();
     await pickFiles(
