@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { setToken } from '@core/network';
+import { NBSP } from '@core/russian';
 import { wait } from '@core/waiting';
 import * as notifications from '@entities/notifications';
 import { SCREENS } from '@libs/navigation';
@@ -168,15 +169,31 @@ it('brings the orders up to date when the customer comes back to them', async ()
   await screen.findByText('Починить кран');
 });
 
-it('tells everything about an order on its card, and calls no new order hidden', async () => {
+it('tells of each order how it stands, who does it, and how it was rated, and calls no new one hidden', async () => {
   const { world } = openSettings();
   Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
   await openRow('Заказы');
-  await screen.findByLabelText(
-    'Ждём предложений, Заменить смеситель на кухне, 3 новых сообщения, 24 просмотра, 4 отклика',
+  await screen.findByText(/смеситель/);
+  const told = (card: HTMLElement) =>
+    [...card.querySelectorAll('img, [role=link], [aria-label^=Оценка]')].map((each) =>
+      (each.getAttribute('aria-label') ?? each.getAttribute('src'))?.replaceAll(NBSP, ' '),
+    );
+  await waitFor(() =>
+    expect(screen.getAllByTestId('uiOrderCard').map(told)).toEqual([
+      ['Ждём предложений, Заменить смеситель на кухне, 3 новых сообщения, 24 просмотра, 4 отклика'],
+      [
+        expect.stringMatching('faces/2'),
+        'Заказ выполнен, Устранить протечку в ванной, 4 просмотра, 4 отклика',
+        'Оценка', // can be chosen
+      ],
+      [
+        expect.stringMatching('faces/3'),
+        'Заказ выполнен, Уборка квартиры, 1 просмотр, 1 отклик',
+        'Оценка 5+ из 5',
+      ],
+      ['Заказ отменён, Репетитор по математике'],
+    ]),
   );
-  screen.getByRole('radiogroup', { name: 'Оценка' });
-  screen.getByRole('img', { name: 'Оценка 5+ из 5' });
 });
 
 it('offers to try again when the orders cannot be loaded', async () => {

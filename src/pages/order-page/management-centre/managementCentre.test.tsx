@@ -103,6 +103,15 @@ it('says that a boost was refused, and offers it again', async () => {
   await waitFor(() => expect(order().boostedAt).not.toBeNull());
 });
 
+it('says that a boost was refused because of one on another phone, and counts down to the next', async () => {
+  const { pill, press, order } = await openCentre();
+  order().boostedAt = Date.now();
+  await press('Выделить мой заказ');
+  await screen.findByText('Ошибка буста заказа');
+  fireEvent.click(pill);
+  await screen.findByRole('button', { name: 'Выделить заказ через 1:30' });
+});
+
 it('offers no second boost during the first, and then says when it is possible again', async () => {
   const { stand, pill, press, order } = await openCentre();
   stand.fault({ operation: 'ActualizeOrder', kind: 'slow', ms: 2000 });

@@ -8,7 +8,8 @@ import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { IntersectionObserverContext } from '@libs/uikit-rn';
 import { keyValue } from '@platform/storage';
-import { say } from '../../../../stand/chat/changeChat';
+import { changeChat, say } from '../../../../stand/chat/changeChat';
+import { aMessage, findChat } from '../../../../stand/chat/chats';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { tell } from '../../../../stand/world';
@@ -121,6 +122,22 @@ it('tells of everybody who has replied or is about to: pinned ones first, then t
   expect(screen.getAllByTestId('divider').map((line) => line.parentElement?.textContent)).toEqual([
     rows()[0],
   ]);
+});
+
+it('removes a chat that was deleted, and does not count one in which only the customer has written', async () => {
+  const { world, order } = openReplies();
+  findChat(world.chats, order, '1003')!.messages = [aMessage({ author: 'CLIENT', text: 'Когда приедете?' })];
+  await waitFor(() => expect(rows()).toHaveLength(4));
+  await screen.findByLabelText('3 предложения');
+  await act(async () => void changeChat(world, { id: '8121002', isHidden: true }));
+  await screen.findByLabelText('2 предложения');
+  await waitFor(() =>
+    expect(rows()).toEqual([
+      expect.stringMatching(/^Тимур.*Когда приедете/),
+      expect.stringMatching(/^Сергей/),
+      expect.stringMatching(/^Антон/),
+    ]),
+  );
 });
 
 it('says what the numbers and the dot next to them mean', async () => {
