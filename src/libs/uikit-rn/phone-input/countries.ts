@@ -67,8 +67,11 @@ export function correctPhone(phone: string, phoneCode: string): string {
   return digits;
 }
 
-/** Many people start with the domestic prefix 8, even after the country code: "+7 8 912 …". */
-const withoutDomesticPrefix = (digits: string) => digits.replace(/^7?8(9\d{9})$/, '7$1');
+/**
+ * Many people start as if they were dialling: "00 375 …" abroad, or "8 912 …" at home, even after the country code. No
+ * country code starts with 0 or 89, so whatever follows a domestic number isn't part of it.
+ */
+const withoutDiallingPrefix = (digits: string) => digits.replace(/^0+/, '').replace(/^7?8(9\d{9}).*/, '7$1');
 
 /** Formats a number the way its country does, however it was entered: "8 (912) …", "+7912…", "912…". */
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
@@ -78,10 +81,10 @@ export const phoneMask = (defaultCountryCode: string): MaskRule => {
     correct(digits, typed) {
       // Customers who have deleted everything, even the "+", start again with "912…".
       const isDomestic = subCodes.includes(typed);
-      return isDomestic ? phoneCode + digits : withoutDomesticPrefix(digits);
+      return isDomestic ? phoneCode + digits : withoutDiallingPrefix(digits);
     },
     readWhole(text) {
-      const digits = withoutDomesticPrefix(digitsOf(text));
+      const digits = withoutDiallingPrefix(digitsOf(text));
       const isInternational = /^\s*\+\d/.test(text);
       if (isInternational) return digits; // "+852 …" is Hong Kong, not a domestic "8 52…"
       const number = correctPhone(digits, phoneCode);
