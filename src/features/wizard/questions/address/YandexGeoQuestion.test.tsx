@@ -132,6 +132,8 @@ it('never passes the last place off as one that it could not find', async () => 
   fireEvent.click(await screen.findByText('Лесная улица, 7'));
   await waitFor(() => expect(answer()).toMatchObject({ precision: 0, isValidCoordinates: true }));
   expect(answer()).not.toMatchObject({ coords: { lat: 55.7521 } });
+  // Below the window, the closed search could still be reached with the Tab key.
+  await waitFor(() => expect(screen.queryByTestId('YandexGeoBottomSheetInput')).toBeNull());
 
   vi.spyOn(maps, 'suggestWithCoords').mockResolvedValue([{ title: 'Усадьба', subtitle: 'Москва', uri: '1' }]);
   await search('усадьба');

@@ -134,6 +134,7 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
           recentAddresses={state.recentAddresses}
           onRecentAddressSelected={map.chooseRecent}
           onClose={curtain.close}
+          onClosed={curtain.remove}
           geoTotalFailure={geoTotalFailure}
           geoFailText={state.geoFailText}
           onGeoFailureManualTextEntry={(text) => {

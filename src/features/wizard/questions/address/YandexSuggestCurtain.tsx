@@ -33,7 +33,7 @@ function useSuggestions(onSuggestionsRequested: (query: string) => Promise<Addre
   return { ...suggestions, isLoading: useDeferredTrue(isLoading, { ms: PAUSE }) };
 }
 
-type Props = Pick<ComponentProps<typeof BottomSheetWrapper>, 'ref'> & {
+type Props = Pick<ComponentProps<typeof BottomSheetWrapper>, 'ref' | 'onClosed'> & {
   /** The typed text. */
   address: string;
   onChangeInputTerm: (text: string) => void;
@@ -61,6 +61,7 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
   recentAddresses,
   onRecentAddressSelected,
   onClose,
+  onClosed,
   geoTotalFailure,
   geoFailText,
   onGeoFailureManualTextEntry,
@@ -107,7 +108,7 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
         enableBlurKeyboardOnGesture
         backdropComponent={null}
         onOpened={() => input.current?.focus()}
-        onClosed={onClose}
+        onClosed={onClosed}
       >
         <AutoSuggestView<AddressSuggestItem>
           inputProps={{
