@@ -13,3 +13,14 @@ withControls('the space key ticks a row, and Enter follows a link', async ({ pag
   await page.getByRole('link').press('Enter');
   await page.getByText('https://example.com').waitFor();
 });
+
+onPhone.extend({ isSignedIn: true })(
+  'whoever closes a screen continues where it was opened',
+  async ({ page }) => {
+    const button = page.getByTestId('search_input_on_main_screen');
+    await button.press('Enter');
+    await page.locator('[data-testid=tolm_input]:focus').waitFor();
+    await page.goBack();
+    await expect.poll(() => button.evaluate((element) => element === document.activeElement)).toBe(true);
+  },
+);

@@ -86,6 +86,8 @@ function CoverableScreen({ route: { key }, navigation, options, children }: Scre
   const isFocused = useIsFocused();
   const card = useContext(CardAnimationContext);
   const view = useRef<View>(null);
+  /** Only set for people who use the keyboard. They continue there when the screen is uncovered. */
+  const leftAt = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     screens.set(key, { view, stack: navigation, covers: false });
     return () => {
@@ -94,8 +96,11 @@ function CoverableScreen({ route: { key }, navigation, options, children }: Scre
     };
   }, [key, navigation]);
   useLayoutEffect(() => {
-    (view.current as unknown as HTMLElement).inert = !isFocused;
+    const element = view.current as unknown as HTMLElement;
+    if (!isFocused) leftAt.current = element.querySelector(':focus-visible:not(input, textarea)');
+    element.inert = !isFocused;
     hideCoveredScreens(navigation);
+    if (isFocused) leftAt.current?.focus({ preventScroll: true });
   }, [isFocused, navigation]);
   useLayoutEffect(() => {
     const { style } = view.current as unknown as HTMLElement;
