@@ -24,7 +24,7 @@ export function ReviewScreenRateForm() {
   const rate = (mark: RateMark) => change((form) => ({ ...form, rating: mark }));
   return (
     <View style={styles.card}>
-      <Typography font="HeadingXS" color="g500">
+      <Typography font="HeadingXS" color="g500" role="heading">
         Оцените работу специалиста
       </Typography>
       <RateStars height={starSize} value={rating} onChange={rate} />

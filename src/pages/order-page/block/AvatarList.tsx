@@ -44,7 +44,7 @@ const AvatarOverlay = memo(function AvatarOverlay({ overflowCount }: { overflowC
   const styles = useStyleSheet(sheet);
   return (
     <Animated.View entering={appearing} style={styles.bubble}>
-      <Typography font="BodyS" color="g450">
+      <Typography aria-label={`Ещё ${overflowCount}`} font="BodyS" color="g450">
         {overflowCount > MAX_OVERFLOW ? `${MAX_OVERFLOW} +` : `+ ${overflowCount}`}
       </Typography>
     </Animated.View>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import {
+  newMessagesText,
   OrderRepliesCardBadges,
   selectUnreadMessagesCount,
   useMessengerUnreadMessagesCount,
@@ -91,7 +92,7 @@ export function ProfileBlock() {
         trailing={
           unreadCount > 0 && (
             <View style={styles.unread}>
-              <Typography font="BodyS" color="g100">
+              <Typography aria-label={newMessagesText(unreadCount)} font="BodyS" color="g100">
                 {unreadCount}
               </Typography>
             </View>

@@ -21,7 +21,9 @@ export function SendReview({ title, onRatingSelect, style }: SendReviewProps) {
   useFocusEffect(useCallback(() => trackReviewRequestShown({ profileId, orderId }), [profileId, orderId]));
   return (
     <View style={[styles.card, style]}>
-      <Typography font="HeadingXS">{title}</Typography>
+      <Typography font="HeadingXS" role="heading">
+        {title}
+      </Typography>
       <RateStars height={starSize} onChange={onRatingSelect} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import {
   changeRgbaAlpha,
@@ -99,7 +99,7 @@ function BoostAction({ enabled, onPress }: { enabled: boolean; onPress: () => vo
 
 type ActionButtonProps = {
   Icon: typeof Icon24Trash;
-  text: ReactNode;
+  text: string | undefined;
   disabled?: boolean;
   testID?: string;
   textTestID?: string;
@@ -113,14 +113,20 @@ function ActionButton({ Icon, text, disabled = false, testID, textTestID, onPres
     <View testID={testID} style={styles.action}>
       <Pressable
         role="button"
-        aria-label={typeof text === 'string' ? text.replace('\n', ' ') : undefined}
+        aria-label={text?.replace('\n', ' ')}
         disabled={disabled}
         style={[styles.button, disabled && styles.disabled]}
         onPress={onPress}
       >
         <Icon color={disabled ? colors.g400 : colors.g100} />
       </Pressable>
-      <Typography font="BodyS" color={disabled ? 'g450' : 'g500'} testID={textTestID} style={styles.text}>
+      <Typography
+        aria-hidden // the button's name
+        font="BodyS"
+        color={disabled ? 'g450' : 'g500'}
+        testID={textTestID}
+        style={styles.text}
+      >
         {text}
       </Typography>
     </View>
