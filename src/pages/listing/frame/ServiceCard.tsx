@@ -24,11 +24,17 @@ type ServiceCardProps = {
 export function ServiceCard({ title, veltoAmount, width = '50%', onPress }: ServiceCardProps) {
   const styles = useStyleSheet(sheet);
   const { spaces } = useTheme();
+  const name = capitalize(title);
   const fontSize = typeof width === 'number' ? fitWords(title, width - spaces[4] - spaces[2]) : undefined;
   return (
-    <TouchableScale testID="serviceCard" onPress={onPress} style={[styles.tile, { width }]}>
+    <TouchableScale
+      aria-label={veltoAmount ? `${name}, ${veltoAmount} велто` : undefined}
+      testID="serviceCard"
+      onPress={onPress}
+      style={[styles.tile, { width }]}
+    >
       <DeprecatedHeading size="xs" style={fontSize !== undefined && { fontSize }}>
-        {capitalize(title)}
+        {name}
       </DeprecatedHeading>
       <Badge
         isSmallBadge
