@@ -86,6 +86,8 @@ export function Title({ ref = null, title, style, onTitlePress }: TitleProps) {
     <Pressable
       role="button"
       aria-label={canEdit ? `Изменить название: ${title}` : undefined}
+      aria-hidden={!title} // not loaded yet
+      disabled={!title}
       onPress={onTitlePress}
       style={styles.container}
     >
