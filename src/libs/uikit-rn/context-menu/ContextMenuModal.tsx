@@ -114,7 +114,9 @@ function Menu({ ref, options, isOpen, onChange, toggle, horizontalPosition }: Me
           style={StyleSheet.absoluteFill}
           onPress={handlePress}
         />
-        <Animated.View style={[styles.card, containerStyle]}>{options}</Animated.View>
+        <Animated.View onAccessibilityEscape={handlePress} style={[styles.card, containerStyle]}>
+          {options}
+        </Animated.View>
       </Modal>
       {!isMeasured && (
         <View

@@ -86,6 +86,7 @@ export function Popup({
     >
       <Pressable role="button" aria-label="Закрыть" style={styles.overlay} onPress={onClose} />
       <Animated.View
+        onAccessibilityEscape={onClose} // the screen doesn't hear of VoiceOver's gestures in a modal
         style={[
           styles.sheet,
           { paddingBottom: insetsBottom },
