@@ -35,7 +35,7 @@ export function InputWithCheck({
   const mark = (
     <Pressable
       role={radio ? 'radio' : 'checkbox'}
-      aria-label={props.label ?? props.placeholder}
+      aria-label={props['aria-label'] ?? props.label ?? props.placeholder}
       aria-checked={checked}
       hitSlop={spaces[3]}
       disabled={props.disabled}

@@ -81,6 +81,7 @@ export function FreeEntry({
           // Numbers are stored in their shortest form, which must not replace "1," while the customer types "1,5".
           value={format(typed) === input ? typed : input}
           onChangeText={changeText}
+          aria-label={[view?.prefix, placeholder, view?.suffix].filter(Boolean).join(', ')}
           placeholder={placeholder}
           leading={
             view?.prefix && (
