@@ -21,7 +21,7 @@ signedIn('an order is described, published once, and stands on the main screen',
   await untilTapsWork(page);
   const { x, y } = (await page.getByTestId('active-create-button').boundingBox())!;
   await page.mouse.dblclick(x + 40, y + 40);
-  await page.getByText('Публикуем заказ').waitFor();
+  await page.getByRole('button', { name: 'Публикуем заказ' }).waitFor();
   await page.getByText('Получил ваш заказ').first().waitFor();
   await page.getByText('Предложения', { exact: true }).waitFor(); // the list scrolls automatically
   const made = stand.world.orders.filter(({ title }) => title === 'Повесить люстру');

@@ -4,7 +4,7 @@ import Animated, { useAnimatedReaction, withTiming } from 'react-native-reanimat
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
 import { ORDER_PUBLISH_ERROR_TYPES } from '@features/wizard';
-import { useAnnouncement, useWindowInsets } from '@libs/uikit-rn';
+import { SpokenText, useWindowInsets } from '@libs/uikit-rn';
 import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT, stackingContextConfig } from '../layout';
 import { useSummaryCommonParams, useSummaryOrderTransitionData } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';
@@ -89,18 +89,16 @@ export function ActiveCreateButton({
   const isForbidden = validationError?.type === ORDER_PUBLISH_ERROR_TYPES.FORBIDDEN;
   const errorHeight = useErrorPublishHeight(screenHeight);
   const hasFailed = status === 'error';
-  const spokenTitle = status === 'idle' && chosenSpec ? 'Отправить' : spokenTitles[status];
-  const announcement = useAnnouncement(status === 'idle' ? undefined : spokenTitle);
 
   return (
     <>
       <Animated.View style={[styles.overlay, overlayStyle]} />
+      <SpokenText>{status === 'idle' ? undefined : spokenTitles[status]}</SpokenText>
       <GestureDetector gesture={gesture}>
         <ButtonContent
-          {...announcement}
           testID={SUMMARY_COMPONENTS_TEST_IDS.ACTIVE_CREATE_BUTTON}
           background={<CurtainPattern />}
-          label={spokenTitle}
+          label={status === 'idle' && chosenSpec ? 'Отправить' : spokenTitles[status]}
           interceptPress={!hasFailed}
           onPress={() => {
             if (sharedStatus.get() === 'idle') onPress();

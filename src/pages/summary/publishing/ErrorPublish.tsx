@@ -35,18 +35,19 @@ export function ErrorPublish({
   const Texts = height === undefined ? View : ScrollView; // in a sheet, dragging the texts must pull it down
   // A second tap may still be meant for the button that was here before.
   const disabled = !useDeferredTrue(true, { ms: 1000 });
+  const announcement = useAnnouncement(`${title}. ${description}`);
   const opacity = useSharedValue(0);
   useAnimatedReaction(
     () => !orderStatus || orderStatus.get() === 'error',
     (isShown) => opacity.set(isShown ? withTiming(1, { duration: 300 }) : 0),
   );
   return (
-    <Animated.View role="alert" style={{ height, opacity }}>
+    <Animated.View role="alert" {...announcement} style={{ height, opacity }}>
       <Texts>
-        <Typography {...useAnnouncement(title)} font="HeadingS" role="heading" style={styles.text}>
+        <Typography font="HeadingS" role="heading" style={styles.text}>
           {title}
         </Typography>
-        <Typography {...useAnnouncement(description)} font="BodyM" color="g450" style={styles.text}>
+        <Typography font="BodyM" color="g450" style={styles.text}>
           {description}
         </Typography>
       </Texts>
