@@ -17,8 +17,8 @@ export {
 } from './order';
 export { orderAnalyticsFetcher } from './orderAnalytics';
 export { readOrderCard } from './orderCard';
-export { getOrderKey, useOrderByIdWithoutSubscriptions } from './orderQuery';
 export { useOnViewing, useOnWriting, VIEWING_LASTS } from './orderEvents';
+export { getOrderKey, useOrderByIdWithoutSubscriptions } from './orderQuery';
 export type { CancelPollScreenParams } from './routes';
 export {
   getSimpleStatus,

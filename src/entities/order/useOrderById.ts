@@ -8,6 +8,7 @@ import {
 } from './api/OrderById.generated';
 import type { OrderAnswer, RawOrder } from './order';
 import { useOrderByIdWithoutSubscriptions } from './orderQuery';
+import type { OrderUpdate } from './orderUpdate';
 import { selectSimpleStatus } from './simpleStatus';
 
 const { useLiveUpdates } = buildLocalEventContextHelpers();
@@ -26,8 +27,10 @@ type Options<Selected> = Omit<QueryOptions<OrderAnswer, Selected>, 'enabled'> & 
   subscriptions: Subscriptions;
 };
 
+/** Updates ignore these fields. If a subscription should send one, add it to `orderUpdate.ts`. */
+type Ignored = { [Field in Exclude<keyof RawOrder, keyof OrderUpdate | '_id'>]?: never };
 /** Each subscription only sends the fields it concerns. */
-type Message = { orders: ((Pick<RawOrder, '_id'> & Partial<RawOrder>) | null)[] | null };
+type Message = { orders: ((Omit<OrderUpdate, 'orderId'> & Ignored) | null)[] | null };
 
 /**
  * An order, kept up to date by the server. All components that read the same order see the updates. If you don't
