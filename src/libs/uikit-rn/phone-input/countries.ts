@@ -84,7 +84,8 @@ export const phoneMask = (defaultCountryCode: string): MaskRule => {
       return isDomestic ? phoneCode + digits : withoutDiallingPrefix(digits);
     },
     readWhole(text) {
-      const digits = withoutDiallingPrefix(digitsOf(text));
+      // In "+49 (0) 170 …", the zero is only dialled within the country.
+      const digits = withoutDiallingPrefix(digitsOf(text.replace('(0)', '')));
       const isInternational = /^\s*\+\d/.test(text);
       if (isInternational) return digits; // "+852 …" is Hong Kong, not a domestic "8 52…"
       const number = correctPhone(digits, phoneCode);
