@@ -1,7 +1,7 @@
 import { Linking, Platform } from 'react-native';
 
 /** Without an extension ("8 800 123-45-67,,12"), because its digits would become part of the number. */
-const withoutExtension = (phone: string) => /[+\d][^,;#a-zа-яё]*/i.exec(phone)?.[0] ?? '';
+export const withoutExtension = (phone: string) => /[+\d][^,;#a-zа-яё]*/i.exec(phone)?.[0] ?? '';
 
 /** Opens the phone's dialler. Fails on devices that have none. */
 export async function callPhoneNumber(phone: string): Promise<true> {

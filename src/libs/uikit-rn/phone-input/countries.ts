@@ -1,3 +1,4 @@
+import { withoutExtension } from '@platform/phone-calls';
 import { countPlaces, countRequiredPlaces, digitsOf, type MaskRule } from '../input/mask';
 import { countryTable, subCodeTable } from './countryTable';
 
@@ -67,11 +68,8 @@ export function correctPhone(phone: string, phoneCode: string): string {
   return digits;
 }
 
-/**
- * Many people start as if they were dialling: "00 375 …" abroad, or "8 912 …" at home, even after the country code. No
- * country code starts with 0 or 89, so whatever follows a domestic number isn't part of it.
- */
-const withoutDiallingPrefix = (digits: string) => digits.replace(/^0+/, '').replace(/^7?8(9\d{9}).*/, '7$1');
+/** Many people start as if they were dialling: "00 375 …" abroad, or "8 912 …" at home, even after the country code. */
+const withoutDiallingPrefix = (digits: string) => digits.replace(/^0+/, '').replace(/^7?8(9\d{9})$/, '7$1');
 
 /** Formats a number the way its country does, however it was entered: "8 (912) …", "+7912…", "912…". */
 export const phoneMask = (defaultCountryCode: string): MaskRule => {
@@ -84,9 +82,10 @@ export const phoneMask = (defaultCountryCode: string): MaskRule => {
       return isDomestic ? phoneCode + digits : withoutDiallingPrefix(digits);
     },
     readWhole(text) {
+      const phone = withoutExtension(text);
       // In "+49 (0) 170 …", the zero is only dialled within the country.
-      const digits = withoutDiallingPrefix(digitsOf(text.replace('(0)', '')));
-      const isInternational = /^\s*\+\d/.test(text);
+      const digits = withoutDiallingPrefix(digitsOf(phone.replace('(0)', '')));
+      const isInternational = /^\+\d/.test(phone);
       if (isInternational) return digits; // "+852 …" is Hong Kong, not a domestic "8 52…"
       const number = correctPhone(digits, phoneCode);
       return isCompletePhone(number, defaultCountryCode) ? number : undefined;
