@@ -161,15 +161,17 @@ it('closes its menu by the back button', async () => {
   await screen.findByRole('button', { name: 'Открыть меню' });
 });
 
-it('shows that it is hiding an order until the server has responded', async () => {
+it('shows that it is hiding an order until its new status has loaded', async () => {
   const { stand } = openOrder({});
+  stand.fault({ subscription: 'OrderStatus', kind: 'graphqlError', times: 9 });
   await waitFor(() => expect(isWaiting()).toBe(false));
-  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 800 });
+  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 400 });
+  stand.fault({ operation: 'OrderById', kind: 'slow', ms: 400, times: 9 });
   await pressInMenu('Скрыть заказ');
   expect(isWaiting()).toBe(true);
   expect(screen.getAllByText('Обновляем заказ').length).toBeGreaterThan(0);
   await waitFor(() => expect(isWaiting()).toBe(false));
-  await screen.findAllByText('Заказ скрыт');
+  expect(screen.getAllByText('Заказ скрыт').length).toBeGreaterThan(0);
 });
 
 it('hides an order and publishes it, tries again what has failed, and undoes a publication', async () => {

@@ -15,7 +15,7 @@ export function useSpecialist(id: string | undefined) {
 /** The first specialist the customer offered the order to. */
 export const useChosenSpecialist = () => useSpecialist(useContextAtomValue(({ lists }) => lists.chosen)[0]);
 
-/** The customer has just hidden the order or published it again, and the server hasn't responded yet. */
+/** The customer has just hidden the order or published it again, and its new status hasn't loaded yet. */
 export const useIsChanging = (): boolean =>
   useRunningSpecSearchChange(useContextAtomValue(({ order }) => order.orderId)) !== undefined;
 

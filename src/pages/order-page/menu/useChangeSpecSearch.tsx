@@ -17,7 +17,7 @@ type Options = {
 const mutationKey = useChangeOrderBoStatus.getKey();
 type Change = Parameters<ReturnType<typeof useChangeOrderBoStatus>['mutate']>[0];
 
-/** The change for which the server hasn't responded yet, wherever it was started. */
+/** The change that is still running, wherever it was started. */
 export function useRunningSpecSearchChange(orderId: string): Change | undefined {
   const running = useMutationState({
     filters: { mutationKey, status: 'pending' },
@@ -32,9 +32,12 @@ export function useRunningSpecSearchChange(orderId: string): Change | undefined 
 export function useChangeSpecSearch({ orderId, isPublished, failure, onStart, onSuccess }: Options) {
   const { refetch } = useOrderInfo(orderId);
   const { mutate } = useChangeOrderBoStatus({
-    onSettled: () => void refetch(),
-    onSuccess,
-    onError: () =>
+    async onSuccess() {
+      onSuccess?.();
+      await refetch(); // until then, the order has its old status
+    },
+    onError() {
+      void refetch();
       showToast(
         <OrderToastWithTryAgain
           tryAgain={() => {
@@ -44,7 +47,8 @@ export function useChangeSpecSearch({ orderId, isPublished, failure, onStart, on
         >
           {failure}
         </OrderToastWithTryAgain>,
-      ),
+      );
+    },
   });
   function change(): void {
     onStart?.();
