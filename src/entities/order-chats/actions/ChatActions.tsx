@@ -7,12 +7,11 @@ import { type Container, useMessengerChatsWithoutSubscription } from '../chatsQu
 import { selectReplyByChatId } from '../reply';
 import { ChatActionButtons, ChatActionsSkeleton } from './ChatActionButtons';
 import { type ChatAction, type ChatActionId, isChooseAction, selectChatActions } from './chatActions';
-import { useMessengerChatsActions, useMessengerChatsActionsWithoutSubscriptions } from './chatActionsQuery';
+import { getChatActionsKey, useMessengerChatsActions } from './chatActionsQuery';
 import { chatActionKey, createUseChatAction } from './createUseChatAction';
 import { useConfirmChoice } from './useConfirmChoice';
 
 const { modifyMutation } = buildLocalEventContextHelpers();
-const getActionsKey = useMessengerChatsActionsWithoutSubscriptions.getKey;
 const getChatsKey = useMessengerChatsWithoutSubscription.getKey;
 
 type Props = Container & {
@@ -61,7 +60,7 @@ export function ChatActions({
       subscriptions: { withActual: true },
     },
   );
-  useFreshOnFocus(getActionsKey({ relType, relValue }), { enabled: isError, onlyOnReturn: true });
+  useFreshOnFocus(getChatActionsKey({ relType, relValue }), { enabled: isError, onlyOnReturn: true });
   const cache = useQueryClient();
   const confirmChoice = useConfirmChoice({ relType, relValue, chatId });
   function tellChoice() {

@@ -49,6 +49,7 @@ export const useMessengerChatsActionsWithoutSubscriptions = modifyQuery(useMesse
 });
 
 const query = useMessengerChatsActionsWithoutSubscriptions;
+export const getChatActionsKey = query.getKey;
 
 type Options<Selected> = Omit<QueryOptions<MessengerChatsActionsQuery, Selected>, 'enabled'> & {
   enabled?: boolean;

@@ -2,10 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { ActionToastWithCancel, hideToast, showFailure, showToast } from '@libs/uikit-rn';
 import type { Container } from '../chatsQuery';
 import { findCancelAction, selectChatActions } from './chatActions';
-import { useMessengerChatsActionsWithoutSubscriptions } from './chatActionsQuery';
+import { getChatActionsKey } from './chatActionsQuery';
 import { useOrderChatAction } from './useOrderChatAction';
-
-const getActionsKey = useMessengerChatsActionsWithoutSubscriptions.getKey;
 
 /**
  * Returns a function that tells the customer whom they have chosen, and offers to undo it. It can be called, and the
@@ -15,7 +13,7 @@ export function useConfirmChoice({ relType, relValue, chatId }: Container & { ch
   const container = { relType, relValue };
   const cache = useQueryClient();
   const { mutateAsync } = useOrderChatAction({ onSuccess: hideToast, onError: () => showFailure() });
-  const queryKey = getActionsKey(container);
+  const queryKey = getChatActionsKey(container);
   const findUndoing = () => findCancelAction(selectChatActions(cache.getQueryData(queryKey), chatId));
   const undo = async () => {
     // The chat's new actions may still be loading.

@@ -8,7 +8,7 @@ import { isUselessError } from '@core/network';
 import type { ChatActionMutation, ChatActionMutationVariables } from '../api/ChatAction.generated';
 import type { Container } from '../chatsQuery';
 import { findCancelAction, findChooseAction, selectChatActions } from './chatActions';
-import { useMessengerChatsActions, useMessengerChatsActionsWithoutSubscriptions } from './chatActionsQuery';
+import { getChatActionsKey, useMessengerChatsActions } from './chatActionsQuery';
 import { createUseChatAction } from './createUseChatAction';
 
 type Variables = ChatActionMutationVariables & Container;
@@ -73,7 +73,7 @@ export function useChooseSpecialistAction({ relType, relValue }: Container, opti
   /** Null if the chat doesn't offer it. */
   const chooseSpecialist = usePersistCallback((chatId: string, callbacks?: Callbacks): void | null => {
     // Doesn't use `data`: right after another action, the component hasn't rendered with the new actions yet.
-    const latest = cache.getQueryData(useMessengerChatsActionsWithoutSubscriptions.getKey(container));
+    const latest = cache.getQueryData(getChatActionsKey(container));
     const actionId = findChooseAction(selectChatActions(latest, chatId));
     if (!actionId) return null;
     mutate({ chatId, actionId, ...container }, callbacks);
