@@ -16,6 +16,7 @@ export {
   selectOrderScreenInfo,
 } from './order';
 export { orderAnalyticsFetcher } from './orderAnalytics';
+export { isNewOrder, rememberNewOrder } from './newOrders';
 export { readOrderCard } from './orderCard';
 export { useOnViewing, useOnWriting, VIEWING_LASTS } from './orderEvents';
 export { getOrderKey, useOrderByIdWithoutSubscriptions } from './orderQuery';

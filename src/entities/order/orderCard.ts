@@ -1,5 +1,6 @@
 import type { RateMark } from '@libs/uikit-rn';
 import { getOrderImagePattern, ORDER_IMAGE_PATTERN_DEFAULT_OPACITY } from './image-pattern/imagePattern';
+import { isNewOrder } from './newOrders';
 import { isChosenScenario, type RawOrder } from './order';
 import { getTitleForSimpleStatus, type OrderSimpleStatus, WAITING_REPLIES_STATUS_TEXT } from './simpleStatus';
 import { getIconForSimpleStatus } from './SimpleStatusIcon';
@@ -18,6 +19,7 @@ type ListedOrder = {
 
 /** What each list finds out in its own way. */
 type OwnFacts = {
+  orderId: string;
   status: OrderSimpleStatus | null;
   /** The specialist who does the job. */
   profile: { avatar: string | null; isOnline: boolean; isBanned: boolean } | undefined;
@@ -31,7 +33,7 @@ type OwnFacts = {
 export function readOrderCard(order: ListedOrder, { status, profile, ...own }: OwnFacts) {
   const isOffered = isChosenScenario(order);
   const isNotYetPublished = status === 'orderHidden' && order.wasOncePublishedToBo === false;
-  const isBeingPublished = isNotYetPublished && !isOffered;
+  const isBeingPublished = isNotYetPublished && !isOffered && isNewOrder(own.orderId);
   const state = {
     status: isBeingPublished ? 'orderAtWork' : status,
     statusDescription: isBeingPublished ? WAITING_REPLIES_STATUS_TEXT : order.statusDescription,
@@ -43,8 +45,6 @@ export function readOrderCard(order: ListedOrder, { status, profile, ...own }: O
   return {
     /** Also true if the order was only offered to one specialist. */
     isNotYetPublished,
-    /** Specialists will see the new order in a moment, so it isn't called hidden. */
-    isBeingPublished,
     /** Only set if the order can be rated and hasn't been yet. */
     linkToRate: own.reviewRating ? null : order.authReviewLink,
     card: {

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
+import * as newOrders from '@entities/order/newOrders';
 import { SCREENS } from '@libs/navigation';
 import { notifications } from '@platform/notifications';
 import { changeOrder } from '../../../stand/order/changeOrder';
@@ -33,18 +34,10 @@ it('asks for notifications once the customer is there, not over what they have o
 });
 
 it('waits for replies to an order that was not yet published when the customer came back', async () => {
-  const { navigation, stand, world } = openScreen(MainScreen, {
-    name: MAIN_SCREEN,
-    others: (Stack) => <Stack.Screen name={SCREENS.ORDER.DETAIL} getComponent={() => () => null} />,
-  });
+  vi.spyOn(newOrders, 'isNewOrder').mockReturnValue(true);
+  const { stand, world } = openScreen(MainScreen, { name: MAIN_SCREEN });
   Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
-  const card = await screen.findByRole('link', { name: /^Ждём предложений/ });
-  await act(() => wait(500)); // a second tap on what has closed a sheet is ignored
-  fireEvent.keyDown(card, { key: 'Enter' });
-  fireEvent.keyUp(card, { key: 'Enter' });
-  const opened = { name: SCREENS.ORDER.DETAIL, params: { orderId: '812', isBeingPublished: true } };
-  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject(opened));
-  act(() => navigation.goBack());
+  await screen.findByRole('link', { name: /^Ждём предложений/ });
   await expect.poll(() => stand.received.subscriptions).toHaveLength(1);
   await act(async () => void changeOrder(world, { id: '812', isPublished: true }));
   await screen.findByRole('link', { name: /^Специалисты отвечают/ });

@@ -9,7 +9,6 @@ export type OpenedOrder = {
   wizardSessionId: string | null;
   viewsCount: number;
   repliesCount: number;
-  isBeingPublished: boolean;
 };
 
 export type OrderOpening = {

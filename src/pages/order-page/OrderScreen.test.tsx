@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
+import * as newOrders from '@entities/order/newOrders';
 import { SCREENS } from '@libs/navigation';
 import * as vectorAnimation from '@platform/vector-animation';
 import { changeOrder } from '../../../stand/order/changeOrder';
@@ -52,9 +53,10 @@ it.each([
   await reply();
 });
 
-it('calls an order hidden only once it has been published, opened from its card', async () => {
+it('calls a new order hidden only once it has been published', async () => {
   vi.spyOn(vectorAnimation, 'VectorAnimation').mockReturnValue(<></>); // the animation player needs a canvas
-  const { world } = openOrder({ name: DETAIL, params: { isBeingPublished: true } });
+  vi.spyOn(newOrders, 'isNewOrder').mockReturnValue(true);
+  const { world } = openOrder();
   Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
   await reply();
   await screen.findAllByText('Ждём предложений');

@@ -24,8 +24,6 @@ export type OrderScreenParams = {
   titleHeight?: number;
   viewsCount?: number;
   repliesCount?: number;
-  /** Specialists will see this new order in a moment, so it isn't hidden. */
-  isBeingPublished?: boolean;
   /** The blocked specialist that a link warns about. */
   bannedSpecId?: string;
   /** If false, the screen doesn't close into the order's card. */

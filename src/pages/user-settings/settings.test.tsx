@@ -5,6 +5,7 @@ import { setToken } from '@core/network';
 import { NBSP } from '@core/russian';
 import { wait } from '@core/waiting';
 import * as notifications from '@entities/notifications';
+import * as newOrders from '@entities/order/newOrders';
 import { SCREENS } from '@libs/navigation';
 import { pressBack } from '@platform/back-button/browserBack';
 import { keyValue } from '@platform/storage';
@@ -170,6 +171,7 @@ it('brings the orders up to date when the customer comes back to them', async ()
 });
 
 it('tells of each order how it stands, who does it, and how it was rated, and calls no new one hidden', async () => {
+  vi.spyOn(newOrders, 'isNewOrder').mockReturnValue(true);
   const { world } = openSettings();
   Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
   await openRow('Заказы');

@@ -25,7 +25,7 @@ export function OrderCardConnected({
 }: OrderCardConnectedProps) {
   const { key: routeKey } = useVeltoRoute();
   const { _id: orderId } = order;
-  const { card, linkToRate, isNotYetPublished, isBeingPublished } = readOrder(order);
+  const { card, linkToRate, isNotYetPublished } = readOrder(order);
   const open = () =>
     onCardPress({
       orderId,
@@ -33,13 +33,11 @@ export function OrderCardConnected({
       wizardSessionId: order.wizardSession,
       viewsCount: card.views,
       repliesCount: card.replies,
-      isBeingPublished,
     });
   return (
     <IntersectionObserver onVisible={() => trackHomeOrderShown({ order_id: orderId })}>
       <OrderCard
         {...card}
-        orderId={orderId}
         sharedId={getOrderSharedId(orderId)}
         routeKey={routeKey}
         title={title}

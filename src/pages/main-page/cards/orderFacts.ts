@@ -26,6 +26,7 @@ export function readOrder(order: CardOrder) {
   const isBanned = appointed?.isBanned ?? false;
   const mark = getLastReviewRating(order);
   return readOrderCard(order, {
+    orderId: order._id,
     status: readSimpleStatus(order.status, order.isPublishedToBo),
     profile: {
       avatar: resolveUrlWithoutProtocol(appointed?.avatar),

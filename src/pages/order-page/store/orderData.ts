@@ -1,9 +1,10 @@
 import { type Atom, atom } from 'jotai';
-import type {
-  MachineryItemInfo,
-  OrderProfileStatus,
-  OrderProfileStatusDescription,
-  RawOrder,
+import {
+  isNewOrder,
+  type MachineryItemInfo,
+  type OrderProfileStatus,
+  type OrderProfileStatusDescription,
+  type RawOrder,
 } from '@entities/order';
 import type { ListingPriceList, ListingProfileGeoGroup, ProfileBadge } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
@@ -17,7 +18,7 @@ const { DETAIL, DETAIL_NEW, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 export type OrderRoute = {
   routeName: typeof DETAIL | typeof DETAIL_NEW | typeof DETAIL_NO_SHARED_ELEMENT;
   routeKey: string;
-  routeParams: { orderId: string; wizardSessionId?: string | null; isBeingPublished?: boolean };
+  routeParams: { orderId: string; wizardSessionId?: string | null };
 };
 
 export type StatusVariant = { statusInfo: OrderProfileStatus } & OrderProfileStatusDescription;
@@ -137,7 +138,7 @@ const makeOrder = ({ routeName, routeParams }: OrderRoute) => ({
   status: atom<{ status: string | null; statusDescription: string } | null>(null),
   inBoInfo: atom<{ isInBo: boolean; canChangeToBo: boolean } | null>(null),
   /** Specialists will see the new order in a moment, so it isn't hidden. */
-  isBeingPublished: atom(routeName === DETAIL_NEW || routeParams.isBeingPublished === true),
+  isBeingPublished: atom(isNewOrder(routeParams.orderId)),
   title: atom<string | null | undefined>(undefined),
   isChosenScenario: atom<boolean | null>(null),
   isChangedFromChosenScenarioToPublished: atom<true | null>(null),

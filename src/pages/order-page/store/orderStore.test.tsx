@@ -5,6 +5,7 @@ import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
 import { OrderProfileStatusIcon, selectOrderScreenInfo } from '@entities/order';
+import * as newOrders from '@entities/order/newOrders';
 import { OMC_MOCK_WITH_DISABLED_BOOST, orderInfoMock } from '@entities/order/orderSamples';
 import { SCREENS } from '@libs/navigation';
 import { say } from '../../../../stand/chat/changeChat';
@@ -113,7 +114,8 @@ it('has everything of an order that was made without a questionnaire, which no l
 });
 
 it('does not call a new order hidden while it is being published', async () => {
-  const { read, world, isFetched } = openOrder({ routeName: SCREENS.ORDER.DETAIL_NEW });
+  vi.spyOn(newOrders, 'isNewOrder').mockReturnValue(true);
+  const { read, world, isFetched } = openOrder();
   Object.assign(world.orders[0]!, { isPublished: false, wasPublished: false });
   await waitFor(() => expect(isFetched()).toBe(true));
   const status = () => read((data) => data.order.simpleStatus).simpleStatus;

@@ -1,5 +1,5 @@
 import { equalizeArrays, equalizeFields } from '@core/hooks';
-import { isChosenScenario, type OrderScreenInfo, type RawOrder } from '@entities/order';
+import { isChosenScenario, isNewOrder, type OrderScreenInfo, type RawOrder } from '@entities/order';
 import { addMapAtomIfNotExist, type Store, updateAtom, updateMapAtom } from './atoms';
 import type { OrderDataContextValue } from './orderData';
 
@@ -62,7 +62,8 @@ export function setOrder({ order, lists, profiles, replies, store, data }: Input
   if (store.get(order.isChosenScenario) && !isChosen)
     store.set(order.isChangedFromChosenScenarioToPublished, true);
   store.set(order.isChosenScenario, isChosen);
-  if (isChosen || toggleBo.isPublished || data.wasOncePublishedToBo) store.set(order.isBeingPublished, false);
+  const wasSeen = isChosen || toggleBo.isPublished || data.wasOncePublishedToBo;
+  if (wasSeen || !isNewOrder(data._id)) store.set(order.isBeingPublished, false);
   updateAtom({
     atom: order.inBoInfo,
     data: { isInBo: toggleBo.isPublished, canChangeToBo: toggleBo.canChangeToBo },

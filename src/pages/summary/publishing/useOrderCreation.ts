@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getFailureMessage, isUselessError, useSubscription } from '@core/network';
+import { rememberNewOrder } from '@entities/order';
 import { saveClosedSessions } from '@features/wizard';
 import { useCreateOrderMutation } from '../api/CreateOrder.generated';
 import {
@@ -61,6 +62,7 @@ export function useOrderCreation({
       } else if (answer?.order) {
         const orderId = answer.order._id;
         tell({ type: orderForChosenSpec ? 'createdForChosenSpec' : 'created', orderId });
+        rememberNewOrder(orderId);
         onOrderCreated(orderId);
       } else {
         logFailure('Neither an order nor a reason', variables);

@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { expect, it } from 'vitest';
 import { wait } from '@core/waiting';
 import { useLogout } from '@entities/client';
+import { isNewOrder } from '@entities/order';
 import { OrderMediaUploaderProvider } from '@entities/photo-upload';
 import { takePlaceToReturnTo } from '@features/auth';
 import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
@@ -150,6 +151,8 @@ it('leads to the new order once the customer returns from what they opened while
   expect(openNames()).toEqual([MAIN_SCREEN, UK, TOLM_SCREEN]);
   act(() => navigation.goBack());
   await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, DETAIL_NEW]));
+  const { orderId } = navigation.getCurrentRoute()!.params as { orderId: string };
+  expect(isNewOrder(orderId)).toBe(true);
 });
 
 it('has no title to change before it has loaded', async () => {

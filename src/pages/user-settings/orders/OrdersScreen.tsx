@@ -101,6 +101,7 @@ function readOrder(order: ClientOrder) {
   const { appointedPrep, authReviewLink, reviews } = order;
   const review = reviews.find((each) => appointedPrep && each?.provider?._id === appointedPrep.profile._id);
   return readOrderCard(order, {
+    orderId: order.id,
     status: readSimpleStatus(order.status, order.isPublishedToBo) ?? 'orderCanceled',
     profile: appointedPrep && { ...appointedPrep, isBanned: false },
     updates: order.orderUser?.inboxTotals?.totalNotShownCount ?? 0,
@@ -111,17 +112,15 @@ function readOrder(order: ClientOrder) {
 
 function OrderCardConnected({ order }: { order: ClientOrder }) {
   const { navigate } = useUserSettingsNavigation();
-  const { id: orderId } = order;
-  const { card, linkToRate, isBeingPublished } = readOrder(order);
+  const { card, linkToRate } = readOrder(order);
   const rate = (rating: RateMark, url: string) =>
     navigate(SCREENS.ORDER.REVIEW, { url, rating, fromSection: 'side_menu_orders' });
   return (
     <OrderCard
       {...card}
-      orderId={orderId}
       title={order.orderTitle}
       onRatingChange={linkToRate ? (rating) => rate(rating, linkToRate) : undefined}
-      onPress={() => navigate(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId, isBeingPublished })}
+      onPress={() => navigate(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId: order.id })}
     />
   );
 }
