@@ -39,4 +39,11 @@ it('writes a module beside each source, and names file, line and reason of what 
     expect.stringMatching(/^Syntax Error: .*\n\nsrc\/pets\/Broken\.graphql:1:8/),
     expect.stringMatching(/^Cannot query field "colour" on type "Pet"\.\n\nsrc\/pets\/Pet\.graphql:3:5/),
   ]);
+
+  put('contract/schema/pet.graphql', 'type Query { pet: Pat }\ntype Pet { name: String }');
+  put('contract/push/push.graphql', 'type Query { device: Device }\ninput Device { id: ID }');
+  expect(generate(root).errors.map(String)).toEqual([
+    expect.stringMatching(/^Unknown type "Pat".*\n\ncontract\/schema\/pet\.graphql:1:19/),
+    expect.stringMatching(/ must be Output Type .*\n\ncontract\/push\/push\.graphql:1:22/),
+  ]);
 });

@@ -9,12 +9,14 @@ import {
   parse,
   Source,
   validate,
+  validateSchema,
   visit,
   type ASTNode,
   type DocumentNode,
   type FragmentDefinitionNode,
   type GraphQLSchema,
 } from 'graphql';
+import { validateSDL } from 'graphql/validation/validate';
 import { writeAnswers } from './answers';
 import { writeModule, type Target } from './module';
 import { targets } from './targets';
@@ -87,8 +89,14 @@ export function generate(root: string) {
 
   const schemas = new Map<string, GraphQLSchema>();
   for (const folder of new Set(targets.map(({ schema }) => schema))) {
-    const schema = attempt(() => buildASTSchema(concatAST(filesBelow(folder, '.graphql').map(read))));
-    if (schema) schemas.set(folder, schema);
+    const document = attempt(() => concatAST(filesBelow(folder, '.graphql').map(read)));
+    if (!document) continue;
+    // Building an invalid schema would throw an error that doesn't say where the mistake is.
+    const faults = [...validateSDL(document)];
+    const schema = faults.length === 0 && buildASTSchema(document, { assumeValidSDL: true });
+    if (schema) faults.push(...validateSchema(schema));
+    if (schema && faults.length === 0) schemas.set(folder, schema);
+    errors.push(...faults);
   }
   const shared = schemas.get(contract);
   if (shared) {
