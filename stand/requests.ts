@@ -1,6 +1,7 @@
 // Handles single requests. It doesn't depend on an HTTP server, so that component tests can use it instead of
 // `fetch`.
 import { setTimeout as wait } from 'node:timers/promises';
+import { GraphQLError } from 'graphql';
 import { answer, gateway, nameOf, pushSender, type Operation, type Service } from './answer';
 import { readToken, renewToken, spendLogin } from './auth/sessions';
 import { controls } from './control';
@@ -33,10 +34,14 @@ const operations =
     if (!isValid) return json({ message: 'The session has expired' }, 401);
     const { files, ...operation } = readOperation(request);
     const context = { world, customer, origin: request.url.origin, files };
-    const result = await answer(operation, context, service).catch((error: unknown) => ({
-      errors: [{ message: String(error) }],
+    const result = await answer(operation, context, service).catch((error: Error) => ({
+      errors: [new GraphQLError(String(error), { originalError: error })],
     }));
-    if ('errors' in result) for (const { message } of result.errors ?? []) console.error(message);
+    if ('errors' in result)
+      for (const { message, originalError } of result.errors ?? []) {
+        const [place = ''] = /\n +at .+/.exec(originalError?.stack ?? '') ?? [];
+        console.error(`${nameOf(operation)}: ${message}${place}`);
+      }
     return json(result);
   };
 
