@@ -30,7 +30,8 @@ export function applyUpdate(order: RawOrder, update: OrderUpdate, time: number):
       processingDescriptionBlock,
     );
   if (machineryItems) order.machineryItems = machineryItems;
-  for (const field of replaced) if (update[field]) Object.assign(order, { [field]: update[field] });
+  for (const field of replaced)
+    if ((update[field] ?? '') !== '') Object.assign(order, { [field]: update[field] });
   if (orderManagementCenter !== undefined)
     Object.assign(order, { orderManagementCenter, managementCenterTime: time });
 }
