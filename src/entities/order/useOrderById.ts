@@ -27,8 +27,8 @@ type Options<Selected> = Omit<QueryOptions<OrderAnswer, Selected>, 'enabled'> & 
   subscriptions: Subscriptions;
 };
 
-/** Updates ignore these fields. If a subscription should send one, add it to `orderUpdate.ts`. */
-type Ignored = { [Field in Exclude<keyof RawOrder, keyof OrderUpdate | '_id'>]?: never };
+/** Updates ignore these fields, so no subscription may send them. The compiler quotes the text as the reason. */
+type Ignored = { [Field in Exclude<keyof RawOrder, keyof OrderUpdate | '_id'>]?: 'add it to orderUpdate.ts' };
 /** Each subscription only sends the fields it concerns. */
 type Message = { orders: ((Omit<OrderUpdate, 'orderId'> & Ignored) | null)[] | null };
 
