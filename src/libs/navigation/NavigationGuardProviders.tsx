@@ -57,6 +57,7 @@ export function NavigationContainerConnected(props: ContainerProps) {
         isNavigatingRef.current = false;
         const { name } = (payload ?? {}) as { name?: string };
         logger.debug({ msgData: { type, name } }, 'Navigation that leads nowhere');
+        if (__DEV__ && name) console.warn(`No screen opened: no navigator contains "${name}"`);
       }}
     />
   );
