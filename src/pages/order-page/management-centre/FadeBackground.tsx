@@ -7,6 +7,7 @@ import Animated, {
   useDerivedValue,
 } from 'react-native-reanimated';
 import { createStyleSheet, Gradient, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { CONTENT_BORDER_RADIUS } from '@widgets/order-card';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 
 const FADE = 96;
@@ -33,8 +34,10 @@ export function FadeBackground({ height, opening, opacity }: FadeBackgroundProps
     ({ render }) => render,
   );
   const solid = useDerivedValue(() => interpolate(opening.get(), [0, 1], [SOLID, height.get()]));
-  /** The space below the screen's header, which must stay dark. */
-  const room = useDerivedValue(() => containerHeight.get() - scrollListTopOffset.get() + scrollOffset.get());
+  /** The space below the screen's header, which must stay dark, including what shows beside the round corners. */
+  const room = useDerivedValue(
+    () => containerHeight.get() - scrollListTopOffset.get() + scrollOffset.get() - CONTENT_BORDER_RADIUS,
+  );
   const background = useAnimatedStyle(() => ({
     height: Math.min(solid.get() + FADE, room.get()),
     opacity: interpolate(opening.get(), [0, 1], [opacity.get(), 1]),
