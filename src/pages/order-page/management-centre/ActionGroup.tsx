@@ -110,26 +110,21 @@ function ActionButton({ Icon, text, disabled = false, testID, textTestID, onPres
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   return (
-    <View testID={testID} style={styles.action}>
-      <Pressable
-        role="button"
-        aria-label={text?.replace('\n', ' ')}
-        disabled={disabled}
-        style={[styles.button, disabled && styles.disabled]}
-        onPress={onPress}
-      >
+    <Pressable
+      role="button"
+      testID={testID}
+      aria-label={text?.replace('\n', ' ')}
+      disabled={disabled}
+      style={styles.action}
+      onPress={onPress}
+    >
+      <View style={[styles.button, disabled && styles.disabled]}>
         <Icon color={disabled ? colors.g400 : colors.g100} />
-      </Pressable>
-      <Typography
-        aria-hidden // the button's name
-        font="BodyS"
-        color={disabled ? 'g450' : 'g500'}
-        testID={textTestID}
-        style={styles.text}
-      >
+      </View>
+      <Typography font="BodyS" color={disabled ? 'g450' : 'g500'} testID={textTestID} style={styles.text}>
         {text}
       </Typography>
-    </View>
+    </Pressable>
   );
 }
 

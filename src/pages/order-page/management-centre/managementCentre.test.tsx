@@ -79,10 +79,12 @@ it('closes the card by a tap beside it, and by the key that has opened it', asyn
 });
 
 it('asks why an order is to be cancelled, and fetches it anew', async () => {
-  const { press, navigation, stand } = await openCentre();
+  const { pill, navigation, stand } = await openCentre();
   const fetched = () => stand.received.requests.filter(({ operation }) => operation === 'OrderById').length;
   const before = fetched();
-  await press('Отменить заказ');
+  fireEvent.click(pill);
+  const label = await screen.findByText('Отменить\nзаказ', { normalizer: (text) => text });
+  fireEvent.click(label);
   await waitFor(() => expect(fetched()).toBeGreaterThan(before));
   await waitFor(() =>
     expect(navigation.getCurrentRoute()).toMatchObject({
