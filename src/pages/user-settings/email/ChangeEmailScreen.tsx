@@ -186,9 +186,9 @@ function EnterEmail({ email, kk_id, title, onEmailEnter }: EnterEmailProps) {
   );
 }
 
-const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, grids, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   back: { paddingHorizontal: spaces[6] },
   text: { flex: 1, gap: spaces[3], paddingHorizontal: spaces[6] },
-  field: { marginHorizontal: spaces[4] - spaces[6] }, // as wide as the button
+  field: { marginHorizontal: grids.containerHorizontalContent - spaces[6] }, // as wide as the button
 }));
