@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { SlideInRight } from 'react-native-reanimated';
+import { NBSP } from '@core/russian';
 import {
   BottomBar,
   Button,
@@ -18,8 +19,8 @@ export function ThankYouStep({ onClose }: { onClose: () => void }) {
     <StepFrame entering={SlideInRight}>
       <StepHeading>Спасибо, что поделились!</StepHeading>
       <DeprecatedTypography size="l" style={styles.text}>
-        Мы читаем каждое сообщение. Если нас хвалят — радуемся. Если ругают — думаем, как всё исправить. Без
-        вас ничего бы не получилось!
+        Мы читаем каждое сообщение. Если нас хвалят{NBSP}— радуемся. Если ругают{NBSP}— думаем, как всё
+        исправить. Без вас ничего бы не получилось!
       </DeprecatedTypography>
       <View style={styles.drawing}>
         <ThanksDrawing color={colors.g500} />

@@ -1,3 +1,4 @@
+import { NBSP } from '@core/russian';
 import { useClient } from '@entities/client';
 import { useFocusEffect, useVeltoNavigation } from '@libs/navigation';
 import {
@@ -60,7 +61,7 @@ export function MicroProfileScreen() {
         style={styles.card}
       />
       <DeprecatedTypography size="m" color="g450" style={styles.explanation}>
-        Имя, фото и контакты можно будет изменить в профиле
+        Имя, фото и контакты можно будет изменить в{NBSP}профиле
       </DeprecatedTypography>
     </FlowScreen>
   );
