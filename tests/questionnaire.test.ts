@@ -66,8 +66,12 @@ for (const [name, way] of Object.entries(ways))
     await goOn('Куда приехать мастеру');
     await press('button', /Куда приехать мастеру/);
     await page.locator('[data-testid=YandexGeoBottomSheetInput]:focus').waitFor();
+    const phone = page.viewportSize()!;
+    await page.setViewportSize({ ...phone, height: 560 }); // the phone's keyboard has opened
     await page.keyboard.type('Лесная 7');
     await press('button', /^Лесная улица, 7/);
+    await page.getByRole('dialog', { name: 'Адрес' }).waitFor({ state: 'detached' });
+    await page.setViewportSize(phone);
     await goOn('Когда удобно?');
     await press('radio', /^Выберу дни/);
     await press('button', 'Следующий месяц');
