@@ -1,4 +1,4 @@
-import { type Atom, atom, type PrimitiveAtom, useAtom, useAtomValue, useStore } from 'jotai';
+import { type Atom, atom, type PrimitiveAtom, useSetAtom, useStore } from 'jotai';
 import { createContext, useCallback, useContext, useMemo, useSyncExternalStore } from 'react';
 import type { OrderDataContextValue } from './orderData';
 
@@ -15,20 +15,23 @@ export function useOrderDataContext(select: (data: OrderDataContextValue) => unk
 
 type Pick<Picked> = (data: OrderDataContextValue) => Picked;
 
-/** One of the store's atoms, with its setter. */
-export const useContextAtom = <Value>(pick: Pick<PrimitiveAtom<Value>>) => useAtom(useOrderDataContext(pick));
-
-export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Awaited<Value> =>
-  useAtomValue(useOrderDataContext(pick));
-
 /**
- * For rows of long lists, which switch to another atom whenever they are reused. With jotai's own hook, each row
- * would render three times.
+ * Unlike jotai's own hook, this doesn't render its component a second time after the first, nor a third time when a
+ * row of a long list is reused and switches to another atom.
  */
-function useEntryValue<Value>(source: Atom<Value>): Value {
+function useValue<Value>(source: Atom<Value>): Value {
   const store = useStore();
   const subscribe = useCallback((listener: () => void) => store.sub(source, listener), [store, source]);
   return useSyncExternalStore(subscribe, () => store.get(source));
+}
+
+export const useContextAtomValue = <Value>(pick: Pick<Atom<Value>>): Value =>
+  useValue(useOrderDataContext(pick));
+
+/** One of the store's atoms, with its setter. */
+export function useContextAtom<Value>(pick: Pick<PrimitiveAtom<Value>>) {
+  const source = useOrderDataContext(pick);
+  return [useValue(source), useSetAtom(source)] as const;
 }
 
 /**
@@ -42,7 +45,7 @@ export function useContextMapAtomValue<Value>(
 ): Value {
   const entry = useEntry(pick, key, dependencies);
   if (!entry) throw new Error(`no atom with key ${key}`);
-  return useEntryValue(entry);
+  return useValue(entry);
 }
 
 const nothing = atom(undefined);
@@ -51,7 +54,7 @@ export const useContextMapAtomValueNullable = <Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,
   key: string | null | undefined,
   dependencies: readonly unknown[] = [],
-): Value | undefined => useEntryValue<Value | undefined>(useEntry(pick, key, dependencies) ?? nothing);
+): Value | undefined => useValue<Value | undefined>(useEntry(pick, key, dependencies) ?? nothing);
 
 function useEntry<Value>(
   pick: Pick<ReadonlyMap<string, Atom<Value>>>,
