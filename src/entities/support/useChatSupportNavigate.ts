@@ -1,3 +1,4 @@
+import { usePersistCallback } from '@core/hooks';
 import type { SupportChatParams, SupportRootParams, useChatSupportRouter } from '@libs/navigation';
 import {
   type IntercomConversationQuery,
@@ -17,8 +18,8 @@ export function useChatSupportNavigate(router: ReturnType<typeof useChatSupportR
     {},
     { select: selectChatSupportRouteType, notifyOnChangeProps: ['data'] },
   );
-  return (params: Params): void => {
+  return usePersistCallback((params: Params): void => {
     if (unreadCount > 0 || routeType === 'chat') router.goToChatSupportScreen(params);
     else router.goToRootSupportScreen(params);
-  };
+  });
 }

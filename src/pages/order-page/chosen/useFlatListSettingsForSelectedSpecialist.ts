@@ -37,24 +37,18 @@ function useSelectedSpecialistRouter(): SelectedSpecialistRouter {
   );
 }
 
-/** The settings of the chosen specialist's block. Undefined until the order's screen is ready for its list. */
-export function useFlatListSettingsForSelectedSpecialist(): SelectedSpecialistBlockSettings | undefined {
+/** The settings of the chosen specialist's block. */
+export function useFlatListSettingsForSelectedSpecialist(): SelectedSpecialistBlockSettings {
   const orderId = useContextAtomValue(({ order }) => order.orderId);
-  const isNew = useContextAtomValue(({ order }) => order.isNew);
   const appointedPrepId = useContextAtomValue(({ order }) => order.appointedPrepId);
-  const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
   const isReplyFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
-  const hasOpened = useOrderScreenContext(({ render }) => render.isNavigationAnimationFinished);
   const minHeight = useOrderScreenContext(({ render }) => render.containerHeightWithoutHeader);
-  const isShown = useOrderScreenContext(
+  const visible = useOrderScreenContext(
     ({ stage }) => stage.state.selectedSpec.stage === 'showWithoutAnimation',
   );
   const router = useSelectedSpecialistRouter();
-  const isReady = isOrderFetched && hasOpened;
-  const visible = isReady && isShown;
   return useMemo(
-    () =>
-      isReady || isNew ? { orderId, minHeight, visible, appointedPrepId, isReplyFetched, router } : undefined,
-    [isReady, isNew, orderId, minHeight, visible, appointedPrepId, isReplyFetched, router],
+    () => ({ orderId, minHeight, visible, appointedPrepId, isReplyFetched, router }),
+    [orderId, minHeight, visible, appointedPrepId, isReplyFetched, router],
   );
 }

@@ -59,29 +59,37 @@ function useObservedList() {
   return { list, observed };
 }
 
+/** Everything that the list shows has loaded, and its place is free. */
+function useIsReady(): boolean {
+  const isStageReady = useOrderScreenContext(({ stage }) => stage.state.isReady);
+  const hasOpened = useOrderScreenContext(({ render }) => render.isNavigationAnimationFinished);
+  const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
+  const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
+  return isStageReady && hasOpened && isOrderFetched && areRepliesFetched;
+}
+
 /** The content below the header of an order's screen: the order's list, a skeleton or an error. */
 export const OrderFlatListWrapper = memo(function OrderFlatListWrapper() {
+  const topOffset = useOrderScreenContext(({ render }) => render.totalHeight);
+  const isReady = useIsReady();
+  const retry = useRetry();
+  if (retry) return <OrderErrorWithRetry topOffset={topOffset} onRetry={retry} />;
+  return isReady ? <ReadyList /> : <OrderListSkeleton />;
+});
+
+function ReadyList() {
   const render = useOrderScreenContext((screen) => screen.render);
-  const isStageReady = useOrderScreenContext(({ stage }) => stage.state.isReady);
   const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
   const orderId = useContextAtomValue(({ order }) => order.orderId);
-  const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const hasRisen = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
-  const selectedSpecialist = useFlatListSettingsForSelectedSpecialist();
-  const replies = useFlatListSettingsForReplies();
-  const prigsAndListing = useFlatListSettingsForPrigsAndListing();
   const { list, observed } = useObservedList();
-  const retry = useRetry();
-
-  if (retry) return <OrderErrorWithRetry topOffset={render.totalHeight} onRetry={retry} />;
-  if (!selectedSpecialist || !replies || !areRepliesFetched || !isStageReady) return <OrderListSkeleton />;
   return (
     <IntersectionObserverContext value={observed}>
       <OrderFlatList
         list={list}
-        selectedSpecialist={selectedSpecialist}
-        replies={replies}
-        prigsAndListing={prigsAndListing}
+        selectedSpecialist={useFlatListSettingsForSelectedSpecialist()}
+        replies={useFlatListSettingsForReplies()}
+        prigsAndListing={useFlatListSettingsForPrigsAndListing()}
         scrollOffset={render.scrollOffset}
         contentSizeHeight={render.contentSizeHeight}
         initialHeightSkip={render.totalHeight}
@@ -93,4 +101,4 @@ export const OrderFlatListWrapper = memo(function OrderFlatListWrapper() {
       />
     </IntersectionObserverContext>
   );
-});
+}

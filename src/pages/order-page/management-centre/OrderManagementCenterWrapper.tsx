@@ -20,9 +20,10 @@ function useIsReady(): boolean {
 }
 
 /** The server's advice on the order, shown above its replies. */
-export function OrderManagementCenterWrapper() {
+export const OrderManagementCenterWrapper = () => useIsReady() && <Advice />;
+
+function Advice() {
   const { height } = useWindowDimensions();
-  const isReady = useIsReady();
   const { scrollOffset, contentSizeHeight } = useOrderScreenContext(({ render }) => render);
   const hasReplies = useOrderScreenContext(({ stage }) => stage.state.replies.stage !== 'hide');
   const orderId = useContextAtomValue(({ order }) => order.orderId);
@@ -33,7 +34,7 @@ export function OrderManagementCenterWrapper() {
   const isChatsFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const viewedPrigsIds = useContextAtomValue(({ lists }) => lists.viewedPrigs);
   const maxScrollOffset = useDerivedValue(() => Math.abs(height - contentSizeHeight.get()));
-  if (!isReady || !omcData || !isOrderFetched || !isChatsFetched || !hasReplies) return null;
+  if (!omcData || !isOrderFetched || !isChatsFetched || !hasReplies) return null;
   if (isBeingPublished) return null; // the server still calls the order hidden
   return (
     <OrderManagementCenter

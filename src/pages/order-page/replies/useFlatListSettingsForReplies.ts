@@ -17,9 +17,8 @@ import { useFlatListSettingsMinHeightForReplies } from './useFlatListSettingsMin
 
 const fromSection = 'chatlist';
 
-/** Undefined until the order has loaded. */
-export function useFlatListSettingsForReplies(): RepliesBlockSettings | undefined {
-  const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
+/** The settings of the replies' block. */
+export function useFlatListSettingsForReplies(): RepliesBlockSettings {
   const stage = useOrderScreenContext(({ stage: { state } }) => state.replies.stage);
   const setStage = useOrderScreenContext(({ stage: { setStateSimple } }) => setStateSimple);
   const setIsAppearanceAnimationFinished = useOrderScreenContext(
@@ -46,7 +45,6 @@ export function useFlatListSettingsForReplies(): RepliesBlockSettings | undefine
     trackMinimizedClicked(machineryStatus);
   });
 
-  if (!isOrderFetched) return undefined;
   return {
     visible: stage !== 'hide',
     minimized: stage === 'minimized',
