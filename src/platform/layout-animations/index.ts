@@ -3,5 +3,6 @@
  * component that has one does this while the customer waits for it.
  */
 export function prepareLayoutAnimations(): void {
+  require('react-native-reanimated/src/layoutReanimation');
   require('react-native-reanimated/src/layoutReanimation/animationsManager');
 }

@@ -15,9 +15,9 @@ import { createMicroBottomSheetScrollableComponent, MicroBottomSheet } from '../
 import { DeprecatedHeading } from '../text/DeprecatedHeading';
 import { DeprecatedTypography } from '../text/DeprecatedTypography';
 import { TextRow } from '../text/TextRow';
+import { bottomSheetHandleStyles } from './constants';
 import {
   BottomSheetFlatList,
-  bottomSheetHandleStyles,
   BottomSheetInput,
   BottomSheetSuggestContainer,
   BottomSheetWrapper,

@@ -8,7 +8,6 @@ export { BottomSheetSuggestContainer } from './BottomSheetSuggestContainer';
 export { BottomSheetWrapper } from './BottomSheetWrapper';
 export { buildScrollEventsHandlersHook } from './buildScrollEventsHandlersHook';
 export { ContentSheet } from './ContentSheet';
-export { BOTTOM_SHEET_BORDER_RADIUS, BOTTOM_SHEET_HANDLE_HEIGHT, bottomSheetHandleStyles } from './constants';
 export { BottomSheetFlatList, BottomSheetScrollView } from './scrollables';
 export { useBottomSheetDynamicSnapPoints } from './useBottomSheetDynamicSnapPoints';
 export { useWayBack } from './useWayBack';
