@@ -14,6 +14,7 @@ import { getLayoutHeight, Icon24ChevronUp, TOKENS } from '@libs/uikit-rn';
 import { ContainerWithParallaxHeader, CONTENT_BORDER_RADIUS } from '@widgets/order-card';
 import { OrderActions, type OrderMenuActionId } from '../menu/OrderActions';
 import { OrderDotsMenu } from '../menu/OrderDotsMenu';
+import { useActionsOfStatus } from '../menu/useActionsOfStatus';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
 import { useContextAtomValue } from '../store/context';
 import {
@@ -60,7 +61,16 @@ function useReportAction(isOpened: SharedValue<boolean>): (action: OrderMenuActi
   });
 }
 
-function Menu({ isOpened }: { isOpened: SharedValue<boolean> }) {
+type MenuProps = { isOpened: SharedValue<boolean> };
+
+/** The actions are only created once the screen is idle. */
+function Menu({ isOpened }: MenuProps) {
+  useActionsOfStatus(useContextAtomValue(({ order }) => order.orderId));
+  const isRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
+  return isRaised && <Actions isOpened={isOpened} />;
+}
+
+function Actions({ isOpened }: MenuProps) {
   const { wizardSessionId } = useContextAtomValue(({ order }) => order.wizardSession);
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const orderTitle = useContextAtomValue(({ order }) => order.title);

@@ -1,9 +1,7 @@
-import { useEffect, useRef } from 'react';
 import type { OrderSimpleStatus } from '@entities/order';
 import { ActionComplainAboutProfile } from '@entities/order-chats';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import type { OrderScreenContextValue } from '../stage/orderScreenContext';
-import { useContextAtomValue } from '../store/context';
 import {
   OrderActionCancel,
   OrderActionEdit,
@@ -12,7 +10,6 @@ import {
   OrderActionStartSpecSearch,
   OrderActionStopSpecSearch,
 } from './actionRows';
-import { useOrderInfo } from './useOrderInfo';
 
 export type OrderMenuActionId =
   | 'startSpecSearch'
@@ -34,17 +31,6 @@ type OrderActionsProps = {
   onActionPress: (action: OrderMenuActionId) => void;
 };
 
-/** The server announces a new status, but not which actions the order then allows. */
-function useActionsOfStatus(orderId: string): void {
-  const { data: order, refetch } = useOrderInfo(orderId);
-  const status = order?.status;
-  const before = useRef(status);
-  useEffect(() => {
-    if (before.current && before.current !== status) void refetch();
-    before.current = status;
-  }, [status, refetch]);
-}
-
 /** The actions available for an order. */
 export function OrderActions({
   orderId,
@@ -56,10 +42,6 @@ export function OrderActions({
   onActionPress,
 }: OrderActionsProps) {
   const styles = useStyleSheet(sheet);
-  useActionsOfStatus(orderId);
-  // The menu is only created once the screen is idle.
-  const isRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
-  if (!isRaised) return null;
   const row = (action: OrderMenuActionId) => ({
     orderId,
     style: styles.action,

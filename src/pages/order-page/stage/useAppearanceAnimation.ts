@@ -42,10 +42,10 @@ export function useAppearanceAnimation({ routeKey, onRaiseAnimationFinished }: A
   useEffect(() => {
     if (isNew) progress.set(withTiming(1, flash));
   }, [isNew, progress]);
+  // The UI thread would get it with all names of colours.
+  const mix = isNew ? interpolateColor : undefined;
   const wrapperContainerStyle = useAnimatedStyle(() => {
-    const backgroundColor = isNew
-      ? interpolateColor(progress.get(), [0, 0.3, 1], [error500, error500, g200])
-      : g200;
+    const backgroundColor = mix?.(progress.get(), [0, 0.3, 1], [error500, error500, g200]) ?? g200;
     return { backgroundColor, borderColor: backgroundColor, borderWidth };
   });
 

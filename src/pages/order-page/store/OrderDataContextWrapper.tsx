@@ -1,7 +1,7 @@
-import { useStore } from 'jotai';
+import { type Atom, useStore } from 'jotai';
 import { type ReactNode, useState } from 'react';
-import { OrderDataContext } from './context';
-import { createOrderData, type OrderRoute } from './orderData';
+import { OrderDataContext, useContextAtomValue } from './context';
+import { createOrderData, type OrderDataContextValue, type OrderRoute } from './orderData';
 import { useListing } from './useListing';
 import { useMarkedProfilesOfViewing, useMarkedProfilesOfWriting } from './useMarkedProfiles';
 import { useViewing, useWriting } from './useMarks';
@@ -14,15 +14,26 @@ const sync = (useSync: () => void) =>
     useSync();
     return null;
   };
+/** For most of the time, nobody is marked as viewing or writing. */
+function syncMarked(pick: (data: OrderDataContextValue) => Atom<readonly string[]>, useSync: () => void) {
+  const Marked = sync(useSync);
+  return () => useContextAtomValue(pick).length > 0 && <Marked />;
+}
 const OrderDataContextInnerListing = sync(useListing);
 const OrderDataContextInnerOrder = sync(useOrder);
 const OrderDataContextInnerPinnedReplies = sync(usePinnedReplies);
 const OrderDataContextInnerReplies = sync(useReplies);
 const OrderDataContextInnerUnreadMessages = sync(useUnreadMessages);
 const OrderDataContextInnerViewing = sync(useViewing);
-const OrderDataContextInnerViewingProfiles = sync(useMarkedProfilesOfViewing);
+const OrderDataContextInnerViewingProfiles = syncMarked(
+  ({ lists }) => lists.viewingAll,
+  useMarkedProfilesOfViewing,
+);
 const OrderDataContextInnerWriting = sync(useWriting);
-const OrderDataContextInnerWritingProfiles = sync(useMarkedProfilesOfWriting);
+const OrderDataContextInnerWritingProfiles = syncMarked(
+  ({ lists }) => lists.writingAll,
+  useMarkedProfilesOfWriting,
+);
 
 /** Provides an order's screen with its store, in the surrounding jotai provider, and keeps the store up to date. */
 export function OrderDataContextWrapper({ children, ...route }: OrderRoute & { children: ReactNode }) {
