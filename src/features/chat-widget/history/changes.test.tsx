@@ -1,6 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { setToken } from '@core/network';
+import { issueToken } from '../../../../stand/auth/sessions';
 import { findChat } from '../../../../stand/chat/chats';
+import { aCustomer } from '../../../../stand/client/customers';
 import { anna, chatProps, inChat } from '../../../../tests/inChat';
 import { useDeleteMessageMutation } from './useDeleteMessageMutation';
 import { useEditMessageMutation } from './useEditMessageMutation';
@@ -56,7 +59,20 @@ it('counts messages as read at once, and tells the server again if that fails', 
   const readBy = () =>
     findChat(world.chats, world.orders[0]!, '1001')!.messages.find(({ id }) => id === messageId)!.readBy;
   expect(readBy()).toEqual([]);
-  await act(() => vi.advanceTimersByTimeAsync(6500));
+  await act(() => vi.advanceTimersByTimeAsync(9500));
   await act(() => read);
   expect(readBy()).toEqual(['CLIENT']);
+});
+
+it('tells the server nothing about messages read by a customer who has signed out since', async () => {
+  const { asked, chat, last, stand, world } = await openChat();
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  stand.fault({ operation: 'ChatWidgetMessageShown', kind: 'graphqlError' });
+  void chat()
+    .read({ shownMessagesIds: [last()._id] })
+    .catch(() => {});
+  await waitFor(() => expect(asked('ChatWidgetMessageShown')).toHaveLength(1));
+  await setToken(issueToken(world, aCustomer({ id: '43' })));
+  await act(() => vi.advanceTimersByTimeAsync(200_000));
+  expect(asked('ChatWidgetMessageShown')).toHaveLength(1);
 });

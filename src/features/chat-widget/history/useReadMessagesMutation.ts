@@ -1,4 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
+import { getSignedInCustomer, requireCustomer } from '@core/network';
+import { onceForEach } from '@core/onceForEach';
 import { dataOf } from '../api/chatClient';
 import { ChatWidgetMessageShownDocument } from '../api/ChatWidgetMessageShown.generated';
 import { useChatClient } from '../api/contexts';
@@ -7,8 +9,13 @@ import { useFetcherLog } from '../events/useFetcherLog';
 import { changeMessages } from './pages';
 import { useChatHistory } from './useChatHistory';
 
-/** In milliseconds. */
+/** In milliseconds. Doubles after every attempt, so that they last for three minutes without a network. */
 const TRY_AGAIN_AFTER = 3000;
+const ATTEMPTS = 7;
+
+type Shown = { shownMessagesIds: string[] };
+
+const findReader = onceForEach((_shown: Shown) => getSignedInCustomer());
 
 /**
  * Tells the server which messages the customer has seen. They are marked as read immediately, and stay so if the
@@ -18,7 +25,8 @@ export function useReadMessagesMutation(chatProps: ChatProps) {
   const chatClient = useChatClient();
   const history = useChatHistory(chatProps);
   const tell = useFetcherLog(
-    async (variables: { shownMessagesIds: string[] }) => {
+    async (variables: Shown) => {
+      await requireCustomer(await findReader(variables)); // somebody else may have signed in since the last attempt
       const answer = dataOf(await chatClient.fetchGql(ChatWidgetMessageShownDocument, variables));
       if (!answer.messageShown?.published) throw new Error('Failed to mark message as read');
       return answer;
@@ -27,7 +35,7 @@ export function useReadMessagesMutation(chatProps: ChatProps) {
   );
   return useMutation({
     mutationKey: getMutationKey('read', chatProps),
-    mutationFn: (variables: { shownMessagesIds: string[] }) => {
+    mutationFn: (variables: Shown) => {
       void history.revise((pages) =>
         changeMessages(pages, variables.shownMessagesIds, (message) =>
           message.isUnread ? { ...message, isUnread: false } : message,
@@ -35,7 +43,7 @@ export function useReadMessagesMutation(chatProps: ChatProps) {
       );
       return tell(variables);
     },
-    retry: 2,
-    retryDelay: TRY_AGAIN_AFTER,
+    retry: ATTEMPTS - 1,
+    retryDelay: (failures) => TRY_AGAIN_AFTER * 2 ** failures,
   });
 }
