@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
+import { useChangeOrderBoStatus } from '@entities/order';
 import * as newOrders from '@entities/order/newOrders';
 import { SCREENS } from '@libs/navigation';
 import { notifications } from '@platform/notifications';
@@ -41,4 +42,23 @@ it('waits for replies to an order that was not yet published when the customer c
   await expect.poll(() => stand.received.subscriptions).toHaveLength(1);
   await act(async () => void changeOrder(world, { id: '812', isPublished: true }));
   await screen.findByRole('link', { name: /^Специалисты отвечают/ });
+});
+
+it('shows that an order was hidden after the customer had returned', async () => {
+  let hide = () => {};
+  function OrderScreen() {
+    const { mutate } = useChangeOrderBoStatus();
+    hide = () => mutate({ orderId: '812', isPublished: false });
+    return null;
+  }
+  const { navigation, stand } = openScreen(MainScreen, {
+    name: MAIN_SCREEN,
+    others: (Stack) => <Stack.Screen name={SCREENS.ORDER.DETAIL} getComponent={() => OrderScreen} />,
+  });
+  await screen.findByRole('link', { name: /^Специалисты отвечают/ });
+  act(() => navigation.navigate(SCREENS.ORDER.DETAIL, { orderId: '812' }));
+  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 800 });
+  act(hide);
+  act(() => navigation.goBack());
+  await screen.findByRole('link', { name: /^Заказ скрыт/ }, { timeout: 3000 });
 });

@@ -1,9 +1,15 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEventSubscribe } from '@core/event-bus';
 import { needToRequestPermissionsAfterZOZ } from '@entities/notifications';
 import { type ScreenProps, SCREENS, useFocusEffect, useFreshOnFocus } from '@libs/navigation';
 import { FollowedLink } from './links/FollowedLink';
-import { getMainBlocksKey, useMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
+import {
+  getMainBlocksKey,
+  useInvalidateMainScreenQuery,
+  useMainScreenQuery,
+  useMainScreenVariables,
+} from './mainBlocksQuery';
 import { MainScreenBody } from './MainScreenBody';
 import { MainScreenContext, makeMainScreenValues } from './MainScreenContext';
 import { selectMainScreenList } from './mainScreenList';
@@ -11,6 +17,18 @@ import { useMainScreenHeaderInsets } from './mainScreenSizes';
 import { TouchBlocker } from './TouchBlocker';
 import { trackMainPageShown } from './trackers';
 import { useOrderOpening } from './useOrderOpening';
+
+/** The server may only do what a customer wants with an order after they have returned from its screen. */
+function useLateOrderChanges({ isFocused }: ScreenProps['navigation']): void {
+  const subscribe = useEventSubscribe();
+  const fetchAgain = useInvalidateMainScreenQuery();
+  useEffect(() => {
+    for (const topic of ['order:update', 'order:refetch', 'order:invalidate'] as const)
+      subscribe(topic, 'MainScreen', () => {
+        if (isFocused()) void fetchAgain();
+      });
+  }, [subscribe, isFocused, fetchAgain]);
+}
 
 /** The first screen of every visit: the customer's orders, then services they might need next. */
 export function MainScreen({ navigation }: ScreenProps) {
@@ -22,6 +40,7 @@ export function MainScreen({ navigation }: ScreenProps) {
   });
   useFocusEffect(trackMainPageShown);
   useFreshOnFocus(getMainBlocksKey(useMainScreenVariables()), { onlyOnReturn: true });
+  useLateOrderChanges(navigation);
   const { layerTop, ...opening } = useOrderOpening();
 
   const isLoaded = mainScreenList !== undefined;
