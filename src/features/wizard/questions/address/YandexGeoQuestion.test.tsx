@@ -124,6 +124,17 @@ it('goes on with the place that the map shows, not with the one before', async (
   expect(answer()).toMatchObject({ coords: park });
 });
 
+it('still shows what was found when somebody returns to the search', async () => {
+  await openMap();
+  await search('лес');
+  await screen.findByText('Лесной проезд');
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByTestId('YandexGeoBottomSheetInput')).toBeNull());
+  fireEvent.click(screen.getByTestId('YangexGeoInput'));
+  expect(screen.getByTestId<HTMLInputElement>('YandexGeoBottomSheetInput').value).toBe('лес');
+  screen.getByText('Лесной проезд');
+});
+
 it('never passes the last place off as one that it could not find', async () => {
   const { stand, answer } = await openMap();
   tapRecent('Садовая улица, 12');

@@ -23,6 +23,7 @@ import { RecentAddressesTags } from './RecentAddresses';
 import { RequestGeolocation } from './RequestGeolocation';
 import { useAddressHandlers } from './useAddressHandlers';
 import { useAddressMap } from './useAddressMap';
+import { useAddressSearch } from './useAddressSearch';
 import { useBottomPanelAnimation } from './useBottomPanelAnimation';
 import { useCheckNewUserGeo } from './useCheckNewUserGeo';
 import { useCurtain } from './useCurtain';
@@ -35,9 +36,8 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
   const { label, view, hasPersonalData, errors, values, analyticsAction } = props;
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  /** The search text, until something is chosen. */
-  const [term, setTerm] = useState<string>();
   const { state, geoTotalFailure, ...handlers } = useAddressHandlers(props);
+  const { term, setTerm, search, ...found } = useAddressSearch(handlers.handleRequestSuggestions);
   const { ref: curtainRef, ...curtain } = useCurtain();
   const panel = useBottomPanelAnimation();
   const { ref: mapRef, ...map } = useAddressMap({
@@ -128,8 +128,8 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
         <YandexSuggestCurtain
           ref={curtainRef}
           address={term ?? state.address}
-          onChangeInputTerm={setTerm}
-          onSuggestionsRequested={handlers.handleRequestSuggestions}
+          onChangeInputTerm={search}
+          {...found}
           onSuggestionSelected={(item) => void map.chooseSuggestion(item)}
           recentAddresses={state.recentAddresses}
           onRecentAddressSelected={map.chooseRecent}

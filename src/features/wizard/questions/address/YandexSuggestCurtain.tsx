@@ -1,6 +1,5 @@
 import { type ComponentProps, memo, type ReactNode, useRef } from 'react';
 import { type TextInput, View } from 'react-native';
-import { useDeferredTrue } from '@core/hooks';
 import {
   AutoSuggestView,
   BottomSheetFlatList,
@@ -10,7 +9,6 @@ import {
   NavigationBarPlaceholder,
   TextRow,
   useFullScreenBottomSheetHeightWithWindowInsets,
-  useSuggestionsFetcher,
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
@@ -18,27 +16,12 @@ import type { AddressSuggestItem, RecentAddressItem } from './addresses';
 import { GeoFailErrorMessage } from './GeoFailErrorMessage';
 import { RecentAddressList } from './RecentAddresses';
 
-/**
- * In milliseconds: how long to wait after the last letter before searching, and how long a search can take before a
- * loader appears.
- */
-const PAUSE = 300;
-
-/** The list doesn't change until the next one has loaded. */
-function useSuggestions(onSuggestionsRequested: (query: string) => Promise<AddressSuggestItem[]>) {
-  const { isLoading, ...suggestions } = useSuggestionsFetcher({
-    onSuggestionsRequested,
-    debounceTime: PAUSE,
-  });
-  return { ...suggestions, isLoading: useDeferredTrue(isLoading, { ms: PAUSE }) };
-}
-
 type Props = Pick<ComponentProps<typeof BottomSheetWrapper>, 'ref' | 'onClosed'> & {
   /** The typed text. */
   address: string;
   onChangeInputTerm: (text: string) => void;
-  /** Never fails. */
-  onSuggestionsRequested: (query: string) => Promise<AddressSuggestItem[]>;
+  suggestions: AddressSuggestItem[];
+  isLoading: boolean;
   onSuggestionSelected: (item: AddressSuggestItem) => void;
   recentAddresses: readonly RecentAddressItem[];
   onRecentAddressSelected: (item: RecentAddressItem) => void;
@@ -56,7 +39,8 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
   ref,
   address,
   onChangeInputTerm,
-  onSuggestionsRequested,
+  suggestions,
+  isLoading,
   onSuggestionSelected,
   recentAddresses,
   onRecentAddressSelected,
@@ -71,12 +55,6 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
   const { bottom } = useWindowInsets();
   const height = useFullScreenBottomSheetHeightWithWindowInsets();
   const input = useRef<TextInput>(null);
-  const { suggestions, isLoading, onFetchSuggestions } = useSuggestions(onSuggestionsRequested);
-
-  const search = (text: string) => {
-    onChangeInputTerm(text);
-    onFetchSuggestions(text);
-  };
   const wayOn = (
     <View>
       <TextRow
@@ -119,7 +97,7 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
             trailing: undefined, // one magnifying glass is enough
             selectionColor: colors.veltoBrand,
             value: address,
-            onChangeText: geoTotalFailure ? onGeoFailureManualTextEntry : search,
+            onChangeText: geoTotalFailure ? onGeoFailureManualTextEntry : onChangeInputTerm,
           }}
           FlatListComponent={BottomSheetFlatList}
           scrollableProps={{ keyboardDismissMode: 'on-drag' }}
