@@ -10,9 +10,12 @@ type ChatAwaitedProps = {
 };
 
 /** Shown instead of the chat until we know who it is with. */
-export function ChatAwaited({ isFetched, tryRecoverFromError }: ChatAwaitedProps) {
+export const ChatAwaited = ({ isFetched, tryRecoverFromError }: ChatAwaitedProps) =>
+  isFetched ? <ChatMissing tryRecoverFromError={tryRecoverFromError} /> : <ChatLoading />;
+
+function ChatMissing({ tryRecoverFromError }: Pick<ChatAwaitedProps, 'tryRecoverFromError'>) {
   const isFetching = useIsFetching() > 0;
-  return isFetching || !isFetched ? <ChatLoading /> : <ChatError tryRecoverFromError={tryRecoverFromError} />;
+  return isFetching ? <ChatLoading /> : <ChatError tryRecoverFromError={tryRecoverFromError} />;
 }
 
 const ChatLoading = () => (

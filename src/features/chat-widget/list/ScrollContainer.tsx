@@ -62,7 +62,9 @@ export function ScrollContainer({
     isNeedScrollToNewMessages: () => distanceFromEnd.current < READING_ALONG,
   }));
   const onScroll = usePersistCallback(() => {
-    distanceFromEnd.current = listRef.current?.getState().distanceFromEnd ?? 0;
+    const list = listRef.current?.getState();
+    // Before its first layout, all of its content seems to be below it.
+    distanceFromEnd.current = list?.scrollLength ? list.distanceFromEnd : 0;
     setFarFromEnd(distanceFromEnd.current > READING_ALONG);
   });
   const context = useMemo(() => ({ isFarFromEnd, onScroll }), [isFarFromEnd, onScroll]);

@@ -25,16 +25,15 @@ type DeleteChatBottomSheetProps = {
   orderId: string;
   chatId: string;
   analyticsPayload: ChatAnalyticsPayloadRef;
-  isOpen?: boolean;
 };
 
 /** Asks whether to delete the chat, with the server's text. Once the chat is deleted, its screen closes too. */
-export function DeleteChatBottomSheet({
-  orderId,
-  chatId,
-  analyticsPayload,
+export const DeleteChatBottomSheet = ({
   isOpen = false,
-}: DeleteChatBottomSheetProps) {
+  ...chat
+}: DeleteChatBottomSheetProps & { isOpen?: boolean }) => isOpen && <OpenSheet {...chat} />;
+
+function OpenSheet({ orderId, chatId, analyticsPayload }: DeleteChatBottomSheetProps) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const navigation = useVeltoNavigation();
@@ -51,7 +50,7 @@ export function DeleteChatBottomSheet({
       logger.error({ error, msgData: { variables }, velto }, 'Error delete chat');
     },
   });
-  if (!action || !isOpen) return null;
+  if (!action) return null;
 
   const { _id: actionId, type: actionType, confirm } = action;
   const close = () => modal.current?.close();
