@@ -42,8 +42,9 @@ const SharedOrderScreen = withSharedElements(OrderScreen, {
   animationEnabled,
 });
 
-/** The screen draws its own grabber, because the stack's would also cover the sheets inside it. */
-const fullScreen = { headerShown: false, detachPreviousScreen: false };
+/** These screens draw their own grabber. The stack's would cover the sheets inside them, and draw all screens twice. */
+const headerShown = false;
+const fullScreen = { headerShown, detachPreviousScreen: false };
 
 /** The routes for an order's screen, one for each way to open it. */
 export const createOrderApp = (Stack: RootNavigator) => (
@@ -69,11 +70,7 @@ export const createOrderApp = (Stack: RootNavigator) => (
       options={bottomSheetOptions}
     />
     <Stack.Screen name={CANCEL_POLL} getComponent={() => CancelPollScreen} options={bottomSheetOptions} />
-    <Stack.Screen
-      name={CHAT}
-      getComponent={() => ChatScreen}
-      options={rootScreenOptions({ unsafeHeader: true })}
-    />
+    <Stack.Screen name={CHAT} getComponent={() => ChatScreen} options={rootScreenOptions({ headerShown })} />
     <Stack.Screen
       name={REVIEW}
       // A link may arrive while the customer writes a review. Their text must not be sent as the review of another

@@ -9,8 +9,10 @@ import {
 } from '@entities/order-chats';
 import { useNotifyIsTypingQuery } from '@features/chat-widget';
 import {
+  HeaderPicker,
   type ParamsOf,
   SCREENS,
+  UnsafeHeader,
   useFocusEffect,
   useIsFocused,
   useNavigationCommonContext,
@@ -124,6 +126,9 @@ export function ChatScreen() {
         ) : (
           <ChatAwaited isFetched={areChatsFetched} tryRecoverFromError={() => void refetch()} />
         )}
+        <UnsafeHeader>
+          <HeaderPicker />
+        </UnsafeHeader>
       </Container>
       <DeleteChatBottomSheet
         orderId={orderId}
