@@ -8,6 +8,7 @@ import { OrderProfileStatusIcon, selectOrderScreenInfo } from '@entities/order';
 import * as newOrders from '@entities/order/newOrders';
 import { OMC_MOCK_WITH_DISABLED_BOOST, orderInfoMock } from '@entities/order/orderSamples';
 import { SCREENS } from '@libs/navigation';
+import * as kit from '@libs/uikit-rn';
 import { say } from '../../../../stand/chat/changeChat';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import { openScreen } from '../../../../tests/openScreen';
@@ -146,6 +147,7 @@ it('tells that there is no such order', async () => {
 });
 
 it.each([5, 200])('draws only the row of the specialist whom an event is about, of %d', async (count) => {
+  vi.spyOn(kit, 'LoadingDots').mockReturnValue(<></>); // they render on their own, again and again
   const { world, rendered, isFetched, read } = openOrder();
   await waitFor(() => expect(isFetched()).toBe(true));
   const { invitations } = world.orders[0]!;
