@@ -18,3 +18,14 @@ configure({
     return found;
   },
 });
+
+/**
+ * A search looks at the page every 50 ms, and also after each change. Animations change styles all the time, and so many
+ * looks would leave React no time to draw on a busy machine.
+ */
+const ChangeObserver = MutationObserver;
+globalThis.MutationObserver = class extends ChangeObserver {
+  override observe(target: Node, options?: MutationObserverInit) {
+    super.observe(target, { ...options, attributes: false });
+  }
+};
