@@ -57,10 +57,11 @@ export function messageRows(
     row.space = roomAround(row).below;
     rows.push(row);
   };
+  const dayOfEach = messages.map(dayOf);
   messages.forEach((message, index) => {
     const [older, newer] = [messages[index - 1], messages[index + 1]];
-    const day = dayOf(message);
-    const isSameDay = older && dayOf(older) === day;
+    const day = dayOfEach[index]!;
+    const isSameDay = older && dayOfEach[index - 1] === day;
     if (!isSameDay) add({ kind: 'day', key: `day of ${message.$key}`, date: day, today, space: 0 });
     else if (message._id === firstUnreadId) add({ kind: 'unread', key: 'unread', space: 0 });
     add({
@@ -68,7 +69,7 @@ export function messageRows(
       key: message.$key,
       message,
       isFirstInGroup: !isSameDay || older.author._id !== message.author._id,
-      isLastInGroup: !newer || dayOf(newer) !== day || newer.author._id !== message.author._id,
+      isLastInGroup: !newer || dayOfEach[index + 1] !== day || newer.author._id !== message.author._id,
       space: 0,
     });
   });
