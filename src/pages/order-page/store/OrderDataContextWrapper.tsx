@@ -14,11 +14,13 @@ const sync = (useSync: () => void) =>
     useSync();
     return null;
   };
+
 /** For most of the time, nobody is marked as viewing or writing. */
 function syncMarked(pick: (data: OrderDataContextValue) => Atom<readonly string[]>, useSync: () => void) {
   const Marked = sync(useSync);
   return () => useContextAtomValue(pick).length > 0 && <Marked />;
 }
+
 const OrderDataContextInnerListing = sync(useListing);
 const OrderDataContextInnerOrder = sync(useOrder);
 const OrderDataContextInnerPinnedReplies = sync(usePinnedReplies);
