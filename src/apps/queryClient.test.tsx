@@ -100,7 +100,7 @@ it('asks again for what has failed once the network is back, and for nothing els
   window.dispatchEvent(new Event('online'));
   await waitFor(() => expect(result.current.failed.data).toBe('Мария'));
   breakOff();
-  await waitFor(() => expect(result.current.running.data).toBe('Олег'), { timeout: 3000 });
+  await waitFor(() => expect(result.current.running.data).toBe('Олег'));
   expect(result.current.loaded.data).toBe('Анна');
   expect(load).toHaveBeenCalledOnce();
 });

@@ -107,7 +107,7 @@ it('shows what was written offline when the questionnaire opens again', async ()
   write(storyField, story);
   close();
   open();
-  await screen.findByText('Попробовать еще раз', {}, { timeout: 3000 });
+  await screen.findByText('Попробовать еще раз');
   goOnline();
   press('Попробовать еще раз');
   await screen.findByDisplayValue(story);
@@ -151,7 +151,8 @@ it('leaves nothing behind if the customer goes back while it tries again', async
   await wait(500);
   expect(openNames()).toHaveLength(1);
   open();
-  await screen.findByPlaceholderText(storyField, {}, { timeout: 1000 });
+  // If a step were still running, the slide would wait for it for five seconds.
+  await screen.findByPlaceholderText(storyField, {}, { timeout: 4000 });
 });
 
 it('answers no slide by the second of two quick taps', async () => {

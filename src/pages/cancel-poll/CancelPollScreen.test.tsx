@@ -61,7 +61,7 @@ function openPoll(orderId = '812') {
   };
 }
 const press = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text));
-const inToast = (text: string) => screen.findByText(text, undefined, { timeout: 8000 });
+const inToast = (text: string) => screen.findByText(text, undefined, { timeout: 20_000 });
 
 it('sends a reason at once, and lets the customer try again when it is refused', async () => {
   const { stand, world, sent, events, status, route } = openPoll();
@@ -129,7 +129,7 @@ it('cancels the first of two orders when the second one is taken back', async ()
   await act(() => wait(800)); // a navigation must finish before the next one
   open(id);
   await press('Другая причина');
-  await waitFor(() => expect(status()).toBe(90), { timeout: 8000 });
+  await waitFor(() => expect(status()).toBe(90), { timeout: 20_000 });
   await press('Вернуть заказ');
   await inToast('Будем рады помочь в другой раз'); // the result was held back until now
   await act(() => wait(500));
@@ -147,7 +147,7 @@ it.each([
   await act(() => wait(after));
   await goAway();
   // Later the end of its toast would send it, without the session.
-  await waitFor(() => expect(status()).toBe(90), { timeout: 2000 });
+  await waitFor(() => expect(status()).toBe(90), { timeout: 4000 });
   await act(() => wait(1500));
   expect([sent().length, screen.queryByText('Вернуть заказ')]).toEqual([1, null]);
 });

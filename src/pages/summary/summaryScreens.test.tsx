@@ -230,9 +230,7 @@ it('brings the photo of an order that is left before its summary has been read a
   fireEvent.click(slide);
   await pause(500);
   act(() => app.navigation.dispatch(CommonActions.setParams({ orderId: '798' })));
-  await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]), {
-    timeout: 4000,
-  });
+  await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
 });
 
 it('tells of a failure when the answer is empty, and asks again when the network is back', async () => {
@@ -243,7 +241,7 @@ it('tells of a failure when the answer is empty, and asks again when the network
       ? new Response('{"data":{"summaryVoverO":null}}', { headers: { 'content-type': 'application/json' } })
       : askStand(address, init),
   );
-  await screen.findByText('Попробовать ещё раз', undefined, { timeout: 3000 });
+  await screen.findByText('Попробовать ещё раз');
   vi.stubGlobal('fetch', askStand);
   window.dispatchEvent(new Event('online'));
   await screen.findByText('Адрес');

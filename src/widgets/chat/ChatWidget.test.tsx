@@ -207,7 +207,7 @@ it('still tells of failures after another chat was open above', async () => {
   stand.fault({ operation: 'ChatWidgetSendMessage', kind: 'status', status: 500 });
   fireEvent.change(screen.getByPlaceholderText('Написать сообщение...'), { target: { value: 'Спасибо' } });
   fireEvent.click(await screen.findByRole('button', { name: 'Отправить' }));
-  await screen.findByText('Не удалось отправить сообщение', undefined, { timeout: 3000 });
+  await screen.findByText('Не удалось отправить сообщение');
 });
 
 /** Puts the app into the background, or brings it back. */
@@ -222,7 +222,7 @@ it.each([
 ])('calls no message read that came while %s, until the customer is back', async (_where, isCovered) => {
   const { cover, uncover, world } = openBoth(chatScreen('8121001'), () => <Text>Профиль</Text>);
   const readers = () => world.chats.find(({ id }) => id === '8121001')!.messages.at(-1)!.readBy;
-  await waitFor(() => expect(readers()).toEqual(['CLIENT']), { timeout: 3000 });
+  await waitFor(() => expect(readers()).toEqual(['CLIENT']));
   if (isCovered) {
     cover();
     await screen.findByText('Профиль');
@@ -232,7 +232,7 @@ it.each([
   expect(readers()).toEqual([]);
   if (isCovered) uncover();
   else showApp(true);
-  await waitFor(() => expect(readers()).toEqual(['CLIENT']), { timeout: 3000 });
+  await waitFor(() => expect(readers()).toEqual(['CLIENT']));
 });
 
 it('reads new messages of the specialist aloud, each once, while the chat is in sight', async () => {
@@ -284,7 +284,7 @@ it.each([
     await screen.findByText(/Не удалось загрузить чат/);
     act(stand.cut); // the app loads again when it is connected again
   }
-  await screen.findByText('Новые сообщения', undefined, { timeout: 3000 });
+  await screen.findByText('Новые сообщения');
 });
 
 it('opens nothing when the customer has left the chat before the server allowed it', async () => {

@@ -94,7 +94,7 @@ it('confirms a choice, and can undo it, while the new actions are loading', asyn
   expect(world.orders[0]!.appointedId).toBe('1001');
   expect(screen.getByRole('button', { name: 'Выбрать' }).getAttribute('aria-disabled')).toBe('true');
   fireEvent.click(undo);
-  await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(world.orders[0]!.appointedId).toBeNull());
   await pressOnceReady('Выбрать');
   await waitFor(() => expect(world.orders[0]!.appointedId).toBe('1001'));
 });
@@ -107,7 +107,7 @@ it.each([
   const fault = { operation: 'MessengerChatsActions', kind: 'status', status: 500, times } as const;
   const { navigation, stand } = openActions({ faults: [fault] });
   const asked = () => stand.received.requests.filter(({ operation }) => operation === fault.operation).length;
-  await waitFor(() => expect(asked()).toBe(2), { timeout: 5000 });
+  await waitFor(() => expect(asked()).toBe(2));
   if (times === 2) {
     await act(() => wait(300));
     expect(screen.queryByText('Выбрать')).toBeNull();

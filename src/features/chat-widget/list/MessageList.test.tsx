@@ -117,7 +117,7 @@ it('names the days anew in a chat that stays open overnight', async () => {
   rerender(
     <SampleChat messages={[...messages, aMessage({ _id: '2', dateCreated: '2027-03-07T00:00:00' })]} />,
   );
-  await screen.findByText('Сегодня', undefined, { timeout: 3000 });
+  await screen.findByText('Сегодня');
   expect(screen.queryByText('Вчера')).toBeNull();
 });
 

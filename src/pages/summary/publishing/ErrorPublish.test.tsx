@@ -11,11 +11,8 @@ it('takes no tap that was meant for the button to publish, which was in the same
   const press = () => fireEvent.click(screen.getByText('Вернуться на главную'));
   press();
   expect(leave).not.toHaveBeenCalled();
-  await waitFor(
-    () => {
-      press();
-      expect(leave).toHaveBeenCalledOnce();
-    },
-    { timeout: 3000 },
-  );
+  await waitFor(() => {
+    press();
+    expect(leave).toHaveBeenCalledOnce();
+  });
 });
