@@ -39,11 +39,13 @@ function openActions(options?: StandOptions) {
   return { ...opened, ...heard };
 }
 const findButton = (name: string) => screen.findByRole('button', { name });
-const pressOnceReady = async (name: string) => {
-  const button = await findButton(name);
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'), { timeout: 3000 });
-  fireEvent.click(button);
-};
+/** Presses a button as soon as it is enabled, because it is disabled again whenever the actions are loaded anew. */
+const pressOnceReady = (name: string) =>
+  waitFor(() => {
+    const button = screen.getByRole('button', { name });
+    expect(button.getAttribute('aria-disabled')).not.toBe('true');
+    fireEvent.click(button);
+  });
 
 it('chooses a specialist in the chat, and takes no second tap for dropping them', async () => {
   const { onPrepChatActionPressed, onReviewPress, stand, world } = openActions();
@@ -120,7 +122,7 @@ it.each([
 /** A specialist has been chosen, and the customer wants another one. The socket is too slow to help. */
 async function openReplacement() {
   notifyManager.setScheduler(defaultScheduler); // as in the app, where components are updated a moment after a change
-  const { stand, world, wrapper } = withStand();
+  const { stand, world, wrapper, queryClient } = withStand();
   stand.fault({ subscription: 'MessengerChatsActions', kind: 'graphqlError' });
   changeOrder(world, { id: '812', appointedId: '1001' });
   const { result } = renderHook(
@@ -130,7 +132,8 @@ async function openReplacement() {
   await expect
     .poll(() => stand.received.requests.filter(({ operation }) => operation === 'MessengerChatsActions'))
     .toHaveLength(1);
-  await act(async () => {});
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(() => wait(0)); // updates the component
   const heard: string[] = [];
   const replaceBy = (profileId: string) =>
     act(() =>
