@@ -39,13 +39,16 @@ function openActions(options?: StandOptions) {
   return { ...opened, ...heard };
 }
 const findButton = (name: string) => screen.findByRole('button', { name });
-/** Presses a button as soon as it is enabled, because it is disabled again whenever the actions are loaded anew. */
-const pressOnceReady = (name: string) =>
-  waitFor(() => {
-    const button = screen.getByRole('button', { name });
-    expect(button.getAttribute('aria-disabled')).not.toBe('true');
-    fireEvent.click(button);
-  });
+/** The buttons are disabled again whenever the actions are reloaded, perhaps just before the press. */
+async function pressOnceReady(name: string) {
+  const findReady = () =>
+    screen
+      .queryAllByRole('button', { name })
+      .find((button) => button.getAttribute('aria-disabled') !== 'true');
+  do await waitFor(() => expect(findReady()).toBeDefined());
+  while (!findReady());
+  fireEvent.click(findReady()!);
+}
 
 it('chooses a specialist in the chat, and takes no second tap for dropping them', async () => {
   const { onPrepChatActionPressed, onReviewPress, stand, world } = openActions();
