@@ -93,7 +93,7 @@ it('confirms a choice, and can undo it, while the new actions are loading', asyn
     faults: [{ subscription: 'MessengerChatsActions', kind: 'graphqlError', times: 9 }],
   });
   await findButton('Выбрать');
-  stand.fault({ operation: 'MessengerChatsActions', kind: 'slow', ms: 1500 });
+  stand.fault({ operation: 'MessengerChatsActions', kind: 'slow', ms: 4000 });
   await pressOnceReady('Выбрать');
   const undo = await screen.findByText('Отменить');
   expect(world.orders[0]!.appointedId).toBe('1001');
