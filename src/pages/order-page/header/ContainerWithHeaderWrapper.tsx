@@ -63,9 +63,10 @@ function useReportAction(isOpened: SharedValue<boolean>): (action: OrderMenuActi
 
 type MenuProps = { isOpened: SharedValue<boolean> };
 
-/** The actions are only created once the screen is idle. */
+/** The actions are only created once the order's content has risen. */
 function Menu({ isOpened }: MenuProps) {
   useActionsOfStatus(useContextAtomValue(({ order }) => order.orderId));
+  useReportOpening(isOpened);
   const isRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
   return isRaised && <Actions isOpened={isOpened} />;
 }
@@ -78,7 +79,6 @@ function Actions({ isOpened }: MenuProps) {
   const { simpleStatus } = useContextAtomValue(({ order }) => order.simpleStatus);
   const router = useOrderScreenContext((screen) => screen.router);
   const onActionPress = useReportAction(isOpened);
-  useReportOpening(isOpened);
   return (
     <OrderActions
       orderId={orderId}

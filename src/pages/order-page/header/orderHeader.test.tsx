@@ -11,14 +11,13 @@ import { actOnOrder } from '../../../../stand/order/actOnOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
 import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
+import type { OrderRoute } from '../store/orderData';
 import { OrderDataContextWrapper } from '../store/OrderDataContextWrapper';
 import { ContainerWithHeaderWrapper } from './ContainerWithHeaderWrapper';
 
 beforeEach(() => void vi.spyOn(analytics, 'registerEvent'));
 
-const routeName = SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT;
-
-const { CANCEL_POLL } = SCREENS.ORDER;
+const { CANCEL_POLL, DETAIL, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 const { COMPLAIN_ABOUT_PROFILE } = SCREENS.PROFILE;
 const { SUPPORT_ROOT_SCREEN } = SCREENS.ROOT;
 const { NK } = SCREENS.SUMMARY;
@@ -29,7 +28,9 @@ const others = (Stack: RootNavigator) =>
   ));
 const Nothing = () => null;
 
-function openOrder({ title, orderId = '812' }: { title?: string; orderId?: string }) {
+type Opening = { title?: string; orderId?: string; routeName?: OrderRoute['routeName'] };
+
+function openOrder({ title, orderId = '812', routeName = DETAIL_NO_SHARED_ELEMENT }: Opening) {
   const store = createStore();
   const Header = () => (
     <Provider store={store}>
@@ -123,6 +124,16 @@ it.each([
   await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name, params }));
   await waitFor(() => expect(navigation.getRootState()?.routes).toHaveLength(depth));
   expect(told()).toEqual(['order_menu_shown', ...events]);
+});
+
+it('reports a menu that is opened and closed while the content is still rising', async () => {
+  openOrder({ routeName: DETAIL });
+  const toggle = screen.getByTestId(HEADER_TOGGLE_TEST_ID);
+  for (const isOpen of ['true', 'false']) {
+    fireEvent.click(toggle);
+    await waitFor(() => expect(toggle.getAttribute('aria-expanded')).toBe(isOpen));
+  }
+  expect(told()).toEqual(['order_menu_shown']);
 });
 
 it('opens an order to change with what is known of it', async () => {
