@@ -42,7 +42,7 @@ export function useAppearanceAnimation({ routeKey, onRaiseAnimationFinished }: A
   useEffect(() => {
     if (isNew) progress.set(withTiming(1, flash));
   }, [isNew, progress]);
-  // The UI thread would get it with all names of colours.
+  // Only new orders need it, and it takes the names of all colours to the UI thread.
   const mix = isNew ? interpolateColor : undefined;
   const wrapperContainerStyle = useAnimatedStyle(() => {
     const backgroundColor = mix?.(progress.get(), [0, 0.3, 1], [error500, error500, g200]) ?? g200;
