@@ -6,9 +6,6 @@ import { TOKENS } from '@libs/uikit-rn/tokens';
 export const VOVERO_SUMMARY_SCALEX_GESTURE_VALUE = 0.5;
 export const VOVERO_SUMMARY_SCALEY_GESTURE_VALUE = 0.5;
 
-/** A constant of its own, because worklets take whole objects to the UI thread. */
-const draggedRadius = TOKENS.radius.xl;
-
 export type GestureStyle = (gesture: { position: number }) => ViewStyle;
 
 /** The screen shrinks while it is dragged. */
@@ -20,6 +17,6 @@ export const scaleScreenStyle: GestureStyle = ({ position }) => {
       { scaleX: interpolate(dragged, [0, 1], [1, VOVERO_SUMMARY_SCALEX_GESTURE_VALUE]) },
       { scaleY: interpolate(dragged, [0, 1], [1, VOVERO_SUMMARY_SCALEY_GESTURE_VALUE]) },
     ],
-    borderRadius: interpolate(dragged, [0, 0.1], [0, draggedRadius], Extrapolation.CLAMP),
+    borderRadius: interpolate(dragged, [0, 0.1], [0, TOKENS.radius.xl], Extrapolation.CLAMP),
   };
 };
