@@ -13,6 +13,7 @@ type ChatAwaitedProps = {
 export const ChatAwaited = ({ isFetched, tryRecoverFromError }: ChatAwaitedProps) =>
   isFetched ? <ChatMissing tryRecoverFromError={tryRecoverFromError} /> : <ChatLoading />;
 
+/** A component of its own, because it renders with every request that starts or ends. */
 function ChatMissing({ tryRecoverFromError }: Pick<ChatAwaitedProps, 'tryRecoverFromError'>) {
   const isFetching = useIsFetching() > 0;
   return isFetching ? <ChatLoading /> : <ChatError tryRecoverFromError={tryRecoverFromError} />;
