@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { WidgetMessage } from '../api/records';
 
 /** More messages than fit on a screen. */
-const AT_FIRST = 40;
+const AT_FIRST = 60;
 /** The number of messages before the one at which the list opens. */
 const BEFORE_START = 20;
 
