@@ -60,7 +60,7 @@ export function MessageList({
       itemsAreEqual={isSameRow}
       renderItem={({ item }: { item: MessageRow }) => <Row row={item} onFailedPress={onFailedPress} />}
       recycleItems={false}
-      estimatedItemSize={60}
+      estimatedItemSize={84} // a message with two lines
       alignItemsAtEnd
       dataKey={start.id ?? 'end'} // when this changes, the list opens again
       {...(start.index >= 0 ? { initialScrollIndex: start.index } : { initialScrollAtEnd: true })}

@@ -47,15 +47,17 @@ export function messageRows(
   { today, firstUnreadId }: Reading,
 ): MessageRow[] {
   const rows: MessageRow[] = [];
+  let above: MessageRow | undefined;
   /**
    * The gap depends on the next row, but is added to the one above, so that messages keep their place when older
    * ones load.
    */
   const add = (row: MessageRow) => {
-    const above = rows.at(-1);
-    if (above) above.space += roomAround(row).above;
-    row.space = roomAround(row).below;
+    const room = roomAround(row);
+    if (above) above.space += room.above;
+    row.space = room.below;
     rows.push(row);
+    above = row;
   };
   const dayOfEach = messages.map(dayOf);
   messages.forEach((message, index) => {
