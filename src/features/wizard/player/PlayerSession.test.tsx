@@ -1,5 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { GqlHttpError, setToken } from '@core/network';
@@ -65,6 +65,11 @@ beforeEach(() => {
       sent.push({ input, signal, reply: (wizardRun) => resolve({ wizardRun } as never), fail: reject });
     });
   });
+});
+
+// Otherwise, a step without a response would show a toast 30 seconds later, in another test.
+afterEach(() => {
+  for (const { reply } of sent) reply({});
 });
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
