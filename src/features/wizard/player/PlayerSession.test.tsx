@@ -67,12 +67,16 @@ beforeEach(() => {
   });
 });
 
-// Otherwise, a step without a response would show a toast 30 seconds later, in another test.
-afterEach(() => {
-  for (const { reply } of sent) reply({});
-});
-
 const settle = () => new Promise((resolve) => setTimeout(resolve));
+// Otherwise, a step without a response would show a toast 30 seconds later, in another test. Each response can lead to
+// another step.
+afterEach(async () => {
+  vi.useRealTimers();
+  for (const { reply } of sent) {
+    reply({});
+    await settle();
+  }
+});
 const last = () => sent.at(-1)!;
 const methods = () => sent.map(({ input }) => input.method);
 
