@@ -37,7 +37,8 @@ inTestApp('the keyboard of a small phone leaves the field of a chat free', async
   await expect.poll(right).toBeLessThan(phone.width);
 });
 
-inTestApp('whoever scrolls up in a long chat gets to its beginning', async ({ page, stand: { world } }) => {
+inTestApp('whoever scrolls up in a long chat gets to its beginning', async ({ page, stand }) => {
+  const { world } = stand;
   const order = world.orders.find(({ id }) => id === '812')!;
   for (let count = 1; count <= 70; count++) say(world, order, '1001', { text: `Вариант ${count}` });
   read(
@@ -50,6 +51,9 @@ inTestApp('whoever scrolls up in a long chat gets to its beginning', async ({ pa
   await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
   await page.evaluate(() => testApp.open('orders/chat', { orderId: '812', chatId: '8121001' }));
   await page.getByText('Вариант 70').last().waitFor();
+  // The reader reaches the oldest loaded message while the chat is being refreshed.
+  stand.fault({ operation: 'ChatWidgetMessengerChatMessages', kind: 'slow', ms: 1500 });
+  stand.cut();
   await page.mouse.move(200, 400);
   const scrollUp = async () => {
     await page.mouse.wheel(0, -200);

@@ -1,9 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
 import type { ListRef } from '@libs/uikit-rn';
 import { useMessageActionHandler } from '../actions/useMessageActionHandler';
 import { ChatContext, type ChatContextValue } from '../api/contexts';
-import type { ChatProps } from '../api/queryKeys';
+import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
 import type { ChatUser, WidgetMessage } from '../api/records';
 import { CHAT_EVENTS } from '../events/chatEvents';
 import { eventReporter } from '../events/eventReporter';
@@ -85,18 +87,30 @@ function getStartId({ initialScroll, highlightMessageId }: Behaviour, firstUnrea
 function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId }: Behaviour) {
   const query = useMessagesQuery(chatProps, { initialScroll, highlightMessageId });
   const { hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
-  const { hasPreviousPage, isFetchingPreviousPage, fetchPreviousPage } = query;
+  const { hasPreviousPage, isFetching, fetchPreviousPage } = query;
+  const cache = useQueryClient();
+  // At the oldest message, the list can't scroll any further, so it won't ask again once the chat has been refreshed.
+  const isOlderWanted = useRef(false);
+  const loadWanted = usePersistCallback(() => {
+    if (!isOlderWanted.current || !hasPreviousPage) return;
+    if (cache.isFetching({ queryKey: getChatMessagesKey(chatProps) }) > 0) return;
+    isOlderWanted.current = false;
+    void fetchPreviousPage();
+  });
   const canLoadNewer = hasNextPage && !isFetchingNextPage;
   useEffect(() => {
     // After a failure, wait for the connection or for the reader to reach the end. Otherwise this would keep trying
     // forever.
     if (canLoadNewer && !isFetchNextPageError) void fetchNextPage();
   }, [canLoadNewer, isFetchNextPageError, fetchNextPage]);
+  useEffect(() => {
+    if (!isFetching) loadWanted();
+  }, [isFetching, loadWanted]);
   return {
     hasOlder: hasPreviousPage,
     loadOlder: () => {
-      // The list may request this twice at once.
-      if (hasPreviousPage && !isFetchingPreviousPage) void fetchPreviousPage({ cancelRefetch: false });
+      isOlderWanted.current = true;
+      loadWanted();
     },
     loadNewer: () => {
       if (canLoadNewer) void fetchNextPage();
