@@ -44,8 +44,11 @@ export function makeEventTable<Topics>(): EventTable<Topics> {
     },
     // Handlers may add and remove subscriptions during this loop, which is safe with a Map.
     async publish(topic, payload, { except = [] } = {}) {
-      for (const [key, handler] of table.get(topic) ?? [])
-        if (!except.includes(key)) await handler(payload as never);
+      for (const [key, handler] of table.get(topic) ?? []) {
+        if (except.includes(key)) continue;
+        const pending = handler(payload as never) as PromiseLike<unknown> | undefined;
+        if (pending) await pending; // waiting for nothing would split what renders together
+      }
     },
   };
 }
