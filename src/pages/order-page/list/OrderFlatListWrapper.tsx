@@ -82,14 +82,17 @@ function ReadyList() {
   const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const hasRisen = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
+  const selectedSpecialist = useFlatListSettingsForSelectedSpecialist();
+  const replies = useFlatListSettingsForReplies();
+  const prigsAndListing = useFlatListSettingsForPrigsAndListing();
   const { list, observed } = useObservedList();
   return (
     <IntersectionObserverContext value={observed}>
       <OrderFlatList
         list={list}
-        selectedSpecialist={useFlatListSettingsForSelectedSpecialist()}
-        replies={useFlatListSettingsForReplies()}
-        prigsAndListing={useFlatListSettingsForPrigsAndListing()}
+        selectedSpecialist={selectedSpecialist}
+        replies={replies}
+        prigsAndListing={prigsAndListing}
         scrollOffset={render.scrollOffset}
         contentSizeHeight={render.contentSizeHeight}
         initialHeightSkip={render.totalHeight}
