@@ -154,32 +154,36 @@ it('lets the callback of `goBack` navigate', () => {
   expect(names()).toBe('a b d');
 });
 
-it.each<[string, (navigation: VeltoNavigation) => void, string]>([
+it.each<[string, (navigation: VeltoNavigation) => void, string, string]>([
   [
     'in place of several at the top',
     (navigation) => navigation.navigateWithRemoveLastScreens({ screen: to('e'), removeCount: 2 }),
+    'a b e',
     'a b e',
   ],
   [
     'on top, and removes the older one of that name',
     (navigation) => navigation.removeScreenAndNavigate(to('b')),
     'a c d b',
+    'a c d b',
   ],
   [
-    'in place of the top one, and removes some below it',
+    'in place of the top one, removes some below it, and lets the new one navigate at once',
     (navigation) =>
       navigation.replaceWithRemoveScreens({ screen: to('e'), startRemoveIndex: 1, removeCount: 2 }),
     'a e',
+    'a e c',
   ],
-])('opens a screen %s', (_what, move, result) => {
+])('opens a screen %s', (_what, move, result, afterTaps) => {
   const { names, shown, stack, wait } = open();
   stack('b', 'c', 'd');
   wait(750);
   act(() => move(shown()));
   wait(100);
   expect(names()).toBe(result);
-  act(() => shown().navigate(to('c'))); // a second tap
-  expect(names()).toBe(result);
+  act(() => shown().navigate(to('c')));
+  act(() => shown().navigate(to('d')));
+  expect(names()).toBe(afterTaps);
 });
 
 it('gives the back button to the screen in sight alone', () => {

@@ -116,10 +116,12 @@ function guardedNavigation(navigation: Navigation, guard: NavigationGuard) {
     }: Target<Name> & { startRemoveIndex: number; removeCount: number }): void {
       removeThen(
         removeScreens(startRemoveIndex, removeCount),
-        () =>
+        () => {
           // Replaces the calling screen, wherever it is by now. Anything the customer has opened in the meantime
           // stays.
-          navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key }),
+          navigation.dispatch({ ...StackActions.replace(screen, params), target: navigation.getState().key });
+          ignoreNavigatingRef.current = true; // the new screen may navigate at once
+        },
         navigationDelay,
       );
     },
