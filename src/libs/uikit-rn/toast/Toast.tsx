@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { Fragment, type ReactNode, useEffect } from 'react';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +12,8 @@ import { slideTime, useToastMovement } from './useToastMovement';
 export const TOAST_ZINDEX = 100;
 
 type ToastProps = {
+  /** Changes when another toast takes the place of this one. */
+  number?: number;
   visible: boolean;
   permanent?: boolean;
   design?: ToastDesign;
@@ -19,8 +21,17 @@ type ToastProps = {
   children: ReactNode;
 };
 
+function HideAfter({ ms }: { ms: number }): null {
+  useEffect(() => {
+    const timer = setTimeout(hideToast, ms);
+    return () => clearTimeout(timer);
+  }, [ms]);
+  return null;
+}
+
 /** A banner that slides down on top of every screen. */
 export function Toast({
+  number,
   visible,
   permanent = false,
   design = 'default',
@@ -30,11 +41,6 @@ export function Toast({
   const styles = useStyleSheet(sheet);
   const { colors, spaces } = useTheme();
   const { top: statusBarHeight } = useSafeAreaInsets();
-  useEffect(() => {
-    if (!visible || permanent) return;
-    const timer = setTimeout(hideToast, duration);
-    return () => clearTimeout(timer);
-  }, [visible, permanent, duration]);
   useEffect(() => {
     if (visible) return;
     const timer = setTimeout(destroyToast, slideTime);
@@ -55,7 +61,11 @@ export function Toast({
         onLayout={onLayout}
         style={[styles.toast, { backgroundColor, paddingTop }, place]}
       >
-        {typeof children === 'string' ? <ToastText design={design}>{children}</ToastText> : children}
+        {/* Each toast has its own content and gets its full duration, though the banner stays. */}
+        <Fragment key={number}>
+          {typeof children === 'string' ? <ToastText design={design}>{children}</ToastText> : children}
+          {visible && !permanent && <HideAfter ms={duration} />}
+        </Fragment>
       </Animated.View>
     </GestureDetector>
   );

@@ -7,7 +7,7 @@ import { Toast, TOAST_ZINDEX } from './Toast';
 import { setApi, type ToastDesign, type ToastOptions } from './toastApi';
 
 type ToastState = ToastOptions & {
-  /** Each toast is mounted separately, so that it gets its full duration. */
+  /** Tells a toast from the one it replaces. */
   number: number;
   child: ReactNode;
   visible: boolean;
@@ -36,13 +36,11 @@ export function ToastController() {
   );
 
   if (!state) return null;
-  const { child, number, withBlocking, ...toast } = state;
+  const { child, withBlocking, ...toast } = state;
   return (
     <>
       {withBlocking && <View testID="ToastBlocking" style={styles.blocking} />}
-      <Toast key={number} {...toast}>
-        {child}
-      </Toast>
+      <Toast {...toast}>{child}</Toast>
     </>
   );
 }

@@ -37,8 +37,10 @@ it.each<[string, ToastOptions, number]>([
   renderHost();
   show('First');
   pass(1000);
+  const banner = screen.getByTestId('Toast');
   show('Second', options);
   expect(shown()).toBe('Second');
+  expect(screen.getByTestId('Toast')).toBe(banner); // so it doesn't slide in again
   pass(hidesAt - 1000);
   pass(399);
   expect(shown()).toBe('Second');
