@@ -100,13 +100,11 @@ export const innerModalInterpolator: StackCardStyleInterpolator = (props) => {
   const { width, height } = layouts.screen;
   const progress = combined(props);
   const radius = Animated.multiply(over(progress, [0, 1, 2], [0, 0, SCREEN_BORDER_RADIUS]), inverted);
-  // Only the bottom card has no margin. When it is covered, it moves to where a margin would put it.
-  const isBottom = index === 0;
-  const offset = over(progress, [0, 1, 2], [height, 0, isBottom ? insets.top - 36 : -24]);
+  const offset = over(progress, [0, 1, 2], [height, 0, index === 0 ? -36 : -24]);
   return {
     cardStyle: {
       overflow: 'hidden',
-      marginTop: isBottom ? 0 : insets.top,
+      marginTop: insets.top,
       borderTopLeftRadius: radius,
       borderTopRightRadius: radius,
       transform: [
