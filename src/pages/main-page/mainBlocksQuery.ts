@@ -24,6 +24,7 @@ declare module '@core/event-bus/topics' {
     'orders:archive': MainBlocksQueryVariables & { orderIds: string[] };
     'main:orders:fetchFromMaster': MainBlocksQueryVariables;
     'main:orders:update': MainBlocksQueryVariables & { ordersBlock: OrdersBlock };
+    'main:refetch': undefined;
   }
 }
 
@@ -33,7 +34,8 @@ const findOrdersBlock = (answer: MainBlocksQuery | undefined) =>
   answer?.mainVoverO?.blocks?.find(({ kind }) => kind === 'ORDERS');
 
 export const useMainBlocksQueryModified = modifyQuery(useMainBlocksQuery, {
-  eventHandler({ subscribe, update }) {
+  eventHandler({ subscribe, update, refetch }) {
+    subscribe('main:refetch', refetch);
     subscribe('orders:archive', ({ geoCityId, orderIds }) =>
       update({ geoCityId }, (answer) => {
         const orders = findOrdersBlock(answer)?.orders;
