@@ -36,3 +36,5 @@ export function useAuthParams(): AuthParams | undefined {
     [baseUrl, defaultOrderCityId, navigation],
   );
 }
+
+export default useAuthParams;
