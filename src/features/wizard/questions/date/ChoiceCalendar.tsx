@@ -25,7 +25,7 @@ export function ChoiceCalendar({
   const values = answersOf(answers, 'AnswerDate');
   const descriptors = createDescriptors(useToday());
   const [selected, setSelected] = useState(() => findSelected(descriptors, values));
-  const calendar = useOwnSheet('dropdown/calendar');
+  const calendar = useOwnSheet(`dropdown/calendar/${id}`);
   const { isFocused } = useVeltoNavigation();
   const sensitive = hasPersonalData ? markSensitive : undefined;
   const submit = (days: readonly AnswerDate[]) => submitAction(changeAnswers(bindAnswers(id, days)));

@@ -21,7 +21,7 @@ const toPrettyDateString = (answer: AnswerDate | undefined): string => {
 /** Asks for a first and a last day. */
 export function Deadline({ id, values, views, changeAnswers, presubmitAction }: WidgetOf<'Date'>) {
   const { bottom } = useWindowInsets();
-  const calendar = useOwnSheet('dropdown/calendar');
+  const calendar = useOwnSheet(`dropdown/calendar/${id}`);
   const [edited, setEdited] = useState(START);
   const [hasMovedOn, setHasMovedOn] = useState(false);
   const answers = answersOf(values, 'AnswerDate');
