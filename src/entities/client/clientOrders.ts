@@ -1,10 +1,10 @@
-import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import {
   type ClientOrdersQuery,
   type OrderFragmentFragment,
   useClientOrdersQuery,
 } from './api/ClientOrders.generated';
+import { getAvatarUrl } from './client';
 
 type AppointedPrep = {
   profile: NonNullable<NonNullable<OrderFragmentFragment['appointedPrep']>['profile']>;
@@ -44,7 +44,7 @@ function toAppointedPrep(appointed: OrderFragmentFragment['appointedPrep']): App
     ? {
         ...appointed,
         profile,
-        avatar: resolveUrlWithoutProtocol(profile.avatar) || null,
+        avatar: profile.avatar ? getAvatarUrl(profile.avatar) : null,
         isOnline: profile.onlineStatus?.status === 'ONLINE',
       }
     : undefined;
