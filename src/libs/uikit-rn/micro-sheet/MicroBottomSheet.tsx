@@ -105,7 +105,15 @@ export function MicroBottomSheet({
   };
   useCovered(covers, isStanding);
 
-  const tellOpened = usePersistCallback(() => onOpened?.());
+  const isOpening = useRef(startPosition === 'bottom');
+  const tellOpened = usePersistCallback(() => {
+    isOpening.current = false;
+    onOpened?.();
+  });
+  /** If a finger catches the sheet while it opens, it has only opened once it returns. */
+  const tellReturned = usePersistCallback(() => {
+    if (isOpening.current) tellOpened();
+  });
   const tellClosed = usePersistCallback(() => onClosed?.());
   const open = () => {
     'worklet';
@@ -119,7 +127,13 @@ export function MicroBottomSheet({
       offset.set(animate(layout.get().height, velocity, tellClosed));
     });
   };
-  useImperativeHandle(ref, () => ({ open, close: () => close() }));
+  useImperativeHandle(ref, () => ({
+    open() {
+      isOpening.current = true;
+      open();
+    },
+    close: () => close(),
+  }));
 
   const content = useAnimatedRef<View>();
   useCoversSheets({ content, isFullscreen: type === 'fullscreen', isStanding });
@@ -136,7 +150,7 @@ export function MicroBottomSheet({
     offset,
     layout,
     close,
-    onReturned: tellOpened,
+    onReturned: tellReturned,
     scrollableContentOffsetY,
     contentSettings: { withRef: bottomSheetRef, enabled, ...panSettings },
   });
