@@ -30,7 +30,7 @@ type ContextMenuModalProps = {
 };
 
 /**
- * A dark card with actions that opens below its toggle. It is created on the first press, because lists have a menu
+ * A dark card with actions that opens below its toggle. It is created when it first opens, because lists have a menu
  * in every row.
  */
 export function ContextMenuModal({
@@ -50,6 +50,7 @@ export function ContextMenuModal({
     defaultValue: false,
     onChange: onOpenPress,
   });
+  if (isOpen && !isMade) setIsMade(true);
   return (
     <>
       {isMade && (
@@ -91,7 +92,7 @@ type MenuProps = Required<Pick<ContextMenuModalProps, 'horizontalPosition'>> & {
 function Menu({ ref, options, isOpen, onChange, toggle, horizontalPosition }: MenuProps) {
   const styles = useStyleSheet(sheet);
   const [contentSize, setContentSize] = useState({ width: 0, height: 0 });
-  const { handlePress, containerStyle } = useContextMenuModalController({
+  const { open, handlePress, containerStyle } = useContextMenuModalController({
     isVisible: isOpen,
     setIsVisible: onChange,
     contentSize,
@@ -100,11 +101,11 @@ function Menu({ ref, options, isOpen, onChange, toggle, horizontalPosition }: Me
   });
   useWayBack({ isOpen, onBack: handlePress });
   useImperativeHandle(ref, () => ({ press: handlePress }));
-  const open = usePersistCallback(handlePress);
+  const openNow = usePersistCallback(open);
   const isMeasured = contentSize.height > 0;
   useEffect(() => {
-    if (isMeasured) open();
-  }, [isMeasured, open]);
+    if (isMeasured) openNow();
+  }, [isMeasured, openNow]);
   return (
     <>
       <Modal aria-label="Меню" transparent statusBarTranslucent visible={isOpen} onRequestClose={handlePress}>

@@ -1,5 +1,9 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
+import { ThemeProvider } from '../theme';
+import { ContextMenuModal } from './ContextMenuModal';
 import { getCardPlace, getCardTop } from './geometry';
 import { useControllableState } from './useControllableState';
 
@@ -28,4 +32,15 @@ it.each([
   act(() => result.current[1]((isOpen) => !isOpen));
   expect(onChange).toHaveBeenCalledExactlyOnceWith(true);
   expect(result.current[0]).toBe(after);
+});
+
+it('also opens without a press if the caller says so', () => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <ThemeProvider>
+        <ContextMenuModal isOpenExternal options={<Text>Удалить чат</Text>} />
+      </ThemeProvider>
+    </SafeAreaInsetsContext>,
+  );
+  expect(screen.getByRole('dialog').textContent).toContain('Удалить чат');
 });

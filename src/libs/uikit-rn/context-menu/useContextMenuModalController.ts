@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { Keyboard, useWindowDimensions, type View } from 'react-native';
 import {
   Easing,
@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { usePersistCallback } from '@core/hooks';
 import { fade } from '../animation/motion';
 import { getCardPlace, getCardTop } from './geometry';
 
@@ -42,14 +43,21 @@ export function useContextMenuModalController({
     openingProgress.set(
       withTiming(progress, reducesMotion ? fade : opening, () => scheduleOnRN(setIsVisible, progress === 1)),
     );
-  const handlePress = () => {
-    if (isVisible) return animateTo(0);
+  const open = () => {
     Keyboard.dismiss();
     toggleButtonRef.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
       positionY.set(getCardTop({ bottom: pageY + height, cardHeight: contentSize.height, screenBottom }));
       animateTo(1);
     });
   };
+  const handlePress = () => (isVisible ? animateTo(0) : open());
+  const openIfClosed = usePersistCallback(() => {
+    if (openingProgress.get() === 0) open();
+  });
+  // The caller can also open the menu itself.
+  useEffect(() => {
+    if (isVisible) openIfClosed();
+  }, [isVisible, openIfClosed]);
 
   const containerStyle = useAnimatedStyle(() => {
     const { side, top, scale, opacity } = getCardPlace({
@@ -64,5 +72,5 @@ export function useContextMenuModalController({
       opacity: reducesMotion ? openingProgress.get() : opacity,
     };
   });
-  return { handlePress, containerStyle };
+  return { open, handlePress, containerStyle };
 }
