@@ -27,6 +27,7 @@ it.each([
   ['\\##### Цены', 'xs', 'Цены\n'],
   ['###### Цены', null, '###### Цены'],
   ['#Цены', null, '#Цены'],
+  ['constructor', null, 'constructor'],
 ] as const)('finds the heading in %j', (markdown, size, text) => {
   expect(show(markdown).textContent).toBe(text);
   const heading = screen.queryByRole('heading');

@@ -36,7 +36,7 @@ const text: RenderRule = (node, children) => {
   const content = node.content.trim();
   // The parser misses some headings, for example those after a non-breaking space.
   const [marker = '', ...words] = content.split(' ');
-  const asHeading = headings[marker];
+  const asHeading = marker.startsWith('#') ? headings[marker] : undefined;
   if (asHeading) return asHeading({ ...node, content: words.join(' ') }, children);
   return (
     <DeprecatedTypography
