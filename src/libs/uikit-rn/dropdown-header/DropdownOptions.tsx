@@ -8,14 +8,15 @@ import { useIsDropdownOpened } from './useIsDropdownOpened';
 
 type AnimatedViewProps = ComponentProps<typeof Animated.View>;
 type DropdownOptionsProps = Pick<AnimatedViewProps, 'entering' | 'onLayout' | 'children'> & {
-  dropdownIsOpened: SharedValue<boolean>;
+  /** With this, the rest of the screen can't be reached while the menu is open, and going back closes it. */
+  dropdownIsOpened?: SharedValue<boolean>;
   /** If false, going back leaves the screen even while the menu is open. */
   closesOnBack?: boolean;
   optionsStyle?: AnimatedViewProps['style'];
   containerStyle?: AnimatedViewProps['style'];
 };
 
-/** The rows of a header's menu. While it is open, the rest of the screen can't be reached. */
+/** The rows of a header's menu. */
 export function DropdownOptions({
   dropdownIsOpened,
   closesOnBack = true,
@@ -27,7 +28,7 @@ export function DropdownOptions({
   const isOpened = useIsDropdownOpened(dropdownIsOpened);
   const menu = useRef<View>(null);
   const goBack = () => {
-    if (closesOnBack) dropdownIsOpened.set(false);
+    if (closesOnBack) dropdownIsOpened?.set(false);
     return closesOnBack;
   };
   const isCovered = useDialog(menu, { isOpen: isOpened, onBack: goBack });
