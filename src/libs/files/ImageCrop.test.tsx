@@ -26,34 +26,32 @@ it('crops a single photo to 3 : 4, and never crops several', async () => {
 const failure = (code?: string) => Object.assign(new Error('failed'), { code });
 
 /**
- * For each failure: how many times it calls `onPermissionDenied`, shows the alert without it, and is reported and
- * logged.
+ * For each failure, while the permission is missing and then while it is granted: how many times it calls
+ * `onPermissionDenied`, shows the alert without it, is reported and is logged.
  */
 it.each([
-  ['take', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, failures: 0 }],
-  ['take', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, failures: 0 }],
-  ['take', undefined, { denied: 0, alerts: 0, failures: 1 }],
-  ['pick', 'E_PICKER_CANCELLED', { denied: 0, alerts: 0, failures: 0 }],
-  ['pick', 'E_NO_CAMERA_PERMISSION', { denied: 1, alerts: 1, failures: 0 }],
-  ['pick', 'ERR_STORAGE', { denied: 0, alerts: 0, failures: 1 }],
+  ['take', 'E_PICKER_CANCELLED', { denied: [0, 0, 0, 0], granted: [0, 0, 0, 0] }],
+  ['take', 'E_NO_CAMERA_PERMISSION', { denied: [1, 1, 0, 0], granted: [1, 0, 0, 0] }],
+  ['take', undefined, { denied: [1, 1, 0, 2], granted: [0, 0, 2, 2] }],
+  ['pick', 'E_PICKER_CANCELLED', { denied: [0, 0, 0, 0], granted: [0, 0, 0, 0] }],
+  ['pick', 'E_NO_CAMERA_PERMISSION', { denied: [1, 1, 0, 0], granted: [1, 0, 0, 0] }],
+  ['pick', 'ERR_STORAGE', { denied: [0, 0, 2, 2], granted: [0, 0, 2, 2] }],
 ] as const)('photos.%s fails with %s: %j', async (way, code, expected) => {
   vi.spyOn(photos, way).mockRejectedValue(failure(code));
   const logged = vi.spyOn(logger, 'error').mockReturnValue();
   const told = vi.spyOn(uikit, 'showFailure').mockReturnValue();
   const alert = vi.fn();
   vi.stubGlobal('confirm', alert);
-  const check = vi.spyOn(permissions, 'check').mockResolvedValue('denied');
   const onDenied = vi.fn();
   const launch = way === 'take' ? ImageCrop.launchCamera : ImageCrop.launchImageLibrary;
 
-  expect(await launch(logger, {}, onDenied)).toBeUndefined();
-  expect(onDenied).toHaveBeenCalledTimes(expected.denied);
-  expect([logged.mock.calls.length, told.mock.calls.length]).toEqual([expected.failures, expected.failures]);
-  expect(alert).not.toHaveBeenCalled();
-
-  await launch(logger);
-  expect(alert).toHaveBeenCalledTimes(expected.alerts);
-  check.mockResolvedValue('granted');
-  await launch(logger);
-  expect(alert).toHaveBeenCalledTimes(expected.alerts);
+  for (const status of ['denied', 'granted'] as const) {
+    vi.spyOn(permissions, 'check').mockResolvedValue(status);
+    expect(await launch(logger, {}, onDenied)).toBeUndefined();
+    expect(alert).not.toHaveBeenCalled();
+    await launch(logger);
+    const calls = [onDenied, alert, told, logged].map((each) => each.mock.calls.length);
+    expect(calls).toEqual(expected[status]);
+    for (const each of [onDenied, alert, told, logged]) each.mockClear();
+  }
 });

@@ -34,8 +34,16 @@ async function showImagesLibraryPermissionAlert(logger: Logger): Promise<void> {
   showSettingsAlert('Разрешите доступ к галерее', logSettingsFailure(logger, logData));
 }
 
+/** The camera may fail without saying that its permission is missing. */
+const isDenied = async (code: string, permission?: 'camera'): Promise<boolean> =>
+  code === 'E_NO_LIBRARY_PERMISSION' ||
+  code === 'E_NO_CAMERA_PERMISSION' ||
+  (permission !== undefined && (await permissions.check(permission)) !== 'granted');
+
 type Source = {
   open: () => Promise<unknown>;
+  /** What it can't be used without. */
+  permission?: 'camera';
   /** Shown if picking fails for any reason other than a missing permission. */
   failure: string;
   showPermissionAlert: (logger: Logger) => Promise<void>;
@@ -43,7 +51,7 @@ type Source = {
 };
 
 async function launch<Given extends Options>(
-  { open, failure, showPermissionAlert, logText }: Source,
+  { open, permission, failure, showPermissionAlert, logText }: Source,
   logger: Logger,
   onPermissionDenied?: () => void,
 ): Promise<Picked<Given> | undefined> {
@@ -52,11 +60,10 @@ async function launch<Given extends Options>(
   } catch (error) {
     const code = codeOf(error);
     if (code === 'E_PICKER_CANCELLED') return undefined;
-    if (code !== 'E_NO_LIBRARY_PERMISSION' && code !== 'E_NO_CAMERA_PERMISSION') {
-      showFailure(failure);
-      logError(logger, error, logText);
-    } else if (onPermissionDenied) onPermissionDenied();
+    if (!(await isDenied(code, permission))) showFailure(failure);
+    else if (onPermissionDenied) onPermissionDenied();
     else await showPermissionAlert(logger);
+    logError(logger, error, logText);
     return undefined;
   }
 }
@@ -69,6 +76,7 @@ const launchCamera = <Given extends Options>(
   launch<Given>(
     {
       open: () => photoPicker.openCamera(createPhotoRequest({ useFrontCamera: false, ...options })),
+      permission: 'camera',
       failure: 'Не удалось сделать фото. Попробуйте ещё раз',
       showPermissionAlert: showCameraPermissionAlert,
       logText: 'Failed launchCamera request',
