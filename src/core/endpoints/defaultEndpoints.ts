@@ -29,8 +29,10 @@ export const resolveUrlWithoutProtocol = (address: string | null | undefined): s
   address?.startsWith('//') ? webScheme + address : (address ?? '');
 
 /** Adds a missing scheme to an address that a person has typed, and upgrades a web page to https. */
-export const normalizeUri = (uri: string, scheme = webScheme): string =>
-  uri.startsWith('//') ? scheme + uri : uri.replace(/^http:(?=\/\/)/, scheme);
+export function normalizeUri(uri: string, scheme = webScheme.slice(0, -1)): string {
+  if (uri.startsWith('//')) return `${scheme}:${uri}`;
+  return scheme === 'https' ? uri.replace(/^http:(?=\/\/)/, 'https:') : uri;
+}
 
 /** The tiles of interactive maps, the service for static maps, and the one that finds addresses. */
 export const mapTiles = process.env.EXPO_PUBLIC_MAP_TILES ?? `${server}/tiles/{z}/{x}/{y}.png`;

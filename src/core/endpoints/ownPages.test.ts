@@ -27,12 +27,12 @@ it.each([
 });
 
 it.each([
-  ['//velto.example/a.png', 'https:', 'https://velto.example/a.png'],
-  ['http://velto.example/a.png', 'https:', 'https://velto.example/a.png'],
-  ['//127.0.0.1:4000/a.png', 'http:', 'http://127.0.0.1:4000/a.png'],
-  ['https://velto.example/a.png', 'http:', 'https://velto.example/a.png'],
-  ['tel:+79161234567', 'https:', 'tel:+79161234567'],
-  ['rarazavi://settings', 'https:', 'rarazavi://settings'],
+  ['//velto.example/a.png', 'https', 'https://velto.example/a.png'],
+  ['http://velto.example/a.png', 'https', 'https://velto.example/a.png'],
+  ['//127.0.0.1:4000/a.png', 'http', 'http://127.0.0.1:4000/a.png'],
+  ['https://velto.example/a.png', 'http', 'https://velto.example/a.png'],
+  ['tel:+79161234567', 'https', 'tel:+79161234567'],
+  ['rarazavi://settings', 'https', 'rarazavi://settings'],
 ])('opens %s by %s as %s', (address, scheme, expected) => {
   expect(normalizeUri(address, scheme)).toBe(expected);
 });
