@@ -1,2 +1,2 @@
-export { getAdvertisingIDs } from './advertisingIds';
+export { getAdvertisingIDs, getPlatformSpecificAdvertId } from './advertisingIds';
 export { getAppsFlyerUid } from './attributionUid';

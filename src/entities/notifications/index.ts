@@ -4,7 +4,15 @@ export {
   setNotificationPermissionsRequestedAfterZOZ,
 } from './permission/permissionFlags';
 export { PermissionsRequestComponent } from './permission/PermissionsRequest';
-export { trackPagePermissionsRequestShown } from './permission/permissionTrackers';
+export {
+  trackIdfaTrackingPreliminaryAgreed,
+  trackIdfaTrackingRefused,
+  trackIdfaTrackingSuccess,
+  trackPagePermissionsRequestShown,
+  trackPushPermissionRefused,
+  trackPushPermissionRequested,
+  trackPushPermissionSuccess,
+} from './permission/permissionTrackers';
 export { generatePushsenderHash, pushSenderKey } from './push/pushsenderHash';
 export {
   PushNotificationsProvider,

@@ -1,2 +1,2 @@
 export { OrderMediaUploaderProvider, useOrderMediaUploader } from './OrderMediaUploader';
-export { startNotifee } from './startNotifee';
+export { buildOrderUploadPhotosNotificationSettings, startNotifee } from './startNotifee';

@@ -4,13 +4,20 @@ export {
   type ListingProfileAvatarsBeforeOrderQuery,
   type ListingProfilesBeforeOrderQueryVariables,
   useInfiniteListingProfilesBeforeOrderQuery,
+  useInfiniteListingProfilesQuery,
   useListingProfileAvatarsBeforeOrderQuery,
   useListingProfilesBeforeOrderQuery,
   useListingProfilesQuery,
 } from './api/ListingProfiles.generated';
 export { useSimpleProfileQuery, useSimpleProfileWithOrderFieldsQuery } from './api/SimpleProfile.generated';
 export { BADGE_TYPE, getBadgesList, type ProfileBadge } from './badges';
-export { addProfileIdWithComplain } from './complaints/complainedProfiles';
+export {
+  addComplainAboutProfileListener,
+  addProfileIdWithComplain,
+  filterProfilesWithComplain,
+  onComplainAboutProfile,
+  removeComplainAboutProfileListener,
+} from './complaints/complainedProfiles';
 export { useFilterProfilesWithComplain } from './complaints/useFilterProfilesWithComplain';
 export type { FullProfile, ProfilePricePhoto } from './fullProfile';
 export { type ListingProfileGeoGroup, selectListingProfileGeoGroup } from './geoGroups';
@@ -19,6 +26,7 @@ export {
   type ListingProfilesPage,
   selectListingProfilesBeforeOrder,
   selectListingProfilesTotalCount,
+  selectListingProfilesWithTotalCount,
 } from './listingProfiles';
 export {
   getListingVeerAnalyticsData,
@@ -29,7 +37,7 @@ export {
 export { type ProfileBlocksInfo, useProfileBlocksInfo } from './profileBlocks';
 export type { ComplainAboutReviewParams, ProfileMainParams, ProfileMeeting } from './routes';
 export { type ChosenSpec, selectSimpleProfile, selectSimpleProfileWithOrderFields } from './simpleProfile';
-export { useFullProfile } from './useFullProfile';
+export { useExistingProfileQuery as useGetProfileQuery, useFullProfile } from './useFullProfile';
 export { useProfilesAvatar } from './useProfilesAvatar';
 export { useProfilesServices } from './useProfilesServices';
 export { Bubble, BubbleContent, BubbleTitle } from './widgets/Bubble';

@@ -8,7 +8,7 @@ export {
   SORTING_NEW,
 } from './reviewsList';
 export { useCreateReview } from './useCreateReview';
-export { useReviewByHash } from './useReviewByHash';
+export { useReviewByAuthLink, useReviewByHash } from './useReviewByHash';
 export { useFirstReviews, useReviewsList } from './useReviewsList';
 export { GreatBadge } from './widgets/GreatBadge';
 export { ReviewItem } from './widgets/ReviewItem';

@@ -1,7 +1,7 @@
 export { type AuthParams, getDefaultOrderCityId } from './authParams';
 export { AuthAppProvider, useAuthAppContext } from './flow/AuthAppProvider';
 export { takePlaceToReturnTo, useReturnAfterSignIn } from './flow/returnAfterSignIn';
-export { checkHasAuthFlow } from './flow/savedAuthFlow';
+export { checkHasAuthFlow, clearAuthFlowState, saveAuthFlowScreen } from './flow/savedAuthFlow';
 export { createAuthApp } from './home/createAuthApp';
 export {
   ErrorFallback,
@@ -11,7 +11,7 @@ export {
   StrategySelector,
   WidgetWrapper,
 } from './step-screens';
-export { useRequireCheckEmailMutation } from './api/RequireCheckEmail.generated';
+export { RequireCheckEmailDocument, useRequireCheckEmailMutation } from './api/RequireCheckEmail.generated';
 export { KeyboardWrapper, keyboardEventMap, useKeyboard, withKeyboardAnimation } from '@libs/keyboard';
 export { useValidator } from './useValidator';
 export { emailValidator, nameValidator } from './validators';
