@@ -84,7 +84,7 @@ it('offers to load the first reviews anew', async () => {
 
 it('asks for no more reviews than there are, but tells that more are wanted', async () => {
   const { result, rerender, onLoadMoreReviews, asked, stand } = renderList({ enabled: false });
-  expect(result.current).toMatchObject({ reviews: [], totalCount: 0, hasNextPage: false });
+  expect(result.current).toMatchObject({ reviews: [], totalCount: 0, histogram: [], hasNextPage: false });
   act(result.current.fetchMoreReviews);
 
   Object.assign(

@@ -38,8 +38,8 @@ export type ReviewsListResult = {
   totalCount?: number | null;
   /** The number of reviews that match the filter. */
   filteredCount?: number | null;
-  /** How often each mark was given. Undefined until the first reviews have loaded. */
-  histogram?: { value: string | null; count: number | null }[];
+  /** How often each mark was given. Empty until the first reviews have loaded. */
+  histogram: { value: string | null; count: number | null }[];
   hasNextPage?: boolean;
   isLoading: boolean;
   /** These reviews are still from the previous sorting or filter. */
@@ -142,7 +142,7 @@ export function useReviewsList({
       reviews: enabled ? data?.reviews : NONE,
       totalCount: enabled ? data?.totalCount : 0,
       filteredCount: data?.filteredCount,
-      histogram: data?.histogram,
+      histogram: data?.histogram ?? NONE,
       hasNextPage,
       isLoading,
       isPreviousData: isPlaceholderData,

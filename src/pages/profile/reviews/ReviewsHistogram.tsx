@@ -11,7 +11,8 @@ import {
   useStyleSheet,
 } from '@libs/uikit-rn';
 
-type ReviewsHistogramProps = { marks: ReturnType<typeof useReviewsList>['histogram'] };
+/** Without marks, the counts stay blank. */
+type ReviewsHistogramProps = { marks?: ReturnType<typeof useReviewsList>['histogram'] };
 
 /** How many times each rating was given, best first. */
 export function ReviewsHistogram({ marks }: ReviewsHistogramProps) {

@@ -28,7 +28,8 @@ type ReviewsOptions = {
 type Lists = {
   searchedReviews: readonly ReviewNode[];
   anotherReviews: readonly ReviewNode[];
-  histogram: ReturnType<typeof useReviewsList>['histogram'];
+  /** Undefined until the first reviews have loaded. */
+  histogram?: ReturnType<typeof useReviewsList>['histogram'];
 };
 const areSameLists = equalizeFields<keyof Lists, Lists>(['searchedReviews', 'anotherReviews', 'histogram']);
 const NONE: never[] = [];
@@ -72,7 +73,7 @@ export function useSearchedAndAnotherReviewsList({
   const loaded: Lists = {
     searchedReviews: searched.reviews ?? NONE,
     anotherReviews: (!others.isPreviousData && others.reviews) || NONE,
-    histogram: searched.histogram,
+    histogram: searched.reviews && searched.histogram,
   };
   const [lists, setLists] = useState(loaded);
   if (isUpToDate && !areSameLists(lists, loaded)) setLists(loaded);
