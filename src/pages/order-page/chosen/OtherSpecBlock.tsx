@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { logger } from '@core/logger';
 import { useCancelChosenSpecAction } from '@entities/order-chats';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
-import { Button, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { Button, createStyleSheet, showFailure, useStyleSheet } from '@libs/uikit-rn';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
 /** Opens the screen where the specialist can be dropped. */
@@ -18,13 +18,15 @@ export function OtherSpecBlock() {
   const trackAction = useTrackAction();
   const { navigate } = useVeltoNavigation();
 
+  // Without the chat, the order can't show the specialist either.
   useEffect(() => {
     if (!isChatsFetched || chatId) return;
     logger.error(
-      { tags: ['#order'], event: { action: 'getSelectedSpecialistChat' } },
-      'No chat with the selected specialist',
+      { tags: ['#order', 'toast'], event: { action: 'getSelectedSpecialistChat' } },
+      'Danger toast shown on selected spec screen',
       logFetchers,
     );
+    showFailure('Что-то пошло не так');
   }, [isChatsFetched, chatId, logFetchers]);
 
   if (!cancelChosenSpec) return null;

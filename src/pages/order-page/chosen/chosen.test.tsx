@@ -118,14 +118,15 @@ it('only warns of a specialist who is blocked, also of one who is in no list and
   expect(shownParts()).toBe('warning');
 });
 
-it('does without the chat with the specialist if it is missing, and logs that', async () => {
-  const logged = vi.spyOn(logger, 'error').mockReturnValue();
+it('says so if the chat with the specialist is missing, and does without it', async () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
   const { openNames, world } = openOrder();
   await screen.findByText(parts.another);
+  expect(screen.queryByText('Что-то пошло не так')).toBeNull();
   act(() => void changeOrder(world, { id: '812', appointedId: world.specialists.at(-1)!.id }));
-  await waitFor(() => expect(shownParts()).toBe('address time payment support contract request'));
-  expect(logged.mock.calls.map(([, message]) => message)).toEqual(['No chat with the selected specialist']);
-  expect([screen.queryByText('Что-то пошло не так'), screen.queryByTestId('divider')]).toEqual([null, null]);
+  await screen.findByText('Что-то пошло не так');
+  expect(shownParts()).toBe('address time payment support contract request');
+  expect(screen.queryByTestId('divider')).toBeNull();
   await press(parts.time);
   expect(openNames()).toHaveLength(2);
 });
