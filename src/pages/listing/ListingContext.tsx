@@ -27,6 +27,4 @@ export const ListingContextProvider = ({ children }: { children: ReactNode }) =>
 );
 
 /** Returns the whole value or a part of it. */
-export const useListingContext = <Part = ListingContextValue,>(
-  selector: (value: ListingContextValue) => Part = (value) => value as unknown as Part,
-): Part => context.usePart(selector);
+export const useListingContext = context.usePart;

@@ -45,7 +45,7 @@ export function ReviewScreenReadyButton({ link }: { link: ReviewAuthLinkPayload 
   const profile = useReviewedProfile(profileId);
   const rating = ReviewDataContext.usePart(selectRating);
   const isComplete = ReviewDataContext.usePart((form) => form.isFilled && form.unloadedFiles.length === 0);
-  const form = ReviewDataContext.useRefPart((state) => state);
+  const form = ReviewDataContext.useRefPart();
   const change = ReviewDataContext.useChange();
 
   const cache = useQueryClient();

@@ -9,7 +9,7 @@ const MAX_FILES = 10;
 
 /** Returns a function that uploads the selected photos, as many as there is room for. */
 export function useUploadFiles() {
-  const form = ReviewDataContext.useRefPart((state) => state);
+  const form = ReviewDataContext.useRefPart();
   const change = ReviewDataContext.useChange();
   const { mutateAsync } = useUploadOrderFile();
 

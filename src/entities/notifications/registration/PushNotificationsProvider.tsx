@@ -11,8 +11,7 @@ const PushNotificationsContext = createContextStore<PushNotificationsState>(
   'Empty PushNotificationsTokenContext',
 );
 
-export const usePushNotificationsContext = (): PushNotificationsState =>
-  PushNotificationsContext.usePart((state) => state);
+export const usePushNotificationsContext = (): PushNotificationsState => PushNotificationsContext.usePart();
 
 type Registration = ReturnType<typeof makePushRegistration>;
 

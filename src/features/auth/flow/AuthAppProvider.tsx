@@ -20,14 +20,8 @@ export type AuthAppContextValue = {
 
 const AuthAppContext = createContextStore<AuthAppContextValue>('AuthAppContext', 'Empty AuthAppContext');
 
-const getWhole = (value: AuthAppContextValue) => value;
-
 /** The component only renders again when the part it selects changes. Select an existing part, not a new object. */
-export function useAuthAppContext(): AuthAppContextValue;
-export function useAuthAppContext<Part>(select: (value: AuthAppContextValue) => Part): Part;
-export function useAuthAppContext(select: (value: AuthAppContextValue) => unknown = getWhole): unknown {
-  return AuthAppContext.usePart(select);
-}
+export const useAuthAppContext = AuthAppContext.usePart;
 
 function SavedFlow(): null {
   const change = AuthAppContext.useChange();
