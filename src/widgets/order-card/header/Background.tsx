@@ -33,6 +33,8 @@ type BackgroundProps = {
   /** The pattern's style. */
   style?: AnimatedViewProps['style'];
   overlayStyle?: AnimatedViewProps['style'];
+  /** The pattern's height. By default, it is as high as it is wide. */
+  height?: number;
 };
 
 export const BackgroundWithoutContainer = ({
@@ -40,12 +42,13 @@ export const BackgroundWithoutContainer = ({
   backgroundColor,
   style,
   overlayStyle,
+  height,
 }: BackgroundProps) => (
   <View pointerEvents="none" style={styles.layers}>
     {patternImage && (
       <ImageBackgroundFiller>
         <Animated.View style={[styles.wide, style]}>
-          <AnimatedFastImage source={patternImage} />
+          <AnimatedFastImage source={patternImage} style={height !== undefined && { height }} />
         </Animated.View>
       </ImageBackgroundFiller>
     )}
@@ -54,7 +57,18 @@ export const BackgroundWithoutContainer = ({
   </View>
 );
 
+/** The same at the top of its parent, cut to the size of its container. */
+export const Background = ({
+  containerStyle,
+  ...layers
+}: BackgroundProps & { containerStyle?: AnimatedViewProps['style'] }) => (
+  <Animated.View style={[styles.container, containerStyle]}>
+    <BackgroundWithoutContainer {...layers} />
+  </Animated.View>
+);
+
 const styles = StyleSheet.create({
+  container: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   whole: { position: 'absolute', top: 0, bottom: 0, width: '100%', height: '100%' },
   pattern: { opacity: HEADER_IMAGE_PATTERN_DEFAULT_OPACITY },
   layers: { flex: 1 },
