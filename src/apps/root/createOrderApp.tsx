@@ -69,7 +69,6 @@ export const createOrderApp = (Stack: RootNavigator) => (
       getComponent={() => CancelChosenSpecModal}
       options={bottomSheetOptions}
     />
-    <Stack.Screen name={CANCEL_POLL} getComponent={() => CancelPollScreen} options={bottomSheetOptions} />
     <Stack.Screen name={CHAT} getComponent={() => ChatScreen} options={rootScreenOptions({ headerShown })} />
     <Stack.Screen
       name={REVIEW}
@@ -79,6 +78,7 @@ export const createOrderApp = (Stack: RootNavigator) => (
       getComponent={() => ReviewScreen}
       options={rootScreenOptions({ header: () => null })}
     />
+    <Stack.Screen name={CANCEL_POLL} getComponent={() => CancelPollScreen} options={bottomSheetOptions} />
     <Stack.Screen
       name={BAN_PROFILE}
       getComponent={() => BannedProfileOrderBottomSheet}

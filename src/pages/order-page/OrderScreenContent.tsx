@@ -73,7 +73,7 @@ const OrderScreenContent = memo(function OrderScreenContent({
   const { wrapperContainerStyle } = useAppearanceAnimation({ routeKey, onRaiseAnimationFinished });
   // The card turns into the background, so that must exist first.
   const hasBackground = useIsLaidOut() || isSharedScreen;
-  useCheckBannedDeeplink(bannedSpecId);
+  useCheckBannedDeeplink({ bannedSpecId });
   return (
     <>
       <BehindListing>

@@ -6,7 +6,7 @@ import { useContextAtomValue, useOrderDataContext } from '../store/context';
 import { useWarnOfBanned } from './useWarnOfBanned';
 
 /** Warns about the specialist in the screen's link, as soon as they are among those who have replied. */
-export function useCheckBannedDeeplink(bannedSpecId: string | undefined): void {
+export function useCheckBannedDeeplink({ bannedSpecId }: { bannedSpecId?: string }): void {
   const store = useStore();
   const { profiles, replies } = useOrderDataContext();
   const orderId = useContextAtomValue(({ order }) => order.orderId);

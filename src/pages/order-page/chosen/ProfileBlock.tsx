@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import {
   newMessagesText,
   OrderRepliesCardBadges,
@@ -12,7 +12,7 @@ import { callPhoneNumber } from '@platform/phone-calls';
 import { useSelectedSpecialist, useTrackAction } from './SelectedSpecScreenContext';
 
 /** The chosen specialist, with buttons to contact them. Empty if there is no chat with them. */
-export function ProfileBlock() {
+export function ProfileBlock({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
   const profile = useSelectedSpecialist((block) => block.profile);
   const orderId = useSelectedSpecialist((block) => block.orderId);
@@ -72,7 +72,7 @@ export function ProfileBlock() {
     callPhoneNumber(number).catch(({ message }: Error) => showFailure(message));
   };
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, style]}>
       <ProfileHead
         name={profile.name}
         avatarUrl={avatar}

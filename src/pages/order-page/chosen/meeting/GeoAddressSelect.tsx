@@ -43,7 +43,7 @@ export function GeoAddressSelect({
   const { spaces } = useTheme();
   const window = useWindowDimensions();
   const { top, bottom } = useWindowInsets();
-  const { isLoading, addressPoint, hasMap } = useExecutionAddressGeoMap(executionAddress);
+  const { isFetched, addressPoint, hasMap } = useExecutionAddressGeoMap(executionAddress);
   const address = executionAddress.address ?? '';
   useFocusEffect(useCallback(() => trackMeetingGeoSelectShown({ profileId, orderId }), [profileId, orderId]));
 
@@ -70,7 +70,7 @@ export function GeoAddressSelect({
               x2
               zoom={17}
               point={addressPoint}
-              isLoading={isLoading}
+              isLoading={!isFetched}
               width={window.width}
               height={window.width * MAP_SHAPE}
             />

@@ -18,7 +18,7 @@ export const GeoBlock = memo(function GeoBlock({ executionAddress }: { execution
   const { g500 } = useTheme().colors;
   const profileId = useSelectedSpecialist(({ profile }) => profile._id);
   const orderId = useSelectedSpecialist((block) => block.orderId);
-  const { isLoading, addressPoint, hasMap } = useExecutionAddressGeoMap(executionAddress);
+  const { isFetched, addressPoint, hasMap } = useExecutionAddressGeoMap(executionAddress);
   const [size, setSize] = useState<LayoutRectangle | null>(null);
   const name = useTimeStampedName('dropdown/geoAddressSelect');
   const { navigate } = useVeltoNavigation();
@@ -41,7 +41,7 @@ export const GeoBlock = memo(function GeoBlock({ executionAddress }: { execution
             x2
             zoom={16}
             point={addressPoint}
-            isLoading={isLoading}
+            isLoading={!isFetched}
             width={size.width}
             height={size.height + 2 * CUT_OFF}
             placeIcon={

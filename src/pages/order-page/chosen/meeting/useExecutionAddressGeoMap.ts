@@ -11,14 +11,16 @@ export function selectGeocodePoint({ geoCodeOne }: StaticMapGeoCodeQuery): Point
 
 /** The address's position on the map, if it has one. It is looked up if the order doesn't contain it. */
 export function useExecutionAddressGeoMap({ addressFull, coords }: ExecutionAddress) {
-  const { data, isLoading } = useStaticMapGeoCodeQuery(
+  const isUnknown = !coords && Boolean(addressFull);
+  const query = useStaticMapGeoCodeQuery(
     { address: addressFull ?? '' },
     {
       select: selectGeocodePoint,
-      notifyOnChangeProps: ['data', 'isLoading'],
-      enabled: !coords && Boolean(addressFull),
+      notifyOnChangeProps: ['data', 'isFetched'],
+      enabled: isUnknown,
     },
   );
-  const addressPoint = coords ?? data;
-  return { isLoading, addressPoint, hasMap: isLoading || Boolean(addressPoint) };
+  const isFetched = !isUnknown || query.isFetched;
+  const addressPoint = coords ?? query.data;
+  return { isFetched, addressPoint, hasMap: !isFetched || Boolean(addressPoint) };
 }
