@@ -167,9 +167,11 @@ export function ContainerWithParallaxHeader({
                 <Status
                   titleIcon={smallTitleIcon}
                   topTitle={smallTitleOnTop}
-                  topTitleProps={{ ...topTitleLayout.layoutProps, style: topTitleStyle }}
+                  topTitleStyle={topTitleStyle}
+                  topTitleProps={topTitleLayout.layoutProps}
                   bottomTitle={smallTitleOnBottom}
-                  bottomTitleProps={{ ...bottomTitleLayout.layoutProps, style: bottomTitleStyle }}
+                  bottomTitleStyle={bottomTitleStyle}
+                  bottomTitleProps={bottomTitleLayout.layoutProps}
                 />
               }
               title={

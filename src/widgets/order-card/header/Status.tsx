@@ -7,24 +7,36 @@ type AnimatedViewProps = ComponentProps<typeof Animated.View>;
 type StatusProps = {
   titleIcon?: ReactNode;
   topTitle?: ReactNode;
-  /** The style and layout handler of each title. Both titles have the same position. */
+  topTitleStyle?: AnimatedViewProps['style'];
+  topTitleEntering?: AnimatedViewProps['entering'];
+  /** For example a layout handler. */
   topTitleProps?: AnimatedViewProps;
   bottomTitle?: ReactNode;
+  bottomTitleStyle?: AnimatedViewProps['style'];
+  bottomTitleEntering?: AnimatedViewProps['entering'];
   bottomTitleProps?: AnimatedViewProps;
 };
 
-/** A line with an icon and one of two titles. */
-export function Status({ titleIcon, topTitle, topTitleProps, bottomTitle, bottomTitleProps }: StatusProps) {
-  const smallTitle = (title: ReactNode, { style, ...props }: AnimatedViewProps = {}) => (
-    <Animated.View {...props} style={[styles.title, Boolean(titleIcon) && styles.afterIcon, style]}>
-      {title}
-    </Animated.View>
-  );
+/** A line with an icon and one of two titles. Both titles have the same position. */
+export function Status({ titleIcon, topTitle, bottomTitle, ...titles }: StatusProps) {
+  const place = [styles.title, Boolean(titleIcon) && styles.afterIcon];
   return (
     <View style={styles.row}>
       {titleIcon}
-      {smallTitle(topTitle, topTitleProps)}
-      {smallTitle(bottomTitle, bottomTitleProps)}
+      <Animated.View
+        {...titles.topTitleProps}
+        entering={titles.topTitleEntering}
+        style={[place, titles.topTitleStyle]}
+      >
+        {topTitle}
+      </Animated.View>
+      <Animated.View
+        {...titles.bottomTitleProps}
+        entering={titles.bottomTitleEntering}
+        style={[place, titles.bottomTitleStyle]}
+      >
+        {bottomTitle}
+      </Animated.View>
     </View>
   );
 }
