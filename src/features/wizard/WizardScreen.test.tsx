@@ -118,7 +118,7 @@ const showNothing = () =>
   vi
     .spyOn(useWizardRunMutation, 'fetcher')
     .mockReturnValueOnce(async () => ({ wizardRun: { result: { type: 'Ok' } } }) as never);
-it.each(['lostReply', 'status', 'graphqlError', 'no slide'] as const)(
+it.each(['lostReply', 'no slide'] as const)(
   'offers to try again if the questionnaire does not open: %s',
   async (kind) => {
     const { stand, close, open, steps } = await openQuestions(2);
@@ -142,7 +142,7 @@ it('leaves nothing behind if the customer goes back while it tries again', async
   const { stand, close, open, openNames, steps } = await openQuestions(2);
   close();
   await waitFor(() => expect(steps()).toContain('CloseEditSlide'));
-  stand.fault({ operation: 'WizardRun', kind: 'status' });
+  stand.fault({ operation: 'WizardRun', kind: 'lostReply' });
   stand.fault({ operation: 'WizardRun', kind: 'slow', ms: 300 });
   open();
   await screen.findByText('Попробовать еще раз');

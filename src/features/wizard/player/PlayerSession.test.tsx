@@ -214,6 +214,23 @@ it.each([
   expect(session.getSnapshot()).toMatchObject({ slideLoading: false, wizard: { node: { id: 1 } } });
 });
 
+it.each([
+  { what: 'closes after the message', method: 'Resume', closes: 1 },
+  { what: 'does not close twice', method: 'Resume', isLeft: true, closes: 0 },
+  { what: 'stays open after any other first step', method: 'EditSlide', closes: 0 },
+])('says that the server failed to open a session, and $what', async ({ method, isLeft, closes }) => {
+  vi.useFakeTimers();
+  const session = startSession(method);
+  await vi.advanceTimersByTimeAsync(100);
+  last().fail(new GqlHttpError(500));
+  await vi.advanceTimersByTimeAsync(2900);
+  expect(toast).toHaveBeenCalledOnce();
+  expect(onClose).not.toHaveBeenCalled();
+  if (isLeft) void session.saveAtClose();
+  await vi.advanceTimersByTimeAsync(200);
+  expect(onClose).toHaveBeenCalledTimes(closes);
+});
+
 it('waits half a minute for a step, and can then repeat it', async () => {
   vi.useFakeTimers();
   const session = startSession();

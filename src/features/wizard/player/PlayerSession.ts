@@ -40,6 +40,8 @@ const STEP_TIMEOUT = 30_000;
 const SAVE_AGAIN_AFTER = 1000;
 /** In milliseconds. A connection can fail silently, so steps that wait for others continue after this time. */
 const LONGEST_WAIT = 5000;
+/** In milliseconds. If a session can't be resumed, its sheet closes after this, so that the reason can be read. */
+const CLOSE_AFTER_FAILURE = 3000;
 /** Closed sessions with something left to save. They are only kept in memory. */
 const unsavedSessions = onceForEach((_client: QueryClient) => new Set<PlayerSession>());
 
@@ -115,6 +117,7 @@ export class PlayerSession {
   private lookup: Promise<unknown> | undefined;
   private previousSlide = { id: 0, version: 0 };
   private landing: ReturnType<typeof setTimeout> | undefined;
+  private closing: ReturnType<typeof setTimeout> | undefined;
   /**
    * There is nothing left to save: the server has ended the session, perhaps before any slide, or a newer one has
    * taken over its answers.
@@ -257,6 +260,7 @@ export class PlayerSession {
   readonly saveAtClose = async (onDataSavedAtClose?: () => void): Promise<void> => {
     if (this.hasClosed) return;
     this.hasClosed = true;
+    clearTimeout(this.closing);
     this.onDataSavedAtClose = onDataSavedAtClose;
     this.commitField(); // now, while the field still exists
     const unsaved = unsavedSessions(this.queryClient).add(this);
@@ -330,7 +334,8 @@ export class PlayerSession {
     })().finally(() => {
       if (this.awaited !== awaited) return;
       this.awaited = undefined;
-      this.change({ slideLoading: this.hasEnded }); // at the end, the sheet closes as it is
+      // At the end, the sheet closes as it is.
+      this.change({ slideLoading: this.hasEnded || this.closing !== undefined });
     });
     this.awaited = awaited;
     this.change({ slideLoading: true });
@@ -403,7 +408,7 @@ export class PlayerSession {
       if (reply) this.apply(step, reply);
       return true;
     } catch (error) {
-      if (!isAbortError(error)) void this.reportFailure(error);
+      if (!isAbortError(error)) void this.reportFailure(step, error);
       return false;
     }
   }
@@ -485,19 +490,21 @@ export class PlayerSession {
     this.setErrors(errors.filter(isOfQuestion));
   }
 
-  private async reportFailure(error: unknown): Promise<void> {
+  private async reportFailure({ method }: Step, error: unknown): Promise<void> {
     if (isNetworkConnectionError(error)) {
       // What is lost while nobody is waiting is sent again later. Without a network, the app has already said so.
       const isAwaited = this.awaited && !this.hasClosed;
       if (!isAwaited || !(await isOnline())) return;
+      // Without a slide, the sheet says so itself.
+      if (!this.snapshot.wizard) return;
     } else {
       logger.error(
         { tags: ['#wizard'], error, event: { action: 'wizardRun' } },
         'Unhandled server error on wizard',
       );
+      if (method === RESUME && !this.hasClosed) this.closing = setTimeout(this.onClose, CLOSE_AFTER_FAILURE);
     }
-    // Without a slide, the sheet says so itself.
-    if (!this.snapshot.wizard || this.hasToldFailure) return;
+    if (this.hasToldFailure) return;
     this.hasToldFailure = this.hasClosed;
     showToast('Что-то пошло не так', { design: 'danger', duration: 3000 });
   }
