@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
 import { Image, type ImageStyle, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { css, type CSSStyle } from 'react-native-reanimated';
-import { EmptyWithTitle } from '../empty/Empty';
+import { Empty, EmptyWithTitle } from '../empty/Empty';
+import { Icon24FiFileText } from '../icons';
 import { Loader } from '../loader/Loader';
+import { DeprecatedHeading } from '../text/DeprecatedHeading';
 import { changeRgbaAlpha, TOKENS } from '../tokens';
 import { fillFrame, fitImage, type Size } from './fitImage';
 import { ImageZoom, type ImageZoomProps } from './ImageZoom';
@@ -10,8 +12,8 @@ import { useNaturalSize } from './useNaturalSize';
 
 /** An already loaded picture, possibly a smaller copy, with its own size. */
 export type GalleryPreview = { uri: string; size: Size };
-/** Shows the preview until the picture has loaded. */
-export type GalleryImage = { id?: string; url: string; preview?: GalleryPreview };
+/** Shows the preview until the picture has loaded. A document has no picture, so it is shown by its name. */
+export type GalleryImage = { id?: string; url: string; preview?: GalleryPreview; documentName?: string };
 
 export type ImageRendererProps = {
   id: string;
@@ -33,13 +35,13 @@ type ImageZoomLazyProps = Omit<ImageZoomProps, 'imageWidth' | 'imageHeight' | 'c
 
 /** One page of a gallery. */
 export function ImageZoomLazy({
-  image: { id, url, preview },
+  image: { id, url, preview, documentName },
   enabled = true,
   isActive = false,
   imageRenderer: Picture = FadingPicture,
   ...zoom
 }: ImageZoomLazyProps) {
-  const natural = useNaturalSize(url, enabled);
+  const natural = useNaturalSize(url, enabled && !documentName);
   const window = useWindowDimensions();
   const isReady = natural.state === 'success';
   const frame = { width: zoom.cropWidth, height: zoom.cropHeight };
@@ -47,16 +49,18 @@ export function ImageZoomLazy({
   return (
     <View>
       <ImageZoom {...zoom} isActive={isActive} imageWidth={width} imageHeight={height}>
-        <Picture
-          id={id ?? url}
-          isCurrent={isActive}
-          animatedProps={{
-            style: { opacity: isReady ? 1 : 0, transitionProperty: 'opacity', transitionDuration: 100 },
-          }}
-          style={{ width: '100%', height }}
-          source={{ uri: url }}
-          preview={preview}
-        />
+        {!documentName && (
+          <Picture
+            id={id ?? url}
+            isCurrent={isActive}
+            animatedProps={{
+              style: { opacity: isReady ? 1 : 0, transitionProperty: 'opacity', transitionDuration: 100 },
+            }}
+            style={{ width: '100%', height }}
+            source={{ uri: url }}
+            preview={preview}
+          />
+        )}
       </ImageZoom>
       {!isReady && (
         <View style={[styles.status, natural.state === 'error' && styles.failed, { width: window.width }]}>
@@ -66,6 +70,14 @@ export function ImageZoomLazy({
             </Animated.View>
           )}
           {natural.state === 'error' && <EmptyWithTitle title="Ошибка загрузки изображения" color="g100" />}
+          {documentName && (
+            <Empty style={styles.document}>
+              <Icon24FiFileText width={48} height={48} color={TOKENS.colors.g100} />
+              <DeprecatedHeading size="s" color="g100" style={styles.documentName}>
+                {documentName}
+              </DeprecatedHeading>
+            </Empty>
+          )}
         </View>
       )}
     </View>
@@ -94,6 +106,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   /** Keeps the message readable on top of a preview. */
   failed: { backgroundColor: changeRgbaAlpha(TOKENS.colors.g500, 0.6) },
+  document: { gap: 16, paddingHorizontal: 28 },
+  documentName: { textAlign: 'center' },
   status: { position: 'absolute', top: 0, height: '100%', alignItems: 'center', justifyContent: 'center' },
 });
 /** Waits until the preview has moved into the gallery. A picture that loads quickly doesn't need a loader. */

@@ -50,7 +50,7 @@ it('keeps the addresses of photos, and removes one with its record or not at all
   expect(removers()).toHaveLength(1);
 });
 
-it('has a gallery of photos only, which opens at the one that was tapped', async () => {
+it('opens the gallery at the photo that was tapped, and shows a document there by its name', async () => {
   vi.spyOn(documents, 'pick').mockResolvedValue([lease]);
   vi.spyOn(photos, 'pick').mockResolvedValue(twoPhotos);
   const { answersTo } = await openSlide('tap', 3);
@@ -59,7 +59,8 @@ it('has a gallery of photos only, which opens at the one that was tapped', async
   await addFrom('Галерея');
   await waitFor(() => expect(removers()).toHaveLength(3));
   fireEvent.click(screen.getAllByLabelText('Фото')[1]!);
-  await screen.findByText('2 из 2');
+  await screen.findByText('3 из 3');
+  expect(screen.getAllByText(lease.name)).toHaveLength(2); // its tile is the other one
   fireEvent.click(removers().at(-1)!);
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ url: lease.uri }, { url: twoPhotos[0]!.path }]));
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useOwnSheet } from '@libs/navigation';
 import { AttachFiles, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
-import { answersOf, DOMAINS, FILE_TYPE_ENUMS } from '../../model';
+import { type AnswerFile, answersOf, DOMAINS, FILE_TYPE_ENUMS } from '../../model';
 import { useWizardData } from '../../player/wizardData';
 import type { WidgetOf } from '../questionWidget';
 import { NewFile } from './NewFile';
@@ -13,6 +13,8 @@ import { WizardFilesPreview } from './WizardFilesPreview';
 
 const FILES_PER_ROW = 3;
 
+const isImage = ({ fileType }: AnswerFile): boolean => fileType === FILE_TYPE_ENUMS.IMAGE;
+
 /** Asks for photos and documents. They stay on the phone until the order is published. */
 export function FileQuestion(props: WidgetOf<'File'>) {
   const { values, maxCountFiles, allowedFormats, fileTypes, hasPersonalData, analyticsAction } = props;
@@ -20,7 +22,6 @@ export function FileQuestion(props: WidgetOf<'File'>) {
   const { found, isGone } = useFilteredFiles(answersOf(values, 'AnswerFile'));
   const { uploadFiles, removeFile } = useFileHelpers({ ...props, isGone });
   const canDeleteFiles = useWizardData().settings.parameters.domain === DOMAINS.UK;
-  const photos = found.filter(({ answer }) => answer.fileType === FILE_TYPE_ENUMS.IMAGE);
   const gallery = useOwnSheet('wizardGallery');
   const [openIndex, setOpenIndex] = useState(0);
 
@@ -36,20 +37,20 @@ export function FileQuestion(props: WidgetOf<'File'>) {
           />
         </View>
       )}
-      {found.map((file, index) => {
-        const { url, fileName } = file.answer;
-        const isPhoto = photos.includes(file);
+      {found.map(({ answer, place }, index) => {
+        const { url, fileName } = answer;
+        const isPhoto = isImage(answer);
         // Photos can always be removed in the gallery, but tapping a document doesn't open it.
         const tile = { hasCloseButton: canDeleteFiles || !isPhoto, onClose: () => void removeFile(url) };
-        const isSecond = found.findIndex(({ answer }) => answer.url === url) < index;
+        const isSecond = found.findIndex((file) => file.answer.url === url) < index;
         return (
           <View key={isSecond ? `${url} ${index}` : url} style={styles.file}>
             {isPhoto ? (
               <AttachFiles
                 type="preview"
-                imgPreview={{ uri: file.place }}
+                imgPreview={{ uri: place }}
                 onPress={() => {
-                  setOpenIndex(photos.indexOf(file));
+                  setOpenIndex(index);
                   gallery.open();
                 }}
                 {...tile}
@@ -62,12 +63,15 @@ export function FileQuestion(props: WidgetOf<'File'>) {
       })}
       <WizardFilesPreview
         name={gallery.name}
-        photos={photos.map(({ place }) => place)}
+        files={found.map(({ answer, place }) => ({
+          url: place,
+          documentName: isImage(answer) ? undefined : answer.fileName,
+        }))}
         initialIndex={openIndex}
         hasPersonalData={Boolean(hasPersonalData)}
         onItemRemoved={(index) => {
-          const photo = photos[index];
-          if (photo) void removeFile(photo.answer.url);
+          const file = found[index];
+          if (file) void removeFile(file.answer.url);
         }}
       />
     </View>

@@ -2,18 +2,26 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { galleryFullscreenOptions, removeScreenByName, ScreenPortal } from '@libs/navigation';
-import { Button, ButtonsGroup, Icon24Trash, ImageGallery, useWindowInsets } from '@libs/uikit-rn';
+import {
+  Button,
+  ButtonsGroup,
+  type GalleryImage,
+  Icon24Trash,
+  ImageGallery,
+  useWindowInsets,
+} from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
 import type { SheetName } from '../QuestionSheet';
 
 type GalleryProps = {
-  photos: string[];
+  /** Includes documents, so that an index refers to the same file here and among the tiles. */
+  files: GalleryImage[];
   initialIndex: number;
   hasPersonalData: boolean;
   onItemRemoved: (index: number) => void;
 };
 
-/** Shows attached photos in full size and lets the customer remove them. Closes when the last one is removed. */
+/** Shows attached files in full size and lets the customer remove them. Closes when the last one is removed. */
 export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: SheetName }) {
   // 1 at rest. The screen fades while a picture is dragged away.
   const [swipeDownOffset] = useState(() => new Animated.Value(1));
@@ -21,7 +29,7 @@ export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: 
     <ScreenPortal name={name} options={galleryFullscreenOptions({ swipeDownOffset })}>
       {({ navigation }) => (
         <Gallery
-          // The screen opens before it knows which photo was tapped.
+          // The screen opens before it knows which file was tapped.
           key={gallery.initialIndex}
           {...gallery}
           swipeDownOffset={swipeDownOffset}
@@ -33,7 +41,7 @@ export function WizardFilesPreview({ name, ...gallery }: GalleryProps & { name: 
 }
 
 function Gallery({
-  photos,
+  files,
   initialIndex,
   hasPersonalData,
   onItemRemoved,
@@ -42,7 +50,7 @@ function Gallery({
 }: GalleryProps & { swipeDownOffset: Animated.Value; onClosed: () => void }) {
   const { additionalBottom } = useWindowInsets();
   const close = usePersistCallback(onClosed);
-  const isEmpty = photos.length === 0;
+  const isEmpty = files.length === 0;
   useEffect(() => {
     if (isEmpty) close();
   }, [isEmpty, close]);
@@ -50,7 +58,7 @@ function Gallery({
   return (
     <ImageGallery
       ref={hasPersonalData ? markSensitive : undefined}
-      imageUrls={photos.map((url) => ({ url }))}
+      imageUrls={files}
       initialIndex={initialIndex}
       enableSwipeDown
       onSwipeDown={(value) => swipeDownOffset.setValue(value)}
@@ -60,7 +68,7 @@ function Gallery({
       }}
       additionalInsetBottom={additionalBottom}
       renderHeader={(index) => (
-        <ImageGallery.Header index={index} length={photos.length} onBackPress={onClosed} />
+        <ImageGallery.Header index={index} length={files.length} onBackPress={onClosed} />
       )}
       renderFooter={(index) => (
         <ButtonsGroup style={{ paddingHorizontal: 16 }}>
