@@ -468,7 +468,7 @@ it('shows a refusal where it belongs, and keeps the slide', async () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
-it('counts the beginning of a text once for a slide', async () => {
+it('counts the beginning of a text once for each visit to its slide', async () => {
   const session = await openSession();
   session.changeAnswers(bindAnswers(11, text('к')));
   session.changeAnswers(bindAnswers(11, text('кр')));
@@ -483,6 +483,18 @@ it('counts the beginning of a text once for a slide', async () => {
     tags: ['Wishes'],
     from_section: 'summary',
   });
+  session.customAction('Skip');
+  await settle();
+  for (const next of [1, 2]) {
+    last().reply(show(next)); // the answer is saved first
+    await settle();
+  }
+  session.customAction('Restart');
+  await settle();
+  last().reply(show(1));
+  await settle();
+  session.changeAnswers(bindAnswers(11, text('к')));
+  expect(event).toHaveBeenCalledTimes(2);
 });
 
 it.each([

@@ -130,7 +130,7 @@ export class PlayerSession {
   private saving: Promise<void> | undefined;
   private onDataSavedAtClose: (() => void) | undefined;
   private stopAwaitingNetwork: (() => void) | undefined;
-  private readonly track: ReturnType<typeof createSlideAnalytics>;
+  private track: ReturnType<typeof createSlideAnalytics>;
   /**
    * The customer who gave these answers. If somebody else has signed in, they must not be saved on that person's
    * behalf.
@@ -142,7 +142,7 @@ export class PlayerSession {
     settings: SessionSettings,
     /** Asks the screen to close. */
     private readonly onClose: () => void,
-    additionalAnalyticsData?: object,
+    private readonly additionalAnalyticsData?: object,
   ) {
     this.snapshot = { wizard: null, settings, slideLoading: true, hasLanded: true };
     this.track = createSlideAnalytics(additionalAnalyticsData);
@@ -470,6 +470,7 @@ export class PlayerSession {
       const unsaved = this.takeOverAnswers(settings.sessionId, result.node.id);
       Object.assign(answers, unsaved);
       this.isUnsaved = unsaved !== undefined;
+      this.track = createSlideAnalytics(this.additionalAnalyticsData);
       if (wizard) this.awaitLanding();
     }
     if (wizard) this.previousSlide = { id: wizard.node.id, version: wizard.node.version };

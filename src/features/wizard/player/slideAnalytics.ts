@@ -21,20 +21,15 @@ function parseMeta(wizardMeta: string | null): object {
   }
 }
 
-/** Sends events about the current slide. The caller's `extra` fields override all others. */
+/** Sends events about a slide until another one is shown. The caller's `extra` fields override all others. */
 export function createSlideAnalytics(extra: object | undefined) {
-  let slideId: number | undefined;
-  let sent: SlideEvent[] = [];
+  const sent: SlideEvent[] = [];
 
   return function track(
     event: SlideEvent,
     slide: { node: SlideNode; wizardMeta: string | null; sessionId: string },
   ): void {
     const { node, wizardMeta, sessionId } = slide;
-    if (node.id !== slideId) {
-      slideId = node.id;
-      sent = [];
-    }
     const isSame = rules[event.name];
     if (isSame && sent.some((other) => other.name === event.name && isSame(other, event))) return;
     sent.push(event);
