@@ -50,9 +50,13 @@ it('says that nothing was found, but only after a search, and stays in it', asyn
 
   fireEvent.change(field, { target: { value: 'ыыы' } });
   await screen.findByText('Не нашли такое метро или район');
+  stand.fault({ operation: 'WizardDatasource', kind: 'slow', ms: 200 });
+  fireEvent.change(field, { target: { value: 'ыыыы' } });
+  await waitFor(() => expect(countSearches()).toBe(before + 3));
+  screen.getByText('Не нашли такое метро или район');
   fireEvent.keyDown(field, { key: 'Enter' });
   await waitFor(() => expect(field.getAttribute('aria-invalid')).toBe('true'));
-  expect(field.value).toBe('ыыы');
+  expect(field.value).toBe('ыыыы');
   fireEvent.click(screen.getByRole('button', { name: 'Закончить поиск' }));
   expect(field.value).toBe('');
   expect(screen.queryByRole('button', { name: 'Закончить поиск' })).toBeNull();

@@ -1,4 +1,5 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useDebounce, useMount, usePersistCallback } from '@core/hooks';
 import { useWizardDatasourceQuery, type WizardDatasourceQuery } from '../../api/WizardDatasource.generated';
 import type { AnswerChoice } from '../../model';
@@ -37,16 +38,17 @@ export function useSuggestions({
     data = [],
     isFetching,
     isSuccess,
+    isPlaceholderData,
   } = useWizardDatasourceQuery(
     { answers: values, name: datasource ?? '', sessionId, query },
     { enabled: isOn, select: toSuggestions, staleTime: FRESH_FOR, placeholderData: keepPreviousData },
   );
-  return {
-    suggestions: isOn ? data : [],
-    // A failed search doesn't mean that there are no results.
-    isNothingFound: isOn && isSuccess && !isFetching && data.length === 0,
-    isFetching,
-  };
+  // Only a successful search changes this. Otherwise, the message would flicker while the customer types.
+  const [wasNothingFound, setNothingFound] = useState(false);
+  const hasResult = isOn && isSuccess && !isPlaceholderData;
+  const isNothingFound = term !== '' && (hasResult ? data.length === 0 : wasNothingFound);
+  if (isNothingFound !== wasNothingFound) setNothingFound(isNothingFound);
+  return { suggestions: isOn ? data : [], isNothingFound, isFetching };
 }
 
 /** What the server suggests without a search. */
