@@ -1,11 +1,41 @@
+export { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish } from '@entities/order';
 export { ChatActions } from './actions/ChatActions';
-export { useChatAdditionalActions, useMessengerChatsActions } from './actions/chatActionsQuery';
-export { chatActionKey, createUseChatAdditionalAction } from './actions/createUseChatAction';
+export {
+  type ChatActionId,
+  checkActionsEndScenario,
+  selectChatActions,
+  selectChatAdditionalActions,
+} from './actions/chatActions';
+export {
+  useChatAdditionalActions,
+  useMessengerChatsActions,
+  useMessengerChatsActionsWithoutSubscriptions,
+} from './actions/chatActionsQuery';
+export {
+  chatActionKey,
+  createUseChatAction,
+  createUseChatAdditionalAction,
+} from './actions/createUseChatAction';
 export {
   useCancelChosenSpecAction,
   useOrderChatAction,
   useUpdateChosenSpecialistAction,
 } from './actions/useOrderChatAction';
+export { ChatActionDocument, useChatActionMutation } from './api/ChatAction.generated';
+export {
+  ChatFragmentFragmentDoc,
+  MessengerChatsDocument,
+  useMessengerChatsQuery,
+} from './api/MessengerChats.generated';
+export {
+  ChatAdditionalActionDocument,
+  MessengerChatsActionsDocument,
+  useChatAdditionalActionMutation,
+  useMessengerChatsActionsQuery,
+} from './api/MessengerChatsActions.generated';
+export { subscribeMessengerChatsActionsSubscription } from './api/MessengerChatsActionsSubscription.generated';
+export { subscribeMessengerChatsSubscription } from './api/MessengerChatsSubscription.generated';
+export { subscribeMessengersChatsMessagesSubscription } from './api/MessengersChatsMessages.generated';
 export { BannedProfileCard } from './banned/BannedProfileCard';
 export { BannedProfileFooter } from './banned/BannedProfileFooter';
 export { BannedStateSelectedSpec } from './banned/BannedStateSelectedSpec';
@@ -13,6 +43,18 @@ export { BannedStateView } from './banned/BannedStateView';
 export { useAnalytics } from './banned/useAnalytics';
 export type { SelectedSpecialistRouter } from './banned/selectedSpecialistRouter';
 export { type BannedProfileInfo, useBannedProfileObserver } from './banned/useBannedProfileObserver';
+export { selectNewChatMessagesNext, selectOrderRepliesNext, selectReplyMessagesNext } from './chatNews';
+export {
+  botChatFragmentMock,
+  chatFragmentMock,
+  chatWithHiddenStatusMock,
+  chatWithoutActionsMock,
+  chatWithoutCurrentUserMock,
+  messengerChatsMock,
+  messengerChatsNextMock,
+  newChatFragmentMock,
+} from './chatSamples';
+export { useMessengerChatsWithoutSubscription } from './chatsQuery';
 export { ActionCancelChosenSpec } from './menu/ActionCancelChosenSpec';
 export { ActionChooseSpec } from './menu/ActionChooseSpec';
 export { ActionLeaveReview } from './menu/ActionLeaveReview';
@@ -29,12 +71,18 @@ export { ChatActionTogglePinChat } from './pins/ChatActionTogglePinChat';
 export { usePinnedChats } from './pins/usePinnedChats';
 export {
   type Chat,
+  chatsToRepliesMap,
   findProfileChatUser,
   getWithoutHiddenChats,
   type OrderReply,
+  selectCurrentUser,
+  selectIsOnlineProfileChatUser,
+  selectOrderReplies,
   selectReply,
   selectReplyByChatId,
   selectReplyByProfileId,
+  selectSortedOrderReplies,
+  selectSupportChatId,
 } from './reply';
 export {
   selectUnreadMessagesCount,

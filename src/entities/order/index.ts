@@ -1,10 +1,24 @@
+export {
+  OrderStatusDocument,
+  subscribeOrderPrigsSubscription,
+  subscribeOrderStatusSubscription,
+  useInfiniteOrderByIdQuery,
+  useOrderByIdQuery,
+} from './api/OrderById.generated';
 export { useWasOrderOncePublishedQuery } from './api/WasOrderOncePublished.generated';
+export { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish } from './eventBus';
 export {
   getOrderImagePattern,
   ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,
   ORDER_IMAGE_PATTERN_DRAFT_OPACITY,
 } from './image-pattern/imagePattern';
-export { type MachineryItemInfo, selectMachineryItemsMap } from './machinery';
+export {
+  getPrigStatusText,
+  type MachineryItemInfo,
+  selectMachineryItems,
+  selectMachineryItemsMap,
+  selectMachineryStatus,
+} from './machinery';
 export { canShowPrigsByCount, sortMachineryItems } from './machineryOrder';
 export {
   canCancelOrder,
@@ -12,14 +26,17 @@ export {
   orderOncePublishedSelector,
   type OrderScreenInfo,
   type RawOrder,
+  selectExecutionDateAndTime,
   selectOrder,
   selectOrderScreenInfo,
+  selectToggleBO,
 } from './order';
 export { orderAnalyticsFetcher } from './orderAnalytics';
 export { isNewOrder, rememberNewOrder } from './newOrders';
 export { readOrderCard } from './orderCard';
 export { useOnViewing, useOnWriting, VIEWING_LASTS } from './orderEvents';
 export { getOrderKey, useOrderByIdWithoutSubscriptions } from './orderQuery';
+export { OMC_MOCK_FOR_HIDDEN_STATUS, OMC_MOCK_WITH_DISABLED_BOOST, orderInfoMock } from './orderSamples';
 export type { CancelPollScreenParams } from './routes';
 export {
   getSimpleStatus,
@@ -39,6 +56,7 @@ export {
   getOrderProfileStatusFiltered,
   type OrderProfileStatus,
   type OrderProfileStatusDescription,
+  type OrderProfileStatusInput,
   type OrderProfileStatusType,
 } from './profile-status/profileStatus';
 export { useViewingPreps } from './useViewingPreps';

@@ -1,0 +1,4 @@
+import { buildLocalEventContextHelpers } from '@core/event-bus';
+
+export const { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish } =
+  buildLocalEventContextHelpers();
