@@ -3,9 +3,9 @@ import { type ReactNode, useState } from 'react';
 import { OrderDataContext, useContextAtomValue } from './context';
 import { createOrderData, type OrderDataContextValue, type OrderRoute } from './orderData';
 import { useListing } from './useListing';
-import { useMarkedProfilesOfViewing, useMarkedProfilesOfWriting } from './useMarkedProfiles';
+import { useViewingProfiles, useWritingProfiles } from './useMarkedProfiles';
 import { useViewing, useWriting } from './useMarks';
-import { OrderDataContextInnerPreparing, useOrder } from './useOrder';
+import { useOrder, usePreparing } from './useOrder';
 import { usePinnedReplies, useReplies, useUnreadMessages } from './useReplies';
 
 /** Each sync runs in its own component, so that an update for one doesn't run the others. */
@@ -24,17 +24,27 @@ function syncMarked(pick: (data: OrderDataContextValue) => Atom<readonly string[
 const OrderDataContextInnerListing = sync(useListing);
 const OrderDataContextInnerOrder = sync(useOrder);
 const OrderDataContextInnerPinnedReplies = sync(usePinnedReplies);
+const OrderDataContextInnerPreparing = sync(usePreparing);
 const OrderDataContextInnerReplies = sync(useReplies);
 const OrderDataContextInnerUnreadMessages = sync(useUnreadMessages);
 const OrderDataContextInnerViewing = sync(useViewing);
-const OrderDataContextInnerViewingProfiles = syncMarked(
-  ({ lists }) => lists.viewingAll,
-  useMarkedProfilesOfViewing,
-);
+const OrderDataContextInnerViewingProfiles = syncMarked(({ lists }) => lists.viewingAll, useViewingProfiles);
 const OrderDataContextInnerWriting = sync(useWriting);
-const OrderDataContextInnerWritingProfiles = syncMarked(
-  ({ lists }) => lists.writingAll,
-  useMarkedProfilesOfWriting,
+const OrderDataContextInnerWritingProfiles = syncMarked(({ lists }) => lists.writingAll, useWritingProfiles);
+
+const OrderDataContextInner = () => (
+  <>
+    <OrderDataContextInnerListing />
+    <OrderDataContextInnerOrder />
+    <OrderDataContextInnerPinnedReplies />
+    <OrderDataContextInnerPreparing />
+    <OrderDataContextInnerReplies />
+    <OrderDataContextInnerUnreadMessages />
+    <OrderDataContextInnerViewing />
+    <OrderDataContextInnerViewingProfiles />
+    <OrderDataContextInnerWriting />
+    <OrderDataContextInnerWritingProfiles />
+  </>
 );
 
 /** Provides an order's screen with its store, in the surrounding jotai provider, and keeps the store up to date. */
@@ -43,16 +53,7 @@ export function OrderDataContextWrapper({ children, ...route }: OrderRoute & { c
   const [data] = useState(() => createOrderData(route, store));
   return (
     <OrderDataContext value={data}>
-      <OrderDataContextInnerListing />
-      <OrderDataContextInnerOrder />
-      <OrderDataContextInnerPinnedReplies />
-      <OrderDataContextInnerPreparing />
-      <OrderDataContextInnerReplies />
-      <OrderDataContextInnerUnreadMessages />
-      <OrderDataContextInnerViewing />
-      <OrderDataContextInnerViewingProfiles />
-      <OrderDataContextInnerWriting />
-      <OrderDataContextInnerWritingProfiles />
+      <OrderDataContextInner />
       {children}
     </OrderDataContext>
   );

@@ -44,7 +44,7 @@ function sortByState(get: Getter, { machinery }: Input, profileIds: readonly str
 }
 
 /** Specialists to whom the server sent the order automatically. */
-const getVeerPrigs = (input: Input) =>
+export const getVeerPrigs = (input: Input) =>
   listWhenPrepared(input, (get) => {
     const read = createMapGetter(get);
     const { veer } = input.machinery;
@@ -53,7 +53,7 @@ const getVeerPrigs = (input: Input) =>
   });
 
 /** Specialists who have viewed the order, then those viewing it right now. */
-const getViewedPrigs = (input: Input) =>
+export const getViewedPrigs = (input: Input) =>
   listWhenPrepared(input, (get) => {
     const read = createMapGetter(get);
     const { main } = input.machinery;
@@ -71,7 +71,7 @@ export function getSortedReplies<Reply extends SortableReply>(replies: readonly 
 }
 
 /** Specialists who have replied, and those writing their first reply now. */
-const getRepliesWithWriting = (input: Input) =>
+export const getRepliesWithWriting = (input: Input) =>
   list(input, (get) => {
     const read = createMapGetter(get);
     const { lists, profiles } = input;
@@ -90,11 +90,11 @@ const getRepliesWithWriting = (input: Input) =>
     return getSortedReplies([...replied, ...writing]).map(({ profileId }) => profileId);
   });
 
-const getSortedAndSlicedListing = (input: Input, veerPrigs: Ids) =>
+export const getSortedAndSlicedListing = (input: Input & { lists: { veerPrigs: Ids } }) =>
   listWhenPrepared(input, (get) => {
     const read = createMapGetter(get);
     const { lists, machinery } = input;
-    const all = [...new Set([...get(lists.listing), ...get(veerPrigs)])];
+    const all = [...new Set([...get(lists.listing), ...get(lists.veerPrigs)])];
     const candidates =
       all.length > MAX_WITH_REPLIES ? all.filter((id) => !get(lists.replies).includes(id)) : all;
     return candidates
@@ -110,6 +110,6 @@ export function getListsSelectors(input: Input) {
     veerPrigs,
     viewedPrigs: getViewedPrigs(input),
     repliesWithWriting: getRepliesWithWriting(input),
-    sortedAndSlicedListing: getSortedAndSlicedListing(input, veerPrigs),
+    sortedAndSlicedListing: getSortedAndSlicedListing({ ...input, lists: { ...input.lists, veerPrigs } }),
   };
 }

@@ -192,7 +192,7 @@ export function createOrderData(route: OrderRoute, store: Store) {
     replies,
     chats: makeChats(),
     machinery,
-    machineryTotal: getMachineryTotalSelectors({ veerPrigs: derivedLists.veerPrigs }),
+    machineryTotal: getMachineryTotalSelectors({ lists: derivedLists }),
     listingTotal,
     repliesTotal: {
       ...repliesTotal,
@@ -204,7 +204,12 @@ export function createOrderData(route: OrderRoute, store: Store) {
     },
     order: {
       ...order,
-      ...getOrderSelectors({ ...order, store }),
+      ...getOrderSelectors({
+        orderStatus: order.status,
+        orderInBoInfo: order.inBoInfo,
+        orderIsBeingPublished: order.isBeingPublished,
+        store,
+      }),
     },
     lists: { ...lists, ...derivedLists },
     page: { ...page, isEverythingFetched },

@@ -1,6 +1,8 @@
-import { equalizeArrays, equalizeFields } from '@core/hooks';
+import { useStore } from 'jotai';
+import { equalizeArrays, equalizeFields, usePersistCallback } from '@core/hooks';
 import { isChosenScenario, isNewOrder, type OrderScreenInfo, type RawOrder } from '@entities/order';
 import { addMapAtomIfNotExist, type Store, updateAtom, updateMapAtom } from './atoms';
+import { useOrderDataContext } from './context';
 import type { OrderDataContextValue } from './orderData';
 
 type ManagementCenter = RawOrder['orderManagementCenter'];
@@ -106,4 +108,10 @@ export function setOrder({ order, lists, profiles, replies, store, data }: Input
     addMapAtomIfNotExist({ map: replies.chat, key, data: null });
   updateAtom({ atom: lists.chosen, data: chosenIds, equalize: equalizeArrays, store });
   store.set(order.appointedPrepId, appointedId);
+}
+
+export function useSetOrder() {
+  const context = useOrderDataContext();
+  const store = useStore();
+  return usePersistCallback(({ data }: Pick<Input, 'data'>) => setOrder({ ...context, store, data }));
 }

@@ -1,7 +1,8 @@
-import { type Atom, atom } from 'jotai';
-import { equalizeFields } from '@core/hooks';
+import { type Atom, atom, useStore } from 'jotai';
+import { equalizeFields, usePersistCallback } from '@core/hooks';
 import type { OrderReply } from '@entities/order-chats';
 import { addMapAtomIfNotExist, createMapGetter, type Store, updateAtom, updateMapAtom } from './atoms';
+import { useOrderDataContext } from './context';
 import type { OrderDataContextValue } from './orderData';
 
 type Groups = Pick<OrderDataContextValue, 'replies' | 'profiles' | 'chats'>;
@@ -43,18 +44,32 @@ export function setReply({
   }
   addMapAtomIfNotExist({ map: chats.profile, key: chatId, data: { profileId: key } });
   addMapAtomIfNotExist({ map: chats.unreadMessageCount, key: chatId, data: { unreadMessageCount: 0 } });
-  if (!replies.unreadMessageCount.has(key))
-    replies.unreadMessageCount.set(key, getReplyUnreadMessages({ replies, chats, profileId: key }));
+  setReplySelectors({ replies, chats, profileId: key });
+}
+
+type Unread = Pick<Groups, 'replies' | 'chats'> & { profileId: string };
+
+export function setReplySelectors({ replies, chats, profileId }: Unread): void {
+  if (!replies.unreadMessageCount.has(profileId))
+    replies.unreadMessageCount.set(profileId, getReplyUnreadMessages({ replies, chats, profileId }));
 }
 
 export const getReplyUnreadMessages = ({
   replies,
   chats,
   profileId,
-}: Pick<Groups, 'replies' | 'chats'> & { profileId: string }): Atom<{ unreadMessageCount: number }> =>
+}: Unread): Atom<{ unreadMessageCount: number }> =>
   atom((get) => {
     const read = createMapGetter(get);
     const chatId = read(replies.chat, profileId)?.chatId;
     if (!chatId) throw new Error('no chat id');
     return read(chats.unreadMessageCount, chatId);
   });
+
+export function useSetReply() {
+  const context = useOrderDataContext();
+  const store = useStore();
+  return usePersistCallback((profileId: string, data: OrderReply) =>
+    setReply({ ...context, store, profileId, data }),
+  );
+}

@@ -1,7 +1,7 @@
 import { atom, type PrimitiveAtom, useAtomValue, useStore } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { equalizeArrays } from '@core/hooks';
-import { useWritingProfiles } from '@entities/order';
+import { useWritingProfiles as useProfiles } from '@entities/order';
 import { updateAtom } from './atoms';
 import { useOrderDataContext } from './context';
 import { useSetProfile } from './setProfile';
@@ -16,7 +16,7 @@ function useMarkedProfiles(all: Ids, withProfile: Ids): void {
   const marked = useAtomValue(all);
   const [asked] = useState(() => atom<string[]>([]));
   const ids = useAtomValue(asked);
-  const { data, isFetching, isError, refetch } = useWritingProfiles({ ids }, { enabled: ids.length > 0 });
+  const { data, isFetching, isError, refetch } = useProfiles({ ids }, { enabled: ids.length > 0 });
 
   useEffect(() => {
     for (const profile of data?.profiles ?? []) if (profile) setProfile(profile.id, profile);
@@ -36,12 +36,12 @@ function useMarkedProfiles(all: Ids, withProfile: Ids): void {
   useEffect(() => askAgain(marked), [marked]);
 }
 
-export function useMarkedProfilesOfViewing(): void {
+export function useViewingProfiles(): void {
   const { viewingAll, viewingWithProfile } = useOrderDataContext(({ lists }) => lists);
   useMarkedProfiles(viewingAll, viewingWithProfile);
 }
 
-export function useMarkedProfilesOfWriting(): void {
+export function useWritingProfiles(): void {
   const { writingAll, writingWithProfile } = useOrderDataContext(({ lists }) => lists);
   useMarkedProfiles(writingAll, writingWithProfile);
 }

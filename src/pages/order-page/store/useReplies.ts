@@ -14,7 +14,7 @@ import {
 import { getMapAtomNullable, updateAtom, updateMapAtom } from './atoms';
 import { useContextAtomValue, useContextMapAtomValueNullable, useOrderDataContext } from './context';
 import { type ProfileRecord, useSetProfile } from './setProfile';
-import { setReply } from './setReply';
+import { useSetReply } from './setReply';
 import { useLoadState } from './useLoadState';
 
 const ofProfile = ({ messageCountByType }: Pick<Chat, 'messageCountByType'>) =>
@@ -43,9 +43,9 @@ function toProfileRecord({ users, msngrEnrich }: Chat): ProfileRecord | undefine
 /** Copies the order's chats into the store: the replies, and the specialists who wrote them. */
 export function useReplies(): void {
   const store = useStore();
-  const context = useOrderDataContext();
-  const { lists, page, repliesTotal } = context;
+  const { lists, page, repliesTotal } = useOrderDataContext();
   const setProfile = useSetProfile();
+  const setReply = useSetReply();
   const relValue = useContextAtomValue(({ order }) => order.orderId);
   const { data, isFetching, error, refetch } = useMessengerChats(
     { relType: 'ORDER', relValue },
@@ -62,7 +62,7 @@ export function useReplies(): void {
     });
     for (const { reply, record } of replies) {
       setProfile(reply.profile.id, record, 'chat');
-      setReply({ ...context, store, profileId: reply.profile.id, data: reply });
+      setReply(reply.profile.id, reply);
     }
     const count = chats.filter(hasMessageFromSpecialist).length;
     store.set(repliesTotal.countWithMessageFromSpec, count);
@@ -79,7 +79,7 @@ export function useReplies(): void {
     );
     const visible = replies.filter(({ reply }) => reply.isVisible).map(({ reply }) => reply.profile.id);
     updateAtom({ atom: lists.replies, data: visible, equalize: equalizeArrays, store });
-  }, [data, context, lists, page, repliesTotal, setProfile, store]);
+  }, [data, lists, page, repliesTotal, setProfile, setReply, store]);
 
   useLoadState(repliesTotal, { hasData: data !== undefined, isFetching, error, refetch });
 }
