@@ -1,62 +1,84 @@
 // Pinned chats are only stored on this device. So are unpinned ones, so that the app doesn't pin them again
 // automatically.
-import { attempt } from '@core/logger';
+import { attempt, type LogFetcher } from '@core/logger';
 import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
 
-const lists = {
-  pinned: { prefix: 'PINNED_CHATS_FOR_ORDER_', name: 'PinnedChatsForOrder' },
-  unpinned: { prefix: 'UNPINNED_CHATS_FOR_ORDER_', name: 'UnpinnedChatsForOrder' },
-};
-type List = keyof typeof lists;
+type LogInfo = { action: string; arrayType: 'pinned' | 'unpinned' };
+type List = { orderId: string; prefix: string; logFetchers?: LogFetcher[]; logInfo: LogInfo };
 
-const about = (action: string, orderId: string) => ({
+const about = ({ orderId, logInfo: { action } }: List) => ({
   tags: ['@storage', '#pinnedChats'],
   event: { action },
   velto: { order: { id: orderId } },
 });
 
-async function getChatIds(list: List, orderId: string): Promise<string[]> {
-  const { prefix, name } = lists[list];
+async function getChatIdsForOrder(list: List): Promise<string[]> {
   const read = async () => {
-    const ids: unknown = JSON.parse((await keyValue.get(prefix + orderId)) || '[]');
+    const ids: unknown = JSON.parse((await keyValue.get(list.prefix + list.orderId)) || '[]');
     if (!Array.isArray(ids)) throw new TypeError('The record is no list');
     return ids;
   };
-  return (await attempt(read, about(`get${name}`, orderId), `Failed to load ${list} chats`)) ?? [];
+  const failure = `Failed to load ${list.logInfo.arrayType} chats`;
+  return (await attempt(read, about(list), failure, list.logFetchers)) ?? [];
 }
 
-async function saveChatIds(list: List, orderId: string, chatIds: string[]): Promise<void> {
-  const { prefix, name } = lists[list];
-  const key = prefix + orderId;
-  await attempt(
-    () => (chatIds.length > 0 ? keyValue.set(key, JSON.stringify(chatIds)) : keyValue.remove(key)),
-    about(`save${name}`, orderId),
-    `Failed to save ${list} chats`,
-  );
+async function saveChatIdsForOrder(list: List, chatIds: string[]): Promise<void> {
+  const key = list.prefix + list.orderId;
+  const save = () => (chatIds.length > 0 ? keyValue.set(key, JSON.stringify(chatIds)) : keyValue.remove(key));
+  await attempt(save, about(list), `Failed to save ${list.logInfo.arrayType} chats`, list.logFetchers);
 }
+
+const reading = (prefix: string, logInfo: LogInfo) => (orderId: string, logFetchers?: LogFetcher[]) =>
+  getChatIdsForOrder({ orderId, prefix, logFetchers, logInfo });
+const saving =
+  (prefix: string, logInfo: LogInfo) => (orderId: string, chatIds: string[], logFetchers?: LogFetcher[]) =>
+    saveChatIdsForOrder({ orderId, prefix, logFetchers, logInfo }, chatIds);
+
+const pinned = 'PINNED_CHATS_FOR_ORDER_';
+const unpinned = 'UNPINNED_CHATS_FOR_ORDER_';
+export const getPinnedChatsForOrder = reading(pinned, {
+  action: 'getPinnedChatsForOrder',
+  arrayType: 'pinned',
+});
+export const savePinnedChatsForOrder = saving(pinned, {
+  action: 'savePinnedChatsForOrder',
+  arrayType: 'pinned',
+});
+export const getUnpinnedChatsForOrder = reading(unpinned, {
+  action: 'getUnpinnedChatsForOrder',
+  arrayType: 'unpinned',
+});
+export const saveUnpinnedChatsForOrder = saving(unpinned, {
+  action: 'saveUnpinnedChatsForOrder',
+  arrayType: 'unpinned',
+});
 
 /** Reads and changes run one after another, so that no change is lost. */
 const inTurn = takeTurns();
 
 type Lists = [pinned: string[], unpinned: string[]];
 
-const readLists = (orderId: string): Promise<Lists> =>
-  Promise.all([getChatIds('pinned', orderId), getChatIds('unpinned', orderId)]);
+const readLists = (orderId: string, logFetchers?: LogFetcher[]): Promise<Lists> =>
+  Promise.all([getPinnedChatsForOrder(orderId, logFetchers), getUnpinnedChatsForOrder(orderId, logFetchers)]);
 
-export const getPinsOf = (orderId: string): Promise<Lists> => inTurn(() => readLists(orderId));
+export const getPinsOf = (orderId: string, logFetchers?: LogFetcher[]): Promise<Lists> =>
+  inTurn(() => readLists(orderId, logFetchers));
 
-export type Toggle = { orderId: string; chatId: string; isPinned: boolean };
+export type Toggle = { orderId: string; chatId: string; isPinned: boolean; logFetchers?: LogFetcher[] };
 
 /** Returns both lists after the change, even if they could not be stored. */
-export const toggleChatIsPinned = ({ orderId, chatId, isPinned }: Toggle): Promise<Lists> =>
+export const toggleChatIsPinned = ({ orderId, chatId, isPinned, logFetchers }: Toggle): Promise<Lists> =>
   inTurn(async () => {
-    const [pinned, unpinned] = await readLists(orderId);
-    const put = async (list: List, ids: string[], isIn: boolean) => {
+    const [pinnedIds, unpinnedIds] = await readLists(orderId, logFetchers);
+    const put = async (saveIds: typeof savePinnedChatsForOrder, ids: string[], isIn: boolean) => {
       if (ids.includes(chatId) === isIn) return ids;
       const changed = isIn ? [...ids, chatId] : ids.filter((id) => id !== chatId);
-      await saveChatIds(list, orderId, changed);
+      await saveIds(orderId, changed, logFetchers);
       return changed;
     };
-    return Promise.all([put('pinned', pinned, isPinned), put('unpinned', unpinned, !isPinned)]);
+    return Promise.all([
+      put(savePinnedChatsForOrder, pinnedIds, isPinned),
+      put(saveUnpinnedChatsForOrder, unpinnedIds, !isPinned),
+    ]);
   });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { usePersistCallback } from '@core/hooks';
+import type { LogFetcher } from '@core/logger';
 import { makeRandomId } from '@platform/random-id';
 import { getPinsOf, type Toggle, toggleChatIsPinned } from './pinnedChats';
 
@@ -17,6 +18,8 @@ const { useEventPublish, useEventSubscribe } = buildLocalEventContextHelpers();
 
 type Options = {
   orderId: string;
+  /** These add details to log entries. */
+  logFetchers?: LogFetcher[];
   /** Pinned automatically, unless the customer has unpinned it before. */
   initialChatId?: string | null;
 };
@@ -24,7 +27,7 @@ type Options = {
 const none: string[] = [];
 
 /** The chats that stay at the top of an order's list, oldest pin first. A change is visible everywhere. */
-export function usePinnedChats({ orderId, initialChatId }: Options) {
+export function usePinnedChats({ orderId, logFetchers, initialChatId }: Options) {
   const [pins, setPins] = useState<Pins>();
   const [subscriberKey] = useState(() => `usePinnedChats/${makeRandomId()}`);
   const publish = useEventPublish();
@@ -39,13 +42,15 @@ export function usePinnedChats({ orderId, initialChatId }: Options) {
   );
 
   const toggleChat = usePersistCallback(async (toggle: Toggle) => {
-    const [chatIds] = await toggleChatIsPinned(toggle);
+    const [chatIds] = await toggleChatIsPinned({ logFetchers, ...toggle });
     await publish('usePinnedChats', { orderId: toggle.orderId, chatIds });
   });
 
+  // Callers may create a new list each time, which must not start the loading again.
+  const load = usePersistCallback((id: string) => getPinsOf(id, logFetchers));
   useEffect(() => {
     let isOver = false;
-    void getPinsOf(orderId).then(([chatIds, unpinned]) => {
+    void load(orderId).then(([chatIds, unpinned]) => {
       if (isOver) return;
       setPins({ orderId, chatIds });
       if (initialChatId && !unpinned.includes(initialChatId))
@@ -54,7 +59,7 @@ export function usePinnedChats({ orderId, initialChatId }: Options) {
     return () => {
       isOver = true;
     };
-  }, [orderId, initialChatId, toggleChat]);
+  }, [orderId, initialChatId, load, toggleChat]);
 
   const isLoading = pins?.orderId !== orderId;
   return { pinnedChats: isLoading ? none : pins.chatIds, toggleChat, isLoading };

@@ -115,8 +115,10 @@ export function usePinnedReplies(): void {
   const hasReplies = useContextAtomValue(({ repliesTotal }) => repliesTotal.hasChats);
   const isFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const chosenChat = useContextMapAtomValueNullable(({ replies }) => replies.chat, chosenId, [isFetched]);
+  const logFetchers = useContextAtomValue(({ page }) => page.logFetchers);
   const { pinnedChats } = usePinnedChats({
     orderId,
+    logFetchers,
     // The customer offered the order only to this specialist.
     initialChatId: isChosenScenario ? (chosenChat?.chatId ?? null) : null,
   });
