@@ -57,15 +57,27 @@ export const checkActionsEndScenario = (actions: readonly { _id: string | null }
   actions?.length === 2 &&
   actions.every(({ _id }) => _id === 'intercom-mark-ok' || _id === 'intercom-mark-bad');
 
-const findFirst = (ids: ChatActionId[], actions: ChatAction[]): ChatActionId | undefined =>
-  ids.find((id) => actions.some(({ _id }) => _id === id));
+const offers = (id: ChatActionId) => (actions: readonly ChatAction[]) =>
+  actions.some(({ _id }) => _id === id);
 
-const chooseIds: ChatActionId[] = ['msngr_cl_p_nazn', 'msngr_o_nazn'];
+export const canCancelChosenSpecAfterContract = offers('msngr_o_otznm0');
+export const canCancelChosenSpecBeforeContract = offers('msngr_o_dgvr0');
+export const canCancelChosenSpecAfterAppointment = offers('msngr_p_snyat');
+export const canChooseSpec = offers('msngr_cl_p_nazn');
+/** Another form of the same action. */
+export const canChooseSpecLG = offers('msngr_o_nazn');
 
 export const isChooseAction = (actionId: string | null | undefined): boolean =>
-  chooseIds.some((id) => id === actionId);
+  actionId === 'msngr_cl_p_nazn' || actionId === 'msngr_o_nazn';
 
 /** If there are several, the server means the first. */
-export const findCancelAction = (actions: ChatAction[]) =>
-  findFirst(['msngr_o_otznm0', 'msngr_o_dgvr0', 'msngr_p_snyat'], actions);
-export const findChooseAction = (actions: ChatAction[]) => findFirst(chooseIds, actions);
+export function findCancelAction(actions: readonly ChatAction[]): ChatActionId | undefined {
+  if (canCancelChosenSpecAfterContract(actions)) return 'msngr_o_otznm0';
+  if (canCancelChosenSpecBeforeContract(actions)) return 'msngr_o_dgvr0';
+  return canCancelChosenSpecAfterAppointment(actions) ? 'msngr_p_snyat' : undefined;
+}
+
+export function findChooseAction(actions: readonly ChatAction[]): ChatActionId | undefined {
+  if (canChooseSpec(actions)) return 'msngr_cl_p_nazn';
+  return canChooseSpecLG(actions) ? 'msngr_o_nazn' : undefined;
+}
