@@ -16,7 +16,11 @@ const withFreshActions =
   <Data, Variables extends object>(useGenerated: MutationHook<Data, Variables>) =>
   (modify: ModifyMutation, processing: Parameters<typeof modify<Data, Variables & Container>>[1] = {}) => {
     // The ID of the chats' container is sent along and comes back here.
-    const useModified = modify(useGenerated as MutationHook<Data, Variables & Container>, processing);
+    const useModified = modify(useGenerated as MutationHook<Data, Variables & Container>, {
+      ...processing,
+      // The server has already acted, so this neither delays nor changes the result.
+      processResult: (result) => void processing.processResult?.(result),
+    });
     function useAction(options?: MutationOptions<Data, Heard<Variables & Container>>) {
       const publish = useEventPublish();
       return useModified({
