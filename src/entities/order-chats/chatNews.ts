@@ -7,7 +7,10 @@ import type { MessengersChatsMessagesSubscription } from './api/MessengersChatsM
 import { type Chat, chatsToRepliesMap, type OrderReply, textOf } from './reply';
 
 /** A missing field hasn't changed. */
-export type ChatNews = Pick<Chat, '_id'> & Partial<Chat>;
+export type ChatNews = Pick<Chat, '_id'> & Partial<Chat> & { lastMessageText?: string | null };
+
+/** What a subscription delivers. A message without data only reports an error. */
+type Message<Data> = { data?: Data | null };
 
 const countMessages = ({ messageCountByType }: ChatNews): number | undefined =>
   messageCountByType?.reduce((sum, count) => sum + (count?.value ?? 0), 0);
@@ -44,15 +47,15 @@ export function withNews(answer: MessengerChatsQuery, { chats, canCreateNew }: N
 }
 
 export function selectOrderRepliesNext({
-  messengerChats,
-}: MessengerChatsSubscription): Map<string, OrderReply> | undefined {
-  const replies = chatsToRepliesMap(messengerChats);
+  data,
+}: Message<MessengerChatsSubscription>): Map<string, OrderReply> | undefined {
+  const replies = chatsToRepliesMap(data?.messengerChats);
   return replies.size > 0 ? replies : undefined;
 }
 
 /** The last message in each specialist's chat. A picture without text doesn't count. */
-export function selectReplyMessagesNext({ messengersMessages }: MessengersChatsMessagesSubscription) {
-  const { messengerId, messengerExtId, chatsMessages } = messengersMessages?.[0] ?? {};
+export function selectReplyMessagesNext({ data }: Message<MessengersChatsMessagesSubscription>) {
+  const { messengerId, messengerExtId, chatsMessages } = data?.messengersMessages?.[0] ?? {};
   if (!messengerId || !messengerExtId) return [];
   return (chatsMessages ?? []).flatMap((item) => {
     const { chat, messages } = item ?? {};
@@ -64,10 +67,10 @@ export function selectReplyMessagesNext({ messengersMessages }: MessengersChatsM
 }
 
 export const selectNewChatMessagesNext = (
-  { messengersMessages }: MessengersChatsMessagesSubscription,
+  { data }: Message<MessengersChatsMessagesSubscription>,
   chatId: string,
 ) =>
-  (messengersMessages ?? [])
+  (data?.messengersMessages ?? [])
     .flatMap((messenger) => messenger?.chatsMessages ?? [])
     .flatMap((chat) => chat?.messages ?? [])
     .filter((message) => message?.containerId === chatId);

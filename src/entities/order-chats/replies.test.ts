@@ -152,9 +152,9 @@ it('takes the last message of each specialist’s chat, if it can be shown', () 
     null,
   ];
   const messenger = { messengerId: 'ORDER-812', messengerExtId: '812', chatsMessages };
-  expect(selectReplyMessagesNext({ messengersMessages: [messenger] })).toEqual([
-    { chatId: _id, lastMessage: message, ...counts(3) },
-  ]);
-  expect(selectReplyMessagesNext({ messengersMessages: [{ ...messenger, messengerExtId: '' }] })).toEqual([]);
-  expect(selectReplyMessagesNext({ messengersMessages: null })).toEqual([]);
+  const select = (messengersMessages: (typeof messenger)[] | null) =>
+    selectReplyMessagesNext({ data: { messengersMessages } });
+  expect(select([messenger])).toEqual([{ chatId: _id, lastMessage: message, ...counts(3) }]);
+  expect(select([{ ...messenger, messengerExtId: '' }])).toEqual([]);
+  expect(select(null)).toEqual([]);
 });

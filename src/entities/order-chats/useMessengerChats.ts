@@ -60,13 +60,16 @@ export function useMessengerChats<Selected = MessengerChatsQuery>(
     { messengersList, messengerType: relType, withInitialState: false },
     {
       ...live,
-      toPayload(message: MessengersChatsMessagesSubscription) {
-        const chats = selectReplyMessagesNext(message).map(({ chatId, lastMessage, messageCountByType }) => ({
-          _id: chatId,
-          lastMessage,
-          lastMessageId: lastMessage._id,
-          messageCountByType,
-        }));
+      toPayload(data: MessengersChatsMessagesSubscription) {
+        const chats = selectReplyMessagesNext({ data }).map(
+          ({ chatId, lastMessage, messageCountByType }) => ({
+            _id: chatId,
+            lastMessage,
+            lastMessageId: lastMessage._id,
+            lastMessageText: lastMessage.text,
+            messageCountByType,
+          }),
+        );
         return chats.length > 0 ? { ...variables, chats } : null;
       },
     },
