@@ -18,6 +18,8 @@ type Options<Message, QueryVariables, Topics, Topic extends keyof Topics> = {
   beginsWithState?: boolean;
   /** Added to each log entry: who and what the updates are about. */
   about: LogData;
+  /** What the log messages begin with. By default, the name of the function that subscribes. */
+  logName?: string;
 };
 
 const waiting = new Set<string>();
@@ -56,9 +58,11 @@ export const buildUseLiveUpdates = <Topics>(useEventPublish: () => Publish<Topic
       toPayload,
       beginsWithState,
       about,
+      logName,
     }: Options<Message, QueryVariables, Topics, Topic>,
   ): void {
-    const name = subscribe.key.split('__', 1)[0]!;
+    const action = subscribe.key.split('__', 1)[0]!;
+    const name = logName ?? action;
     const publish = useEventPublish();
     const cache = useQueryClient();
 
@@ -82,7 +86,7 @@ export const buildUseLiveUpdates = <Topics>(useEventPublish: () => Publish<Topic
         if (isMissing && !beginsWithState) fetchAgainOnce(cache, queryKey);
       },
       onError(error) {
-        logger.error({ error, ...about, msgData: { variables }, event: { action: name } }, `${name} onError`);
+        logger.error({ error, ...about, msgData: { variables }, event: { action } }, `${name} onError`);
       },
     });
   };

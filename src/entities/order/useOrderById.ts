@@ -60,6 +60,7 @@ export function useOrderById<Selected = OrderAnswer>(
     ...live,
     enabled: enabled && withOrderManagementCenter,
     beginsWithState: true,
+    logName: 'orderManagementCenter subscribeOrderManagementCenterChangedSubscription',
   });
   return useOrderByIdWithoutSubscriptions(variables, options);
 }
