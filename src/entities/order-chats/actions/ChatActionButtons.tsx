@@ -18,13 +18,13 @@ export function ChatActionButtons({ actions, isBusy = false, isDisabled = false,
   const ids = actions.map(({ _id }) => _id).join();
   // A second tap may still be meant for the button that was here before.
   const hasJustChanged = useDebounce(ids, 1000) !== ids;
-  if (actions.length === 0) return null;
   return (
     <View style={styles.strip}>
       <Divider />
       <ScrollView
         horizontal
-        tabIndex={0} // disabled buttons can't be focused, so this is the only way to scroll to them with the keyboard
+        // Disabled buttons can't be focused, so this is the only way to scroll to them with the keyboard.
+        tabIndex={actions.length > 0 ? 0 : undefined}
         scrollEnabled={!isLastQuestion}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
