@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Linking, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AnnouncedHeading, DeprecatedTypography } from '@libs/uikit-rn';
+import type { TolmSubmitValidationQuery } from './api/TolmSubmitValidation.generated';
 import type { ForbiddenServiceError } from './useCheckForbiddenServices';
 
 export const TOLM_ENTITY_TEST_IDS = { FORBIDDEN_SERVICE_INFO: 'forbidden_service_info' } as const;
@@ -33,7 +34,7 @@ export const Description = ({ children }: { children?: ReactNode }) => (
 const title = 'Такой услуги на Велто нет';
 const needsLicence = 'Чтобы оказывать её, нужно специальное разрешение.';
 
-const TEXT_DATA_BY_ERROR_CASE: Readonly<Record<string, { title: string; description?: ReactNode }>> = {
+export const TEXT_DATA_BY_ERROR_CASE: Readonly<Record<string, { title: string; description?: ReactNode }>> = {
   SPECIAL_GAS_LICENCE: {
     title,
     description: `${needsLicence} Попробуйте обратиться в ближайшее управление по эксплуатации и ремонту газового хозяйства.`,
@@ -90,6 +91,22 @@ const TEXT_DATA_BY_ERROR_CASE: Readonly<Record<string, { title: string; descript
     description: 'Детали задачи можно будет обсудить со специалистом.',
   },
   UNKNOWN_ERROR: { title: 'У нас что-то сломалось.', description: 'Попробуйте ещё раз позже.' },
+};
+
+/** What the server may answer, for trying the texts. */
+export const mockForbiddenServicesResponseMap: Readonly<
+  Record<string, { searchTerm: string; response: TolmSubmitValidationQuery }>
+> = {
+  BABY_SITTERS: {
+    searchTerm: 'Няня',
+    response: {
+      tolmSubmitValidation: {
+        errorCode: 'BABY_SITTERS',
+        errors: ['У нас есть только няни, которые работают онлайн'],
+        success: false,
+      },
+    },
+  },
 };
 
 export const getDataForGivenErrorCode = (code: string | null | undefined) =>

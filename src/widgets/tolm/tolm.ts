@@ -67,3 +67,17 @@ export const tolmSelector = (answer: TolmQuery | undefined): TolmSuggest[] =>
 
 export const getFirstSuggest = (hit: TolmHit | null | undefined): TolmSuggest | null =>
   hit?.text ? toSuggest(hit, hit.entities?.[0]) : null;
+
+/** Changes a copy of an answer, so that the cached one stays as it is. */
+export function getTolmDataManager({ data }: { data?: TolmResult | null }) {
+  const copy = data ? (JSON.parse(JSON.stringify(data)) as TolmResult) : undefined;
+  return {
+    getTolmData: () => copy,
+    setEmptyHits(): void {
+      if (copy?.hits) copy.hits = [];
+    },
+    setTags(tags: TolmTag[]): void {
+      if (copy) copy.tags = tags;
+    },
+  };
+}
