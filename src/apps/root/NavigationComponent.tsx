@@ -25,7 +25,19 @@ import { MainScreen } from '@pages/main-page';
 import { MarkdownScreen } from '@pages/markdown-sheet';
 import { createOnboardingScreenStack } from '@pages/onboarding';
 import { PermissionsFromZozScreen } from '@pages/permissions-from-zoz';
-import { createProfilePages } from '@pages/profile';
+import {
+  createComplainAboutReviewStack,
+  createProfileAboutYourselfStack,
+  createProfileGeoStack,
+  createProfileInfoListStack,
+  createProfileMainStack,
+  createProfileMediaGalleryStack,
+  createProfileMediaStack,
+  createProfileReviewGalleryStack,
+  createProfileReviewsListStack,
+  createProfileServicePriceStack,
+  createProfileServicesPriceListStack,
+} from '@pages/profile';
 import { TolmScreen } from '@pages/search';
 import { StandSettingsScreen } from '@pages/stand-settings';
 import { DownloadingCodePushScreen, SplashPage } from '@pages/start';
@@ -72,6 +84,7 @@ const features = [
   createAuthApp,
   createBackInZozStack,
   createComplainAboutProfileStack,
+  createComplainAboutReviewStack,
   createFeedbackAboutAppStack,
   createGeoPages,
   createGalleryFullscreenStack,
@@ -79,7 +92,16 @@ const features = [
   createListingPages,
   createOnboardingScreenStack,
   createOrderApp,
-  createProfilePages,
+  createProfileAboutYourselfStack,
+  createProfileGeoStack,
+  createProfileInfoListStack,
+  createProfileMainStack,
+  createProfileMediaGalleryStack,
+  createProfileMediaStack,
+  createProfileReviewGalleryStack,
+  createProfileReviewsListStack,
+  createProfileServicePriceStack,
+  createProfileServicesPriceListStack,
   createSummaryStack,
   createSupportStack,
   createUserSettingsStack,

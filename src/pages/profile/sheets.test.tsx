@@ -5,11 +5,18 @@ import { useFullProfile } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { openScreen } from '../../../tests/openScreen';
-import { createProfilePages } from './createProfilePages';
 import { getInfoListHeight } from './information/infoListHeight';
-import { createProfileMediaGalleryStack, createProfileMediaStack } from './media/createMediaStacks';
+import {
+  createProfileMediaGalleryStack,
+  createProfileMediaStack,
+  createProfileReviewGalleryStack,
+} from './media/createMediaStacks';
 import { MediaBlock } from './media/MediaBlock';
 import { findShownPictures } from './media/pictures';
+import {
+  createProfileServicePriceStack,
+  createProfileServicesPriceListStack,
+} from './prices/createPriceStacks';
 import { getCellGaps, getServiceSheetHeight } from './prices/serviceSheet';
 import { ProfileContext } from './ProfileContext';
 
@@ -86,7 +93,15 @@ it('opens a photo of an album, and tells which', async () => {
 });
 
 it('leaves a sheet that has nothing to show', async () => {
-  const { navigation, openNames } = openScreen(nothing, { others: createProfilePages });
+  const { navigation, openNames } = openScreen(nothing, {
+    others: (Stack) =>
+      [
+        createProfileMediaGalleryStack,
+        createProfileReviewGalleryStack,
+        createProfileServicePriceStack,
+        createProfileServicesPriceListStack,
+      ].map((create) => create(Stack)),
+  });
   const open = [
     () => navigation.navigate(SERVICE_PRICE, { profileId, serviceId: 'none' }),
     () => navigation.navigate(SERVICES_PRICES_LIST, { profileId: '1999', fromSection: 'list' }),
