@@ -17,6 +17,7 @@ import { MainScreenEmpty } from './covers/MainScreenEmpty';
 import { MainScreenError } from './covers/MainScreenError';
 import { MainScreenHeader } from './header/MainScreenHeader';
 import { useRefetchMainScreenQuery } from './mainBlocksQuery';
+import { useMainScreenContext } from './MainScreenContext';
 import type { MainScreenListItem } from './mainScreenList';
 import { MainScreenRow } from './MainScreenRow';
 import { HEADER_ROW_HEIGHT, ORDER_ROW_HEIGHT, useMainScreenHeaderInsets } from './mainScreenSizes';
@@ -66,6 +67,7 @@ export const MainScreenBody = memo(function MainScreenBody({
     getScrollableNode: () => list.current?.getScrollableNode(),
   }));
   const { scrollOffset, scrollHeight } = observer;
+  const { isMainInputVisible, mainFakeInputPosition } = useMainScreenContext();
   const refetch = useRefetchMainScreenQuery();
   const actions = useRowActions();
   const keys = tellApart(mainScreenList.map(keyExtractor));
@@ -87,7 +89,9 @@ export const MainScreenBody = memo(function MainScreenBody({
           showsVerticalScrollIndicator={false}
           refreshControl={<RefreshController topInset={topInset} onRefetch={refetch} />}
           onScroll={({ nativeEvent }) => {
-            scrollOffset.set(nativeEvent.contentOffset.y);
+            const { y } = nativeEvent.contentOffset;
+            scrollOffset.set(y);
+            isMainInputVisible.set(y < mainFakeInputPosition.get());
             setHasScrolled(true);
           }}
           onLayout={(event) => scrollHeight.set(getLayoutHeight(event))}
@@ -97,7 +101,7 @@ export const MainScreenBody = memo(function MainScreenBody({
       </IntersectionObserverContext>
       {needsSkeleton && <MainScreenEmpty />}
       {isError && <MainScreenError />}
-      {hasScrolled && <MainScreenFloatingInput scrollOffset={scrollOffset} />}
+      {hasScrolled && <MainScreenFloatingInput />}
       <NavigationBarPlaceholder />
     </View>
   );

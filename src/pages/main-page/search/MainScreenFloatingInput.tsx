@@ -1,10 +1,5 @@
 import { memo, useState } from 'react';
-import Animated, {
-  type SharedValue,
-  useAnimatedReaction,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
 import { useMainScreenContext } from '../MainScreenContext';
@@ -14,20 +9,12 @@ import { SearchFakeInput } from './SearchFakeInput';
 const FLOAT_DISAPPEAR_DURATION = 300;
 
 /** Slides in from the top while the list's own search field is out of sight, and only exists then. */
-export const MainScreenFloatingInput = memo(function MainScreenFloatingInput({
-  scrollOffset,
-}: {
-  scrollOffset: SharedValue<number>;
-}) {
+export const MainScreenFloatingInput = memo(function MainScreenFloatingInput() {
   const styles = useStyleSheet(sheet);
-  const { isMainInputVisible, mainFakeInputPosition } = useMainScreenContext();
+  const isMainInputVisible = useMainScreenContext((values) => values.isMainInputVisible);
   const { height, paddingTop, paddingBottom } = useMainScreenFloatingInputHeight();
   const [isNeeded, setIsNeeded] = useState(false);
   const translateY = useSharedValue(-height);
-  useAnimatedReaction(
-    () => scrollOffset.get() < mainFakeInputPosition.get(),
-    (isVisible) => isMainInputVisible.set(isVisible),
-  );
   useAnimatedReaction(
     () => isMainInputVisible.get(),
     (isVisible, wasVisible) => {
