@@ -18,7 +18,7 @@ const HOUR = 60 * 60 * 1000;
 const cached = { staleTime: HOUR, gcTime: HOUR };
 
 export type TolmData = Record<TolmKind, TolmSuggest[]>;
-const nothing: TolmData = { profile: [], service: [] };
+export const nothingFound: TolmData = { profile: [], service: [] };
 
 type Place = { city?: Pick<GeoCityInfo, 'id'> | null; projectId?: string | null };
 
@@ -30,7 +30,7 @@ export function useFetchTolmData({
   onError,
 }: Place & { kinds: readonly TolmKind[]; onError?: (error: unknown) => void }) {
   const client = useQueryClient();
-  const [tolmData, setTolmData] = useState(nothing);
+  const [tolmData, setTolmData] = useState(nothingFound);
   const [isFetching, setIsFetching] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const lastCall = useRef(0);
@@ -52,11 +52,10 @@ export function useFetchTolmData({
         kinds.map(async (kind) => [kind, tolmSelector(await fetchKind(query, kind))] as const),
       );
       if (!isLast()) return;
-      setTolmData({ ...nothing, ...Object.fromEntries(found) });
+      setTolmData({ ...nothingFound, ...Object.fromEntries(found) });
       setHasFailed(false);
     } catch (error) {
       if (!isLast()) return;
-      setTolmData(nothing); // the former rows don't match this text
       setHasFailed(true);
       onError?.(error);
     } finally {

@@ -5,7 +5,7 @@ import { isUselessError } from '@core/network';
 import type { GeoCityInfo } from '@entities/geo';
 import type { ChosenSpec } from '@entities/profile';
 import type { TolmKind } from '../tolm';
-import { useFetchTolmData } from '../useFetchTolmData';
+import { nothingFound, useFetchTolmData } from '../useFetchTolmData';
 import { composeSuggestions } from './suggestions';
 import { useAllProfilesAvatars } from './useAllProfilesAvatars';
 import { useProfileServicesSuggests } from './useProfileServicesSuggests';
@@ -41,12 +41,18 @@ export function useSuggestions({
   needWhiteModeSuggest,
   showSuggestionsAtStart,
 }: Search) {
-  const { fetchTolmData, tolmData, isFetching, hasFailed } = useFetchTolmData({
+  const {
+    fetchTolmData,
+    tolmData: lastFound,
+    isFetching,
+    hasFailed,
+  } = useFetchTolmData({
     city,
     projectId,
     onError: handleErrorTolmQuery,
     kinds: chosenSpec ? onlyServices : everybody,
   });
+  const tolmData = hasFailed ? nothingFound : lastFound; // the former rows don't match this text
   const search = () => void fetchTolmData(text);
   // This searches for the field's text at that time, so it can't bring back a text that has been deleted.
   const searchLater = useDebouncedCallback(search, TYPING_PAUSE);
