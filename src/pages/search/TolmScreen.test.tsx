@@ -8,14 +8,16 @@ import { TolmScreen, type TolmScreenParams } from './TolmScreen';
 
 const { PROFILE, ROOT, SUMMARY } = SCREENS;
 
-function open(params?: TolmScreenParams, faults?: Fault[], leadsTo = [SUMMARY.UK, PROFILE.MAIN]) {
+function open(params?: TolmScreenParams, faults?: Fault[]) {
   const events = vi.spyOn(analytics, 'registerEvent');
   const opened = openScreen(TolmScreen, {
     name: ROOT.TOLM_SCREEN,
     params,
     faults,
     others: ({ Screen }) =>
-      leadsTo.map((name) => <Screen key={name} name={name} getComponent={() => () => null} />),
+      [SUMMARY.UK, PROFILE.MAIN].map((name) => (
+        <Screen key={name} name={name} getComponent={() => () => null} />
+      )),
   });
   const count = (operation: string) =>
     opened.stand.received.requests.filter((request) => request.operation === operation).length;
@@ -156,13 +158,4 @@ it("loads a specialist's own services anew that could not be loaded", async () =
   await retry();
   await screen.findByText('Часто заказывают у этого велто');
   expect(screen.queryAllByTestId(/^tolm_service_suggest/)).not.toEqual([]);
-});
-
-it('takes another choice after one that leads nowhere', async () => {
-  vi.spyOn(console, 'log').mockReturnValue(undefined);
-  const { openNames } = open({ input: 'марина ким' }, [], [SUMMARY.UK]);
-  await press('tolm_profile_suggest_1002');
-  await type('уборка');
-  await press('tolm_service_suggest_31000');
-  await waitFor(() => expect(openNames()).toEqual([SUMMARY.UK]));
 });

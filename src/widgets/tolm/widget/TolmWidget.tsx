@@ -101,13 +101,12 @@ export const TolmWidget = memo(function TolmWidget({
   const [isChosen, setIsChosen] = useState(false);
   const choose = (row: SuggestionRow, index: number) => {
     if (hasChosen.current) return;
+    hasChosen.current = true;
+    setIsChosen(true);
     forget();
     const suggest = { ...row, text: row.inputValue ?? row.text };
     Keyboard.dismiss();
     onTolmItemSelected(suggest);
-    // If this screen is still focused, nothing was opened, and the customer may choose again.
-    hasChosen.current = !isFocused();
-    setIsChosen(hasChosen.current);
     analytics.onSuggestionSelected({ positionInList: index + 1, suggest });
   };
   const change = (newText: string) => {
