@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { registerEvent } from '@core/analytics';
 import { useDeferredTrue, useInvokeOnce } from '@core/hooks';
 import { logger } from '@core/logger';
-import { isUselessError } from '@core/network';
 import { useUserGeo } from '@entities/geo';
 import { getOrderKey, useOrderByIdWithoutSubscriptions } from '@entities/order';
 import { BannedStateView, useBannedProfileObserver } from '@entities/order-chats';
@@ -41,7 +40,6 @@ const LONGEST_WAIT_FOR_PHONE = 3000;
 const noLines: never[] = [];
 
 const tellFailure = (error: unknown) => {
-  if (isUselessError(error)) return; // the customer is told about the lost connection anyway
   showFailure('Что-то пошло не так');
   logger.error(
     { error, tags: ['#profile', 'toast'], event: { action: 'getProfile' } },
