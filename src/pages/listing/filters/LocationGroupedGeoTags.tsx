@@ -27,7 +27,7 @@ export function LocationGroupedGeoTags({
   const { shown, hiddenCount, addNew } = groupItems(items, isExpanded);
   const isInvalid = showErrors && !shown.some(({ answered }) => answered);
 
-  const renderTag = (content: WizardListingFiltersContent, invalid = false) => {
+  const renderTag = (content: WizardListingFiltersContent) => {
     const { label, contentRole: role, canDelete, selected } = content;
     const answer = content.answerBoundWithEntity as Answer | null;
     const change = (action: WizardFilterChange['action']) => () =>
@@ -40,7 +40,7 @@ export function LocationGroupedGeoTags({
         selected={selected}
         canDelete={canDelete}
         contentRole={role}
-        invalid={invalid}
+        invalid={isInvalid}
         icons={isAnswerChoice(answer) ? answer.icons : undefined}
         onPress={canDelete ? undefined : change('add')}
         onDelete={change('remove')}
@@ -50,7 +50,7 @@ export function LocationGroupedGeoTags({
   return (
     <Shake needShake={isInvalid} shakeCompleteDelay={300} onShakeComplete={hideErrors} style={style}>
       <TagList>
-        {shown.map((content) => renderTag(content, isInvalid))}
+        {shown.map(renderTag)}
         {hiddenCount > 0 && (
           <Tag
             label={`Еще ${hiddenCount}`}
@@ -58,7 +58,7 @@ export function LocationGroupedGeoTags({
             onPress={() => setIsExpanded(true)}
           />
         )}
-        {addNew && renderTag(addNew, isInvalid && shown.length === 0)}
+        {addNew && renderTag(addNew)}
       </TagList>
     </Shake>
   );
