@@ -53,13 +53,7 @@ it.each<[string, TolmScreenParams, () => Promise<unknown>, string, object]>([
     { profileId: '1002', fromSection: 'search', canCreateOrder: true },
   ],
   ['a finished text that is a service', { input: 'Уборка' }, search, SUMMARY.UK, { pserviceId: '31000' }],
-  [
-    'a finished text that is none',
-    { input: 'зонтик', chosenSpec },
-    search,
-    SUMMARY.UK,
-    { term: 'Зонтик', chosenSpec },
-  ],
+  ['a finished text that is none', { input: 'зонтик' }, search, SUMMARY.UK, { term: 'Зонтик' }],
 ])(
   'leads from %s to its screen, and not back to the search',
   async (_what, params, choose, name, expected) => {

@@ -55,10 +55,10 @@ export function TolmScreen({ navigation }: ScreenProps) {
   );
 
   function open({ whiteModeSuggest, text, entity }: SuggestionRow): void {
-    const order = { city, term: capitalize(text), fromSection, chosenSpec };
+    const order = { city, term: capitalize(text), fromSection };
     if (whiteModeSuggest) navigation.replace(SCREENS.SUMMARY.UK, order);
     else if (entity?.kind === 'service')
-      navigation.replace(SCREENS.SUMMARY.UK, { ...order, pserviceId: entity.id });
+      navigation.replace(SCREENS.SUMMARY.UK, { ...order, pserviceId: entity.id, chosenSpec });
     else if (entity?.kind === 'profile')
       navigation.replace(SCREENS.PROFILE.MAIN, {
         profileId: entity.id,
