@@ -35,13 +35,3 @@ it('tells what it offers each time it is shown, and opens the specialists of a s
   expect(ids).toHaveLength(cards.length);
   expect(ids[3]).toBe(Number(serviceId));
 });
-
-it('offers a new try when the services could not be loaded', async () => {
-  openScreen(VerticalScreen, {
-    name: LISTING_VERTICAL,
-    params: { title: 'репетиторы', projectId: 'vr' },
-    faults: [{ operation: 'PopularProjectServicesWithSpecs', kind: 'lostReply' }],
-  });
-  fireEvent.click(await screen.findByText('Попробовать еще раз'));
-  await screen.findAllByTestId('serviceCard');
-});

@@ -18,7 +18,6 @@ import {
   useTheme,
   useTitleDividerOnScroll,
   useWindowInsets,
-  WhenLoaded,
 } from '@libs/uikit-rn';
 import { VR } from '@widgets/tolm';
 import {
@@ -67,8 +66,10 @@ export function VerticalScreen() {
   const { navigate } = useVeltoNavigation();
   const { title, projectId } = useVeltoRoute<typeof SCREENS.ROOT.LISTING_VERTICAL>().params;
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id) ?? 'msk';
-  const query = usePopularProjectServicesWithSpecsQuery({ projectId, geoCityId }, { select: selectServices });
-  const { data: services = none, isFetched } = query;
+  const { data: services = none, isFetched } = usePopularProjectServicesWithSpecsQuery(
+    { projectId, geoCityId },
+    { select: selectServices },
+  );
   useStatusBarStyle({ barStyle: 'dark-content' });
   useFocusEffect(
     useCallback(() => {
@@ -117,21 +118,17 @@ export function VerticalScreen() {
           leading={<Icon24Search color={colors.g500} />}
           onPress={() => navigate(SCREENS.ROOT.LISTING_SEARCH, { projectId })}
         />
-        <WhenLoaded query={query}>
-          {(loaded) => (
-            <View style={styles.grid}>
-              {loaded.map((entry, place) => (
-                <ServiceCard
-                  key={entry.service?._id ?? place}
-                  title={entry.service?.name ?? ''}
-                  veltoAmount={entry.specialistsCountRow ?? ''}
-                  width={cardWidth}
-                  onPress={() => open(entry, place)}
-                />
-              ))}
-            </View>
-          )}
-        </WhenLoaded>
+        <View style={styles.grid}>
+          {services.map((entry, place) => (
+            <ServiceCard
+              key={entry.service?._id ?? place}
+              title={entry.service?.name ?? ''}
+              veltoAmount={entry.specialistsCountRow ?? ''}
+              width={cardWidth}
+              onPress={() => open(entry, place)}
+            />
+          ))}
+        </View>
       </Animated.ScrollView>
       <NavigationBarPlaceholder />
     </View>
@@ -141,6 +138,6 @@ export function VerticalScreen() {
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   title: { marginHorizontal: spaces[6], paddingVertical: spaces[3] },
-  content: { flexGrow: 1, paddingHorizontal: spaces[6], gap: spaces[6] },
+  content: { paddingHorizontal: spaces[6], gap: spaces[6] },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces[3] },
 }));
