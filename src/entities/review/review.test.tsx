@@ -1,14 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { damage } from '../../../tests/damage';
-import { holdAnswers, withStand } from '../../../tests/withStand';
+import { withStand } from '../../../tests/withStand';
 import { useGetProfileReviewsQuery } from './api/GetProfileReviews.generated';
 import { type ReviewFragmentFragment, useReviewByHashQuery } from './api/ReviewByHash.generated';
 import { selectReviewsList } from './reviewsList';
 import type { CreateReviewParams } from './useCreateReview';
 import { useReviewByAuthLink } from './useReviewByHash';
 import { selectReviewByHash } from './writtenReview';
-import { prepareReviewItemProps, useCreateReview, useFirstReviews, useReviewByHash, useReviewsList } from '.';
+import { prepareReviewItemProps, useCreateReview, useReviewByHash, useReviewsList } from '.';
 
 const profileId = '1001';
 type ListOptions = Parameters<typeof useReviewsList>[0];
@@ -67,19 +67,6 @@ it('loads anew for a second list what the first one could not load', async () =>
   expect(first.result.current.reviews).toBeUndefined();
   const second = open();
   await waitFor(() => expect(second.result.current.reviews).toHaveLength(20));
-});
-
-it('offers to load the first reviews anew', async () => {
-  const { wrapper } = withStand({ faults: [{ operation: 'GetProfileReviews', kind: 'lostReply' }] });
-  const { result } = renderHook(() => useFirstReviews({ profileId }), { wrapper });
-  expect(result.current.failure).toBeUndefined();
-  await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: false }));
-  const answer = holdAnswers();
-  act(result.current.failure!.onPress);
-  await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: true }));
-  answer();
-  await waitFor(() => expect(result.current.reviews).toHaveLength(20));
-  expect(result.current.failure).toBeUndefined();
 });
 
 it('asks for no more reviews than there are, but tells that more are wanted', async () => {

@@ -95,20 +95,10 @@ const OPTIONS = {
 };
 
 /** The first page with the default sorting. Components that use this don't render again when more pages load. */
-export function useFirstReviews(wanted: Pick<WantedReviews, 'profileId' | 'wizardSessionId' | 'geoCityId'>) {
-  const {
-    data: reviews,
-    errorUpdateCount,
-    isLoading,
-    refetch,
-  } = useInfiniteGetProfileReviewsQuery(toVariables(wanted), { ...OPTIONS, select: selectFirstReviews });
-  const hasFailed = !reviews && errorUpdateCount > 0;
-  return {
-    reviews,
-    /** Set if they could not be loaded, also while they are being retried. */
-    failure: hasFailed ? { isTrying: isLoading, onPress: () => void refetch() } : undefined,
-  };
-}
+export const useFirstReviews = (
+  wanted: Pick<WantedReviews, 'profileId' | 'wizardSessionId' | 'geoCityId'>,
+): ReviewNode[] | undefined =>
+  useInfiniteGetProfileReviewsQuery(toVariables(wanted), { ...OPTIONS, select: selectFirstReviews }).data;
 
 /** A specialist's reviews, page by page. */
 export function useReviewsList({

@@ -1,8 +1,8 @@
 import { type RefObject, useMemo, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { type ScrollEvent, type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { NBSP } from '@core/russian';
-import type { useFirstReviews } from '@entities/review';
+import type { ReviewNode } from '@entities/review';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import {
   BottomBarWithCollapsingDescription,
@@ -10,7 +10,6 @@ import {
   createStyleSheet,
   getLayoutHeight,
   IntersectionObserverContext,
-  TryAgain,
   useBarHeightWithoutDescription,
   useStyleSheet,
   useTheme,
@@ -52,14 +51,19 @@ const blocks = {
 };
 
 type Props = {
-  firstReviews: ReturnType<typeof useFirstReviews>;
+  /** Undefined until they have loaded. */
+  firstReviews?: readonly ReviewNode[];
   /** The lines of the specialist's description. */
   aboutYourselfTextLines: readonly TextLine[];
   /** The action of the bar at the bottom. Without it, there is no bar. */
   onCreateOrder?: () => Promise<void>;
 };
 
-export function ProfileContent({ firstReviews, aboutYourselfTextLines, onCreateOrder }: Props) {
+export function ProfileContent({
+  firstReviews: reviews = noReviews,
+  aboutYourselfTextLines,
+  onCreateOrder,
+}: Props) {
   const styles = useStyleSheet(sheet);
   const { profile, analyticsFetchers } = useProfileContext();
   const { params } = useVeltoRoute<typeof PROFILE.MAIN>();
@@ -84,7 +88,6 @@ export function ProfileContent({ firstReviews, aboutYourselfTextLines, onCreateO
     scrollOffset.set(Math.min(contentOffset.y, end));
   };
 
-  const { reviews = noReviews, failure } = firstReviews;
   const yourServiceReviewsCount = countYourServiceReviews(profile, servicesIds);
   const hasMore = hasMoreReviews(profile, yourServiceReviewsCount, reviews.length);
   const reviewsCount = profile?.reviewsCount;
@@ -115,18 +118,11 @@ export function ProfileContent({ firstReviews, aboutYourselfTextLines, onCreateO
         );
       case 'reviewsListHeader':
         return (
-          <>
-            <ReviewsListHeader
-              hasYourServices={Boolean(orderId || wizardSessionId)}
-              yourServiceReviewsCount={yourServiceReviewsCount}
-              onPress={hasMore ? openAllReviews('link') : undefined}
-            />
-            {failure && (
-              <View style={[styles.failure, { paddingBottom: paddingBelowReviews }]}>
-                <TryAgain {...failure} />
-              </View>
-            )}
-          </>
+          <ReviewsListHeader
+            hasYourServices={Boolean(orderId || wizardSessionId)}
+            yourServiceReviewsCount={yourServiceReviewsCount}
+            onPress={hasMore ? openAllReviews('link') : undefined}
+          />
         );
       case 'review':
         return <ReviewRow row={row} actions={reviewActions} bottomPadding={paddingBelowReviews} />;
@@ -205,6 +201,5 @@ function useObserved(list: RefObject<FlatList<ProfileListItem> | null>) {
 }
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
-  failure: { backgroundColor: colors.g100 },
   list: { flex: 1, backgroundColor: colors.g200 },
 }));
