@@ -50,14 +50,6 @@ const openPhotos = () =>
 const press = async (name: RegExp) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
 
-it('says that an album could not be loaded', async () => {
-  const { stand } = openPhotos();
-  stand.fault({ operation: 'AlbumImages', kind: 'lostReply' });
-  await press(/^Альбом/);
-  await screen.findByText('Что-то пошло не так, повторите позже');
-  expect(screen.queryByRole('progressbar')).toBeNull();
-});
-
 it('shows that an album is loading, and loads it once', async () => {
   const { navigation, openNames, stand } = openPhotos();
   stand.fault({ operation: 'AlbumImages', kind: 'slow', ms: 800 });

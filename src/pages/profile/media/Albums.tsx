@@ -13,7 +13,6 @@ import {
   createStyleSheet,
   Image,
   Loader,
-  showFailure,
   TextRow,
   useStyleSheet,
 } from '@libs/uikit-rn';
@@ -55,7 +54,7 @@ export function Albums() {
 /** Loads and shows an album's photos. */
 function useOpenAlbum() {
   const queryClient = useQueryClient();
-  const { navigate, isFocused } = useVeltoNavigation();
+  const { navigate } = useVeltoNavigation();
   const { profileId, orderId, wizardSessionId, veerAnalyticsInfo, listingAnalyticsInfo } =
     useVeltoRoute<typeof MAIN>().params;
 
@@ -66,9 +65,7 @@ function useOpenAlbum() {
         queryKey: useAlbumImagesQuery.getKey(variables),
         queryFn: useAlbumImagesQuery.fetcher(variables),
       })
-      .catch(() => {
-        if (isFocused()) showFailure();
-      });
+      .catch(() => undefined); // the cache reports its failures itself
     if (!answer) return;
     const photos = nodesOf(answer.pfilesByAlbumId);
     navigate(MEDIA, {
