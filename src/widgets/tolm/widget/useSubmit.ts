@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { useMount } from '@core/hooks';
-import { isAbortError } from '@core/network';
 import { takeTurns } from '@core/takeTurns';
-import { showFailure } from '@libs/uikit-rn';
 import type { TolmSuggest } from '../tolm';
 import type { useCheckForbiddenServices } from '../useCheckForbiddenServices';
 import type { useGetSuggestByTerm } from '../useFetchTolmData';
@@ -44,8 +42,8 @@ export function useSubmit(
       ]);
       const found = isForbiddenService ? undefined : readMatch(text, match);
       if (found && wanted.current === text) onFound(found);
-    } catch (error) {
-      if (wanted.current === text && !isAbortError(error)) showFailure();
+    } catch {
+      // The query reports its failures itself.
     }
     if (wanted.current === text) forget();
   }
