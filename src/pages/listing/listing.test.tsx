@@ -73,13 +73,14 @@ it('offers a new try when there is no session', async () => {
   await screen.findByTestId('listing-all-filters-button');
 });
 
-it('says so if a filter could not be changed', async () => {
+it('shows a filter as it was if it could not be changed', async () => {
   const { stand } = openListing();
   await pressId('listing-all-filters-button');
   await screen.findByText('Дистанционно');
   stand.fault(failOnce('WizardRun'));
   await press('Дистанционно');
-  await screen.findByText(/^Что-то пошло не так/);
+  await screen.findByRole('checkbox', { name: 'Дистанционно', checked: true });
+  await screen.findByRole('checkbox', { name: 'Дистанционно', checked: false });
 });
 
 it('keeps the listing with its filters when they could not be reset', async () => {

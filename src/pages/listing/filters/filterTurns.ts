@@ -3,7 +3,6 @@ import { createContext, useContext, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { takeTurns } from '@core/takeTurns';
 import { useWizardRunMutation } from '@features/wizard';
-import { showFailure } from '@libs/uikit-rn';
 import { useFetchingWizardFilters } from './localFilters';
 
 type FilterTurns = {
@@ -23,7 +22,7 @@ export function useMakeFilterTurns(): FilterTurns {
     setCount((before) => before + 1);
     const finish = () => setCount((before) => before - 1);
     inTurn(work)
-      .catch(() => showFailure())
+      .catch(() => {}) // the cache reports it, and the filter shows its former value again
       .finally(finish);
   });
   return { takeTurn, isChanging: count > 0 };
