@@ -1,15 +1,19 @@
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { BackToZozBlock, FeedbackBlock } from './blocks/Banners';
-import { HorizontalBlock } from './blocks/HorizontalBlock';
-import { OnboardingBlock } from './blocks/OnboardingBlock';
-import { ServicesBlockHeader, ServicesBlockItem } from './blocks/ServicesBlock';
-import { TilesBlock } from './blocks/TilesBlock';
-import { OrderCardBlock } from './cards/OrderCardBlock';
+import {
+  BackToZozBlock,
+  FeedbackBlock,
+  HorizontalBlock,
+  OnboardingBlock,
+  OrderCardBlock,
+  ServicesBlockHeader,
+  ServicesBlockItem,
+  TilesBlock,
+  WelcomeBlock,
+} from './blocks';
 import type { MainScreenListItem } from './mainScreenList';
 import { SearchFakeInput } from './search/SearchFakeInput';
 import type { OrderOpening } from './useOrderOpening';
 import type { useRowActions } from './useRowActions';
-import { WelcomeBlock } from './welcome/WelcomeBlock';
 
 type MainScreenRowProps = OrderOpening & {
   item: MainScreenListItem;

@@ -1,1 +1,3 @@
 export { createOnboardingScreenStack } from './createOnboardingScreenStack';
+export { OnboardingBottomSheet } from './OnboardingBottomSheet';
+export { OnboardingScreen } from './OnboardingScreen';

@@ -3,7 +3,7 @@ import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useMount, usePersistCallback } from '@core/hooks';
 import { useOrderMediaUploader } from '@entities/photo-upload';
 import { type OrderMediaItem, useWizardSessionFilesEndpoints } from '@entities/wizard-files';
-import { extractFilesFromAnswers, type SummaryBlock } from './data/summary';
+import { extractFilesFromAnswers, type SummaryBlock } from './data';
 
 const getMediaItemsFromAnswers = (blocks: readonly SummaryBlock[], orderId: number): OrderMediaItem[] =>
   extractFilesFromAnswers(blocks).map(({ url }) => ({ url: url ?? '', orderId }));

@@ -1,10 +1,4 @@
-import {
-  isCancelledError,
-  keepPreviousData,
-  skipToken,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { isCancelledError, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useBool } from '@core/hooks';
@@ -12,10 +6,8 @@ import { logger } from '@core/logger';
 import { capitalize } from '@core/russian';
 import { type SummaryQuery, type SummaryQueryVariables, useSummaryQuery } from '../api/Summary.generated';
 import type { PublishOrderError, SummaryBlock, SummaryEvent, SummaryValidationError } from './summary';
+import { QUERY_KEY, type SummaryKey, useCachedSummaryData } from './useCachedSummaryData';
 
-const QUERY_KEY = 'Summary';
-
-export type SummaryKey = readonly [typeof QUERY_KEY, string];
 export type UpdateSummary = (variables: SummaryQueryVariables) => Promise<SummaryQuery | undefined>;
 
 export type SummaryData = {
@@ -119,11 +111,9 @@ export function useSummaryData({
 }: Options): SummaryData {
   const queryClient = useQueryClient();
   const queryKey: SummaryKey = useMemo(() => [QUERY_KEY, extraQueryKey], [extraQueryKey]);
-  const { data, isLoading, isFetching, isError } = useQuery<SummaryQuery>({
-    queryKey,
-    queryFn: skipToken, // `updateSummary` fetches the data
-    placeholderData: keepPreviousData,
-    notifyOnChangeProps: hasOpened ? 'all' : [],
+  const { data, isLoading, isFetching, isError } = useCachedSummaryData({
+    extraQueryKey,
+    options: { notifyOnChangeProps: hasOpened ? 'all' : [] },
   });
   const [errorsShown, onShowErrors, onHideErrors] = useBool(false);
   const updates = useUpdates(queryKey);

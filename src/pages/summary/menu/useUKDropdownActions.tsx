@@ -2,7 +2,7 @@ import type { ChosenSpec } from '@entities/profile';
 import { useSetSessionHideForMobileAppBlocksMutation } from '@features/wizard';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import { Icon24FiFileText, Icon24Trash, showFailure, TOKENS } from '@libs/uikit-rn';
-import { summaryHasAnswers, type SummaryBlock } from '../data/summary';
+import { summaryHasAnswers, type SummaryBlock } from '../data';
 import type { TrackSummaryEvent } from '../summaryAnalytics';
 import { useTellMainScreen } from '../useTellMainScreen';
 import type { SummaryMenuAction } from './SummaryMenuAction';

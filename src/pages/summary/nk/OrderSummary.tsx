@@ -9,10 +9,9 @@ import {
 import { DOMAINS, NODE_METHODS } from '@features/wizard';
 import { type ScreenProps, SCREENS, useHasOpened, useVeltoRoute } from '@libs/navigation';
 import { Coverable, showToast, useStatusBarStyle } from '@libs/uikit-rn';
-import { orderGotUpdates, type PublishOrderError } from '../data/summary';
+import { orderGotUpdates, type PublishOrderError } from '../data';
 import { useSummaryData } from '../data/useSummaryData';
-import { EditTitle } from '../edit-title/EditTitle';
-import { useEditTitleConnectedWithAnalytics } from '../edit-title/useEditTitle';
+import { EditTitle, useEditTitleConnectedWithAnalytics } from '../edit-title';
 import { useNKDropdownActions } from '../menu/useNKDropdownActions';
 import { Provider } from '../Provider';
 import { NkErrorPublishSheet } from '../publishing/NkErrorPublishSheet';

@@ -2,7 +2,7 @@ import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { usePersistCallback } from '@core/hooks';
 import { SCREENS, useChatSupportRouter, useVeltoNavigation } from '@libs/navigation';
 import type { SummaryBlock } from '../data/summary';
-import { isPublishError, type PublishFailureInfo } from '../publishing/publishStatus';
+import { isPublishError, type PublishFailureInfo } from '../publishing';
 import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
 import { useTellMainScreen } from '../useTellMainScreen';
 import { useExpectedOrder, useUploadPhotos } from '../useUploadPhotos';

@@ -3,7 +3,7 @@ import { usePersistCallback } from '@core/hooks';
 import { NODE_METHODS, QUESTION_ROLES, useWizardRunMutation } from '@features/wizard';
 import { showFailure } from '@libs/uikit-rn';
 import type { ToggleBlockChange } from '../blocks/ToggleBlock';
-import { findCommonError, type SummaryValidationError } from '../data/summary';
+import { findCommonError, type SummaryValidationError } from '../data';
 import { useOrderCreationHandlers } from './useOrderCreationHandlers';
 
 type Options = Parameters<typeof useOrderCreationHandlers>[0] & {

@@ -1,0 +1,2 @@
+export { EditTitle } from './EditTitle';
+export { useEditTitleConnectedWithAnalytics } from './useEditTitle';
