@@ -1,14 +1,15 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
+import { Platform } from 'react-native';
 import type { Routes } from '@libs/navigation';
+import { Linking } from '@pages/main-page';
 
-/**
- * Uses a screen's name as its address, so that the browser's back button works. Addresses are written but never
- * read: the app always starts with the first screen, which decides where to go. The links that open the app are in
- * `src/pages/main-page/links/linkRoutes.ts`.
- */
+/** Addresses are never read: the app always starts with the first screen, which decides where to go. */
+const inBrowsers = { enabled: true, getStateFromPath: () => undefined };
+
 export const linking: LinkingOptions<Routes> = {
-  prefixes: ['rarazavi://'],
-  getInitialURL: () => null, // otherwise phones draw nothing until the system has responded
-  getStateFromPath: () => undefined,
+  ...Linking,
+  ...(Platform.OS === 'web' && inBrowsers),
+  // A screen's name is its address, so that the browser's back button works. Phones don't need it, but would otherwise
+  // load the library's own function when the app starts.
   getPathFromState: (state) => `/${findFocusedRoute(state)?.name ?? ''}`,
 };

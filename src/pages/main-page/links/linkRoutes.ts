@@ -2,6 +2,7 @@
 import { readAddress, webSite, whereToOpen } from '@core/endpoints';
 import type { GivenParams, ScreenName } from '@libs/navigation';
 import { SCREENS } from '@libs/navigation/screens';
+import { linkedScreens } from './linkedScreens';
 
 export type LinkRoute = { name: ScreenName; params?: object };
 
@@ -83,12 +84,13 @@ const customDeeplinks = new Map<string, LinkBuilder>([
   ['/listingSelectService', createListedOrder],
 ]);
 
-/** There may be other segments before these. */
-const pages: Record<string, LinkBuilder> = {
-  chatlistForOrder: ({ bannedSpecId, orderId }) =>
+/** The screens that all other paths open. */
+const pages: Partial<Record<string, LinkBuilder>> = {
+  [ORDER.DETAIL_NO_SHARED_ELEMENT]: ({ bannedSpecId, orderId }) =>
     orderId ? [orderRoute(orderId, bannedSpecId)] : undefined,
-  webview: ({ title, url }) => (url && isOwnPage(url) ? [route(ROOT.WEBVIEW, { title, url })] : undefined),
-  settings: () => [route(USER_SETTINGS.STACK)],
+  [ROOT.WEBVIEW]: ({ title, url }) =>
+    url && isOwnPage(url) ? [route(ROOT.WEBVIEW, { title, url })] : undefined,
+  [USER_SETTINGS.STACK]: () => [route(USER_SETTINGS.STACK)],
 };
 
 /** Links with the app's scheme may contain our website's hostname before the path. */
@@ -98,7 +100,8 @@ const siteSegment = webSite.replace(/^\w+:\//, '');
 export function getRoutesFromDeeplink(path: string): LinkRoute[] {
   const ownPath = path.startsWith(`${siteSegment}/`) ? path.slice(siteSegment.length) : path;
   const [, name = '', query = ''] = /^([^?]*)\??(.*)/s.exec(ownPath) ?? [];
-  const page = name.split('/').at(-1) ?? '';
-  const build = customDeeplinks.get(name) ?? (Object.hasOwn(pages, page) ? pages[page] : undefined);
+  const [page = ''] =
+    Object.entries(linkedScreens).find(([, pattern]) => name.endsWith(pattern.slice(1))) ?? [];
+  const build = customDeeplinks.get(name) ?? pages[page];
   return build?.(readParams(query)) ?? [MAIN];
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { Navigation } from '@libs/navigation';
 import { useInitialDeeplinkContext } from './InitialDeeplinkProvider';
-import { getRoutesFromDeeplink } from './linkRoutes';
+import { Linking } from './linking';
 import { openRoutes } from './openRoutes';
 import { useDeeplinkConverter } from './useDeeplinkConverter';
 
@@ -13,7 +13,7 @@ export function useDeeplinkEffect(): { isDeeplinkProcessing: boolean } {
   const { isLoading, path } = useDeeplinkConverter(initialDeeplink);
   useEffect(() => {
     if (isLoading || !path) return;
-    void openRoutes(navigation, getRoutesFromDeeplink(path));
+    void openRoutes(navigation, Linking.getStateFromPath(path).routes);
     cleanInitialUrl();
   }, [isLoading, path, navigation, cleanInitialUrl]);
   return { isDeeplinkProcessing: isLoading };
