@@ -185,6 +185,14 @@ it('shows that it is hiding an order until its new status has loaded', async () 
   expect(screen.getAllByText('Заказ скрыт').length).toBeGreaterThan(0);
 });
 
+it('shows the new status of a hidden order as soon as the socket tells it', async () => {
+  const { stand } = openOrder({});
+  await waitFor(() => expect(isWaiting()).toBe(false));
+  stand.fault({ operation: 'OrderById', kind: 'hang', times: 9 });
+  await pressInMenu('Скрыть заказ');
+  await screen.findAllByText('Заказ скрыт');
+});
+
 it('hides an order and publishes it, tries again what has failed, and undoes a publication', async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
   const { stand, world } = openOrder({});

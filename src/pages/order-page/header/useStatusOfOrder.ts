@@ -15,9 +15,12 @@ export function useSpecialist(id: string | undefined) {
 /** The first specialist the customer offered the order to. */
 export const useChosenSpecialist = () => useSpecialist(useContextAtomValue(({ lists }) => lists.chosen)[0]);
 
-/** The customer has just hidden the order or published it again, and its new status hasn't loaded yet. */
-export const useIsChanging = (): boolean =>
-  useRunningSpecSearchChange(useContextAtomValue(({ order }) => order.orderId)) !== undefined;
+/** The customer has just hidden the order or published it again, and its new status isn't known yet. */
+export function useIsChanging(): boolean {
+  const orderId = useContextAtomValue(({ order }) => order.orderId);
+  const status = useContextAtomValue(({ order }) => order.status);
+  return useRunningSpecSearchChange(orderId, status) !== undefined;
+}
 
 const UPDATING = 'Обновляем заказ';
 

@@ -51,7 +51,7 @@ export const OrderManagementCenter = memo(function OrderManagementCenter({
   const bottomInset = Math.max(bottom + additionalBottom, CONTENT_MARGIN); // the labels end there
   const pillBottom = bottomInset + 12;
   const track = useTrackOrderManagementCenter();
-  const runningAction = useRunningAction(orderId);
+  const runningAction = useRunningAction(orderId, omcData.smallCard);
   const pill = useSmallCardAnimation();
   usePillScrolling(pill, scrollOffset, maxScrollOffset);
 
@@ -150,9 +150,9 @@ const pressed: Partial<Record<string, [event: string, isCounted: boolean]>> = {
 };
 
 /** The server's current action on the order, wherever it was started. */
-function useRunningAction(orderId: string): RunningAction {
+function useRunningAction(orderId: string, status: ManagementCenter['smallCard']): RunningAction {
   const isBoosting = useIsBoosting(orderId);
-  const isPublishing = useRunningSpecSearchChange(orderId)?.isPublished;
+  const isPublishing = useRunningSpecSearchChange(orderId, status)?.isPublished;
   if (isBoosting) return 'BOOST_ORDER';
   return isPublishing ? 'PUBLICATE_TO_BO' : undefined;
 }

@@ -1,4 +1,5 @@
 import { useMutationState } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useChangeOrderBoStatus } from '@entities/order';
 import { hideToast, showToast } from '@libs/uikit-rn';
 import { OrderToastWithTryAgain } from './OrderToast';
@@ -17,13 +18,19 @@ type Options = {
 const mutationKey = useChangeOrderBoStatus.getKey();
 type Change = Parameters<ReturnType<typeof useChangeOrderBoStatus>['mutate']>[0];
 
-/** The change that is still running, wherever it was started. */
-export function useRunningSpecSearchChange(orderId: string): Change | undefined {
+/**
+ * The change that is still running, wherever it was started. It is over as soon as the order has another `status`: the
+ * socket often tells it before the order has been refetched.
+ */
+export function useRunningSpecSearchChange(orderId: string, status: unknown): Change | undefined {
   const running = useMutationState({
     filters: { mutationKey, status: 'pending' },
     select: ({ state }) => state.variables as Change,
   });
-  return running.find((change) => change.orderId === orderId);
+  const change = running.find((each) => each.orderId === orderId);
+  const [start, setStart] = useState({ change, status });
+  if (start.change !== change) setStart({ change, status });
+  return start.status === status ? change : undefined;
 }
 
 /**
