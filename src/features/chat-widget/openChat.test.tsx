@@ -65,10 +65,11 @@ it('does what the buttons of a chat and of its messages are for', async () => {
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const confirm = vi.fn(() => false);
   vi.stubGlobal('confirm', confirm);
+  const onSuccess = vi.fn();
   const { asked, result, world } = inChat(() => ({
     ...useMessageActionHandler(chatProps),
     pages: useMessagesQuery(chatProps, { initialScroll: 'end' }).data?.pages,
-    chatActions: useChatActions(chatProps),
+    chatActions: useChatActions(chatProps, {}, { onSuccess }),
   }));
   const order = world.orders.find(({ id }) => id === '812')!;
   say(world, order, '1001', offerContacts());
@@ -90,6 +91,7 @@ it('does what the buttons of a chat and of its messages are for', async () => {
   expect(actions).toMatchObject([{ _id: 'msngr_cl_p_nazn' }]);
   await act(() => callAction({ chatId: chatProps.chatId, action: actions![0]!._id }));
   await waitFor(() => expect(result.current.chatActions[0].data).toMatchObject([{ _id: 'msngr_p_snyat' }]));
+  expect(onSuccess.mock.lastCall?.[0]).toMatchObject({ _id: chatProps.chatId });
 });
 
 it('tells the other side who is typing, and forgets it', async () => {

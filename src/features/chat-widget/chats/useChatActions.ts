@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import type { MutationOptions } from '@core/gql/operationHooks';
 import { dataOf } from '../api/chatClient';
 import {
   ChatWidgetCallChatActionDocument,
@@ -6,11 +7,17 @@ import {
 } from '../api/ChatWidgetMessengerChats.generated';
 import { useChatClient } from '../api/contexts';
 import { type ChatProps, getChatsKey, getMutationKey } from '../api/queryKeys';
-import { parseChat, type WidgetChat } from '../api/records';
+import { type MsngrChatAction, parseChat, type WidgetChat } from '../api/records';
 import { useFetcherLog } from '../events/useFetcherLog';
-import { type MessengerChats, useChatQuery } from './useChatQuery';
+import { type ChatQueryOptions, type MessengerChats, useChatQuery } from './useChatQuery';
 
-function useCallChatActionMutation(chatProps: ChatProps) {
+type ActionMutationOptions = MutationOptions<
+  WidgetChat | undefined,
+  ChatWidgetCallChatActionMutationVariables
+>;
+
+/** Runs one of a chat's actions. `onSuccess` receives the changed chat, which is then already cached. */
+export function useCallChatActionMutation(chatProps: ChatProps, options?: ActionMutationOptions) {
   const chatClient = useChatClient();
   const cache = useQueryClient();
   const call = useFetcherLog(
@@ -21,19 +28,30 @@ function useCallChatActionMutation(chatProps: ChatProps) {
     },
     ['CALL_CHAT_ACTION', 'CALL_CHAT_ACTION_SUCCESS', 'CALL_CHAT_ACTION_ERROR'],
   );
-  return useMutation({
+  return useMutation<WidgetChat | undefined, unknown, ChatWidgetCallChatActionMutationVariables>({
+    ...options,
     mutationKey: getMutationKey('callChatAction', chatProps),
     mutationFn: call,
-    onSuccess: (chat) =>
-      void cache.setQueryData<MessengerChats>(
+    onSuccess(chat, ...others) {
+      if (!chat) return undefined;
+      cache.setQueryData<MessengerChats>(
         getChatsKey(chatProps),
-        (held) => held && { chats: held.chats.map((each) => (each._id === chat?._id ? chat : each)) },
-      ),
+        (held) => held && { chats: held.chats.map((each) => (each._id === chat._id ? chat : each)) },
+      );
+      return options?.onSuccess?.(chat, ...others);
+    },
   });
 }
 
 const actionsOf = (chat: WidgetChat | undefined) => chat?.msngrEnrich?.actions ?? [];
 
 /** The actions available in a chat, and the mutation that runs them. */
-export const useChatActions = (chatProps: ChatProps) =>
-  [useChatQuery(chatProps, actionsOf), useCallChatActionMutation(chatProps)] as const;
+export const useChatActions = (
+  chatProps: ChatProps,
+  queryOptions?: ChatQueryOptions<MsngrChatAction[]>,
+  mutationOptions?: ActionMutationOptions,
+) =>
+  [
+    useChatQuery(chatProps, queryOptions, actionsOf),
+    useCallChatActionMutation(chatProps, mutationOptions),
+  ] as const;

@@ -11,6 +11,7 @@ import { useFetcherLog } from '../events/useFetcherLog';
 /** All chats about one subject. */
 export type MessengerChats = { chats: WidgetChat[] };
 type Options<Data> = Omit<UseQueryOptions<MessengerChats, unknown, Data>, 'queryKey' | 'queryFn'>;
+export type ChatQueryOptions<Data = WidgetChat | undefined> = Omit<Options<Data>, 'select'>;
 
 export function useMessengerChatsQuery<Data = MessengerChats>(
   { relType, relValue }: ChatContainer,
@@ -45,6 +46,7 @@ export function useMessengerChatsQuery<Data = MessengerChats>(
  */
 export function useChatQuery<Data = WidgetChat | undefined>(
   { chatId, ...container }: ChatProps,
+  options?: ChatQueryOptions<Data>,
   select?: (chat: WidgetChat | undefined) => Data,
 ) {
   const selectChat = useCallback(
@@ -54,5 +56,5 @@ export function useChatQuery<Data = WidgetChat | undefined>(
     },
     [chatId, select],
   );
-  return useMessengerChatsQuery(container, { select: selectChat });
+  return useMessengerChatsQuery(container, { ...options, select: selectChat });
 }
