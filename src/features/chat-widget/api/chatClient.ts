@@ -28,7 +28,6 @@ export type ChatClient = {
     document: OperationText<Data, Variables>,
     variables: Variables,
     files: ChatFiles,
-    options?: Options,
   ): Promise<ChatGqlResult<Data>>;
   gqlSubscribe: Rtp['gqlSubscribe'];
   on<Name extends keyof RtpEvents>(event: Name, handler: (payload: RtpEvents[Name]) => void): ChatClient;
@@ -58,8 +57,8 @@ export function initChatClient(rtp: Rtp, gqlClient: Gateway): ChatClient {
   };
   const client: ChatClient = {
     fetchGql: (document, variables, options) => resultOf(gqlClient.request(document, variables, options)),
-    uploadGql: (document, variables, files, options) =>
-      resultOf(gqlClient.requestAsFormData(document, variables, files, options)),
+    uploadGql: (document, variables, files) =>
+      resultOf(gqlClient.requestAsFormData(document, variables, files)),
     gqlSubscribe: (document, variables, options) => rtp.gqlSubscribe(document, variables, options),
     on(event, handler) {
       rtp.on(event, handler);
