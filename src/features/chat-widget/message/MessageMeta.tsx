@@ -3,6 +3,7 @@ import { NBSP } from '@core/russian';
 import { Icon16Check, Icon16DoubleCheck, Spinner, TOKENS } from '@libs/uikit-rn';
 import { getReadableTime } from '../messages/readableDates';
 import type { MessageMarks } from '../messages/spokenMessage';
+import { EDITED_MESSAGE_STAMP } from '../options/texts';
 import { Typography } from './Typography';
 
 type MessageMetaProps = MessageMarks & { style?: StyleProp<ViewStyle> };
@@ -11,7 +12,7 @@ type MessageMetaProps = MessageMarks & { style?: StyleProp<ViewStyle> };
 export const MessageMeta = ({ timestamp, state, isUpdated, isRead, withStatus, style }: MessageMetaProps) => (
   <View aria-hidden style={[styles.line, style]}>
     <Typography size="s" color="g400">
-      {isUpdated && `изменено${NBSP}`}
+      {isUpdated && EDITED_MESSAGE_STAMP + NBSP}
       {getReadableTime(timestamp)}
     </Typography>
     <DeliveryMark state={state} isRead={isRead} withStatus={withStatus} />

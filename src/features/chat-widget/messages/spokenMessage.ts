@@ -1,5 +1,6 @@
 // Describes messages to screen readers.
 import type { WidgetMessage } from '../api/records';
+import { EDITED_MESSAGE_STAMP } from '../options/texts';
 import { getReadableTime } from './readableDates';
 import { hasImageContent, textOf } from './sameMessage';
 
@@ -29,7 +30,7 @@ function spokenState({ state, isRead, withStatus }: MessageMarks): string {
 
 /** "изменено, 9:05, прочитано" */
 export const spokenMarks = (marks: MessageMarks): string =>
-  [marks.isUpdated && 'изменено', getReadableTime(marks.timestamp), spokenState(marks)]
+  [marks.isUpdated && EDITED_MESSAGE_STAMP, getReadableTime(marks.timestamp), spokenState(marks)]
     .filter(Boolean)
     .join(', ');
 

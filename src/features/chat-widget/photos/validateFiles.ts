@@ -63,7 +63,7 @@ export function validateFiles<Picked extends File>(
 }
 
 /** Shows at most one decimal, and always rounds down. */
-const byteToMbyte = (bytes: number) => Math.floor((bytes / 1024 ** 2) * 10) / 10;
+export const byteToMbyte = (bytes: number) => Math.floor((bytes / 1024 ** 2) * 10) / 10;
 
 function describe(error: FileError): string {
   switch (error.code) {
