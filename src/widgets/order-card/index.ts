@@ -31,5 +31,10 @@ export {
 } from './layout';
 export { OrderPart } from './OrderPart';
 export { PATTERN_LIFT, patternLeavesScreen } from './patternFlight';
-export { getOrderIdSharedElement, getOrderSharedId, ORDER_CARD_SHARED_PARTS } from './sharedIds';
+export {
+  getOrderIdSharedElement,
+  getOrderSharedId,
+  ORDER_CARD_SHARED_PARTS,
+  type OrderCardSharedElementId,
+} from './sharedIds';
 export { useOrderCardTitleHeading, useOrderCardTitleWidth, useOrderScreenTitleHeading } from './titleHeading';

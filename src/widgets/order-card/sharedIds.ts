@@ -14,6 +14,9 @@ export const ORDER_CARD_SHARED_PARTS = [
   'RateStars',
 ] as const;
 
+/** The ID of one of these elements, on both screens. */
+export type OrderCardSharedElementId = `${string}-${(typeof ORDER_CARD_SHARED_PARTS)[number]}`;
+
 type Id = string | number | null | undefined;
 
 export const getOrderIdSharedElement = (prefix: string, id: Id): string => `${prefix}-${id || 0}`;
