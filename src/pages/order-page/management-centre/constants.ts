@@ -17,3 +17,12 @@ export const DEFAULT_CURVE_ANIMATION = {
   duration: ANIMATION_DURATION,
   easing: Easing.inOut(Easing.ease),
 };
+
+// Measures of the design that the panel doesn't need yet.
+export const ACTION_CONTAINER_SIZE = 86;
+export const HANDLE_CONTAINER_OFFSET = 10;
+export const BOTTOM_SHEET_EXTENDED_HEIGHT = 20;
+export const SMALL_CARD_OFFSET = 10;
+export const SMALL_CARD_PADDING = 18;
+export const SMALL_CARD_OFFSET_DESCRIPTION = 8;
+export const ANIMATION_DELAY = 300;
