@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { gqlClient, rtp } from '@core/network';
 import { initChatClient } from './api/chatClient';
-import { ChatClientProvider, ChatPersistedStorageProvider } from './api/contexts';
+import { ChatClientContext, ChatClientProvider, ChatPersistedStorageProvider } from './api/contexts';
 import { ChatSafeAreaContextProvider, type SafeInsets } from './ChatSafeArea';
 import { ChatHandlersProvider } from './handlers/ChatHandlersProvider';
 import type { ChatHandlers } from './handlers/mergeHandlers';
@@ -9,7 +9,7 @@ import type { ChatOptionsOverride } from './options/chatOptions';
 import { ChatOptionsProvider } from './options/ChatOptionsProvider';
 import { chatPersister } from './storage/chatPersister';
 
-/** Shared by all chats. */
+/** Shared by all chats whose host doesn't provide another one. */
 const chatClient = initChatClient(rtp, gqlClient);
 
 export type ProvidersProps = SafeInsets & {
@@ -22,14 +22,17 @@ export type ProvidersProps = SafeInsets & {
  * Provides everything that the parts of a chat need. A message drawn outside its chat also gets that chat's options
  * and handlers.
  */
-export const Providers = ({ children, handlers, options, ...insets }: ProvidersProps) => (
-  <ChatSafeAreaContextProvider {...insets}>
-    <ChatClientProvider client={chatClient}>
-      <ChatPersistedStorageProvider chatPersister={chatPersister}>
-        <ChatOptionsProvider options={options}>
-          <ChatHandlersProvider handlers={handlers}>{children}</ChatHandlersProvider>
-        </ChatOptionsProvider>
-      </ChatPersistedStorageProvider>
-    </ChatClientProvider>
-  </ChatSafeAreaContextProvider>
-);
+export function Providers({ children, handlers, options, ...insets }: ProvidersProps) {
+  const client = useContext(ChatClientContext) ?? chatClient;
+  return (
+    <ChatSafeAreaContextProvider {...insets}>
+      <ChatClientProvider client={client}>
+        <ChatPersistedStorageProvider chatPersister={chatPersister}>
+          <ChatOptionsProvider options={options}>
+            <ChatHandlersProvider handlers={handlers}>{children}</ChatHandlersProvider>
+          </ChatOptionsProvider>
+        </ChatPersistedStorageProvider>
+      </ChatClientProvider>
+    </ChatSafeAreaContextProvider>
+  );
+}

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { Linking } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import { say } from '../../../stand/chat/changeChat';
@@ -6,7 +7,10 @@ import { offerContacts } from '../../../stand/chat/offers';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
 import { tell } from '../../../stand/world';
 import { anna, chatProps, inChat } from '../../../tests/inChat';
+import { PhoneFrame } from '../../../tests/PhoneFrame';
 import { useMessageActionHandler } from './actions/useMessageActionHandler';
+import type { ChatClient } from './api/chatClient';
+import { ChatClientProvider, useChatClient } from './api/contexts';
 import { getChatsKey } from './api/queryKeys';
 import type { WidgetMessage } from './api/records';
 import { useChatActions } from './chats/useChatActions';
@@ -21,6 +25,7 @@ import { useSendMessageMutation } from './history/useSendMessageMutation';
 import { useSendMutationAdditionalVariables } from './history/useSendMutationAdditionalVariables';
 import { createStubMessage } from './messages/createStubMessage';
 import { useFirstUnreadMessageId } from './messages/useFirstUnreadMessageId';
+import { Providers } from './Providers';
 import { chatPersister } from './storage/chatPersister';
 import { useNotifyIsTyping } from './typing/useNotifyIsTyping';
 import { useNotifyIsTypingQuery, useNotifyIsTypingRtpEvent } from './typing/useNotifyIsTypingQuery';
@@ -205,4 +210,16 @@ it.each([
   [{ safeInsetBottom: 0 }, { top: 0, bottom: 0 }],
 ])('keeps free for %o', (insets, expected) => {
   expect(inChat(useChatSafeAreaContext, insets).result.current).toEqual(expected);
+});
+
+it('uses the connection of its host, if there is one', () => {
+  const client = {} as ChatClient;
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <PhoneFrame>
+      <ChatClientProvider client={client}>
+        <Providers>{children}</Providers>
+      </ChatClientProvider>
+    </PhoneFrame>
+  );
+  expect(renderHook(useChatClient, { wrapper }).result.current).toBe(client);
 });
