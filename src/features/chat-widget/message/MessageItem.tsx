@@ -37,7 +37,7 @@ export const MessageItem = (props: MessageItemProps) => (
 function AuthoredMessage({ message, isFirstInGroup, isLastInGroup, onFailedPress }: MessageItemProps) {
   const { layout, swap } = useOptions();
   const { $type = 'inbound', author } = message;
-  const position = $type === 'system' ? 'none' : layout.avatarPosition[$type];
+  const position = layout.avatarPosition[$type];
   const hasAvatar =
     position === 'every' ||
     (position === 'top' && isFirstInGroup) ||

@@ -12,8 +12,8 @@ import type { FileLimits } from '../photos/validateFiles';
 /** An `extUserType`, or "currentUser" for the customer. */
 type AuthorKind = string;
 
-/** Which messages in a group show their author. */
-type AvatarPosition = 'none' | 'every' | 'top' | 'bottom';
+/** Which messages in a group show their author. On a phone, "sticky" makes no difference. */
+type AvatarPosition = 'none' | 'every' | 'top' | 'bottom' | 'sticky-top' | 'sticky-bottom';
 
 /** The props of views shown instead of the messages. */
 export type StateViewProps = {
@@ -60,8 +60,8 @@ export type ChatOptions = {
   };
   layout: {
     allowFontScaling: boolean;
-    /** System messages have no author to show. */
-    avatarPosition: { inbound: AvatarPosition; outbound: AvatarPosition };
+    /** For each side of the chat. System messages never show their author. */
+    avatarPosition: Record<'inbound' | 'outbound' | 'system', AvatarPosition>;
     displayReadStatusPredicate: (message: WidgetMessage) => boolean;
     displayTimePredicate: (message: WidgetMessage) => boolean;
     sender: { insetActions: boolean; insetSubmitButton: boolean };

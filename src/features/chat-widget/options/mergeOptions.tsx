@@ -39,7 +39,7 @@ const DEFAULT_OPTIONS: ChatOptions = {
   },
   layout: {
     allowFontScaling: true,
-    avatarPosition: { inbound: 'bottom', outbound: 'none' },
+    avatarPosition: { inbound: 'bottom', outbound: 'none', system: 'none' },
     displayReadStatusPredicate: ({ $type }) => $type === 'outbound',
     displayTimePredicate: ({ $type }) => $type !== 'system',
     sender: { insetActions: false, insetSubmitButton: true },
@@ -54,10 +54,21 @@ const DEFAULT_OPTIONS: ChatOptions = {
   },
 };
 
+const unstuck = (position = 'none') => position.replace('sticky-', '');
+
+/** If one position is set, all are. */
+function merge<Options extends ChatOptionsOverride>(options: Options, over: ChatOptionsOverride): Options {
+  const merged: Options = deepMerge<Options, object>(options, over);
+  const position = merged.layout?.avatarPosition;
+  if (!position) return merged;
+  const [inbound, outbound] = [unstuck(position.inbound), unstuck(position.outbound)];
+  return deepMerge(merged, { layout: { avatarPosition: { inbound, outbound, system: 'none' } } });
+}
+
 /** Returns all of a chat's options. Options that are already merged remain unchanged. */
 export const mergeOptions = (options: ChatOptionsOverride = {}): ChatOptions =>
-  deepMerge<ChatOptions, object>(DEFAULT_OPTIONS, options);
+  merge(DEFAULT_OPTIONS, options);
 
 /** Combines several overrides. Later ones win. */
 export const mergeChatOptions = (...overrides: ChatOptionsOverride[]): ChatOptionsOverride =>
-  overrides.reduce<ChatOptionsOverride>((merged, next) => deepMerge(merged, next), {});
+  overrides.reduce<ChatOptionsOverride>(merge, {});

@@ -5,7 +5,7 @@ it("keeps a chat's own options over those of all chats", () => {
   const ofAll = mergeOptions();
   const merged = mergeOptions({
     behaviour: { $typeMapping: { system: [] }, imageValidation: { acceptTypes: ['image/png'] } },
-    layout: { avatarPosition: { inbound: 'top' } },
+    layout: { avatarPosition: { inbound: 'sticky-top', system: 'every' } },
   });
   expect(merged).toMatchObject({
     behaviour: {
@@ -13,7 +13,7 @@ it("keeps a chat's own options over those of all chats", () => {
       imageValidation: { acceptTypes: ['image/png'], maxFiles: 10 },
       sender: { maxLength: 1000, maxLines: 5 },
     },
-    layout: { allowFontScaling: true, avatarPosition: { inbound: 'top', outbound: 'none' } },
+    layout: { allowFontScaling: true, avatarPosition: { inbound: 'top', outbound: 'none', system: 'none' } },
   });
   expect(mergeOptions(merged)).toEqual(merged);
   expect(mergeOptions()).toEqual(ofAll);
@@ -21,7 +21,9 @@ it("keeps a chat's own options over those of all chats", () => {
 
 it('joins what several want different', () => {
   const closed = { labels: { chatDisabled: 'Чат закрыт', chatEmptyMessage: 'Пусто' } };
-  expect(mergeChatOptions(closed, { labels: { chatDisabled: 'Нельзя' } })).toEqual({
+  const own = { labels: { chatDisabled: 'Нельзя' }, layout: { avatarPosition: { inbound: 'top' } } } as const;
+  expect(mergeChatOptions(closed, own)).toEqual({
     labels: { chatDisabled: 'Нельзя', chatEmptyMessage: 'Пусто' },
+    layout: { avatarPosition: { inbound: 'top', outbound: 'none', system: 'none' } },
   });
 });
