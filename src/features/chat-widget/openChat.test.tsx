@@ -154,7 +154,7 @@ it("keeps an unsent text, and never puts the device's over it", async () => {
   const open = () => inChat(() => usePersistedText(chatProps));
   const first = open();
   act(() => first.result.current[1]('Добрый'));
-  act(() => first.result.current[1]('…', { transient: true }));
+  act(() => first.result.current[1]('…', true));
   expect(first.result.current[0]).toBe('…');
   act(() => first.result.current[1]((written) => `${written} день`));
   first.unmount();

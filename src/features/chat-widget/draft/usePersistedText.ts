@@ -11,8 +11,8 @@ type Texts = {
   /** Temporarily shown instead of the text, but never stored. */
   transient: string;
 };
-/** A function receives the current text. */
-type SetText = (text: string | ((written: string) => string), options?: { transient?: boolean }) => void;
+/** A function receives the current text. A transient text is only shown until the next change. */
+type SetText = (text: string | ((written: string) => string), transient?: boolean) => void;
 
 /**
  * The text of an unsent message. It is stored when the chat closes or the app goes to the background, and restored
@@ -29,7 +29,7 @@ export function usePersistedText(chatProps: ChatProps): [text: string, setText: 
   });
   const [{ transient, written }, setTexts] = useState<Texts>({ transient: '' });
 
-  const setText = usePersistCallback<Parameters<SetText>, void>((next, { transient: isTransient } = {}) =>
+  const setText = usePersistCallback<Parameters<SetText>, void>((next, isTransient) =>
     setTexts((texts) => {
       const text = typeof next === 'function' ? next(texts.written ?? draft) : next;
       return isTransient ? { ...texts, transient: text } : { written: text, transient: '' };
