@@ -10,7 +10,7 @@ const { BACK_IN_ZOZ, EMPTY } = SCREENS.ROOT;
 
 it.each<[string, string[], string | undefined, object]>([
   ['nothing', [], undefined, { cancel_reasons: [] }],
-  ['a text without a tick', [], 'Привычнее', { cancel_reasons: ['other'], cancel_reason_text: 'Привычнее' }],
+  ['no text without its tick', [], 'Привычнее', { cancel_reasons: [] }],
   ['a tick without a text', ['Свой вариант'], undefined, { cancel_reasons: ['other'] }],
   [
     'reasons in the order of the first touch',

@@ -51,18 +51,3 @@ it.each([
   expect(await keyValue.get('velto-x-profile-entity/complain-list')).toContain('1001');
   await waitFor(() => expect(openNames()).toHaveLength(left));
 });
-
-it('sends a reason in the own words of somebody who only writes it', async () => {
-  const events = vi.spyOn(analytics, 'registerEvent');
-  const params = { profileId: '1001', orderId: '812' };
-  openScreen(ComplainAboutProfileScreen, { name: COMPLAIN_ABOUT_PROFILE, params });
-  const field = await screen.findByPlaceholderText('Другая причина');
-  const button = screen.getByRole('button', { name: 'Пожаловаться' });
-  const write = (value: string) => fireEvent.change(field, { target: { value } });
-  write('Не пришёл');
-  write('');
-  expect(button.getAttribute('aria-disabled')).toBe('true');
-  write('Не пришёл');
-  fireEvent.click(button);
-  expect(events.mock.lastCall?.[1]).toEqual({ cancel_reasons: ['other'], cancel_reason_text: 'Не пришёл' });
-});

@@ -13,11 +13,7 @@ export function useReasons() {
     ticks,
     tick,
     otherReason,
-    /** Also selects the reason, so that nobody has to find its checkbox. */
-    writeOtherReason: (text: string) => {
-      setOtherReason(text);
-      tick(OTHER_REASON_KEY)(text.trim() !== '');
-    },
+    setOtherReason,
     /** For analytics. Text is only included if its reason is selected. */
     toSend: {
       cancel_reasons: getTicked(ticks),
@@ -39,7 +35,7 @@ type ReasonsProps = {
 export function Reasons({ answers, given, ...field }: ReasonsProps) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
-  const { ticks, tick, otherReason, writeOtherReason } = given;
+  const { ticks, tick, otherReason, setOtherReason } = given;
   return (
     <>
       <AnswerRows answers={answers} ticks={ticks} tick={tick} labelStyle={styles.label} />
@@ -48,7 +44,7 @@ export function Reasons({ answers, given, ...field }: ReasonsProps) {
         scrollEnabled={false}
         color={g500}
         value={otherReason}
-        onChangeText={writeOtherReason}
+        onChangeText={setOtherReason}
         checked={ticks[OTHER_REASON_KEY] ?? false}
         onCheckChanged={tick(OTHER_REASON_KEY)}
         style={styles.input}
