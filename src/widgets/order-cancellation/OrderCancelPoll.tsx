@@ -46,7 +46,7 @@ export function OrderCancelPoll(props: OrderCancelPollProps) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const [view, setView] = useState<PollView>();
-  const { isCancelling, onCancelOrder } = useCancelRequest(props);
+  const onCancelOrder = useCancelRequest(props);
   const { isWaiting, ...ways } = useOtherWays(props);
   const popup = { onClose, onCancelOrder };
   const content = { paddingBottom: bottom + styles.content.paddingBottom };
@@ -88,9 +88,8 @@ export function OrderCancelPoll(props: OrderCancelPollProps) {
           )}
         </ContentSheet>
       )}
-      {(isCancelling || isWaiting) && (
-        // Cancelling can take minutes on a bad network. Its result is shown on any screen, so the poll can be closed.
-        <View style={[styles.waiting, !isWaiting && styles.untouchable]}>
+      {isWaiting && (
+        <View style={styles.waiting}>
           <Loader color="g200" />
         </View>
       )}
@@ -116,7 +115,7 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     allowAgain();
     showCancelResult('Что-то пошло не так', failed);
   };
-  const { isPending, mutateAsync } = useVoverOOrderCancelByWizardMutation({
+  const { mutateAsync } = useVoverOOrderCancelByWizardMutation({
     retry: 3,
     onSuccess({ voverOOrderCancelByWizard: isCancelled }) {
       if (!isCancelled) return fail();
@@ -128,7 +127,7 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     },
     onError: fail,
   });
-  const onCancelOrder = usePersistCallback((action: OrderCancelAction) => {
+  return usePersistCallback((action: OrderCancelAction) => {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
     const send = () => mutateAsync({ orderId, action }).catch(() => {}); // `onError` reports it
@@ -136,7 +135,6 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     onGoToMainScreen();
     holdCancel({ send, onTakenBack: allowAgain });
   });
-  return { isCancelling: isPending, onCancelOrder };
 }
 
 /**
@@ -224,6 +222,5 @@ const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
     justifyContent: 'center',
     backgroundColor: changeRgbaAlpha(colors.g500, 0.4),
   },
-  untouchable: { pointerEvents: 'none' },
   toast: { justifyContent: 'space-between', gap: spaces[4] },
 }));
