@@ -150,7 +150,7 @@ it('leads to another specialist in place of the chosen one', async () => {
   await waitFor(() => expect(route()).toBe(MAIN_SCREEN));
 });
 
-it('stays, and says so, when the chosen specialist could not be dropped', async () => {
+it('stays open when the chosen specialist could not be dropped', async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
   const { stand, world, route } = openPoll();
   actOnOrder(world, { id: '812', appointedId: '1001' });
@@ -159,8 +159,8 @@ it('stays, and says so, when the chosen specialist could not be dropped', async 
   stand.fault({ operation: 'ChatAction', kind: 'status', status: 500 });
   await press('Нужен другой специалист');
   await screen.findByTestId('uiLoader');
-  await inToast('Что-то не сработало, попробуйте ещё раз');
-  expect([route(), screen.queryByTestId('uiLoader')]).toEqual([CANCEL_POLL, null]);
+  await waitFor(() => expect(screen.queryByTestId('uiLoader')).toBeNull());
+  expect(route()).toBe(CANCEL_POLL);
 });
 
 it.each(['800', 'unknown'])('goes by itself when there is nothing to cancel: order %s', async (id) => {

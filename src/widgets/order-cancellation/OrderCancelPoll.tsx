@@ -170,6 +170,7 @@ function useOtherWays({ orderId, replies, appointedSpecialistChatId, onClose }: 
   }
 
   function onNeedNewSpec() {
+    if (!appointedSpecialistChatId) return;
     if (!cancelChosenSpec) return notWorked();
     setWaiting(true);
     cancelChosenSpec({
@@ -178,11 +179,8 @@ function useOtherWays({ orderId, replies, appointedSpecialistChatId, onClose }: 
           showToast('Если среди предложений нет подходящих и нужны ещё, опубликуйте заказ снова');
         done();
       },
-      onError() {
-        setWaiting(false);
-        notWorked();
-      },
-    }).catch(() => {}); // `onError` reports it
+      onError: () => setWaiting(false),
+    }).catch(() => {}); // the specialist is still chosen, which the order shows
   }
 
   function onSpecialistChosen(chatId: string) {
