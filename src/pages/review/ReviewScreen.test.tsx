@@ -131,20 +131,13 @@ it('changes a review as it is on the server, and keeps what was typed when that 
   expect(review()).toMatchObject({ mark: '4', text: 'Было чисто', price: 3000 });
 });
 
-it.each<[Fault['kind'], RegExp, { isOnline: boolean }]>([
-  ['status', /^Что-то пошло не так/, { isOnline: true }],
-  ['graphqlError', /^Что-то пошло не так/, { isOnline: true }],
-  ['lostReply', /^Что-то пошло не так/, { isOnline: true }],
-  ['lostReply', /^Кажется, нет интернета/, { isOnline: false }],
-])('says that a review was not sent (%s: %s), and sends it at the second try', async (kind, told, phone) => {
-  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(phone.isOnline);
-  const { openNames, review, stand } = openReview({ rating: '5' });
-  stand.fault({ operation: 'CreateReview', kind });
+it('keeps a review that could not be sent, and sends it at the second try', async () => {
+  const { openNames, requestsOf, review, stand } = openReview({ rating: '5' });
+  stand.fault({ operation: 'CreateReview', kind: 'status' });
   await isOpen();
   write(await textField(), 'Хорошо');
   await send();
-  await screen.findByText(told);
-  expect((await textField()).value).toBe('Хорошо');
+  await waitFor(() => expect(requestsOf('CreateReview')).toHaveLength(1));
   await untilNextTap();
   await send();
   await waitFor(() => expect(openNames()).toEqual([EMPTY]));

@@ -17,14 +17,9 @@ const getMarkForAnalytic = (mark: RateMark): number => (mark === '5+' ? 6 : Numb
 const isLimitError = (error: unknown): error is { limitId: unknown } =>
   typeof error === 'object' && error !== null && 'limitId' in error;
 
-function tellFailure(failure: unknown): void {
-  const isTooOften =
-    Array.isArray(failure) && failure.some((error) => isLimitError(error) && Boolean(error.limitId));
-  showFailure(
-    isTooOften
-      ? 'Вы слишком часто редактировали отзыв. Снова изменить его можно только через час.'
-      : undefined,
-  );
+function tellLimit(failure: unknown): void {
+  if (Array.isArray(failure) && failure.some((error) => isLimitError(error) && Boolean(error.limitId)))
+    showFailure('Вы слишком часто редактировали отзыв. Снова изменить его можно только через час.');
 }
 
 function useTracker({ profileId, orderId }: ReviewAuthLinkPayload) {
@@ -73,7 +68,7 @@ export function ReviewScreenReadyButton({ link }: { link: ReviewAuthLinkPayload 
       orderId,
       fileIds: loadedFiles.map(({ _id }) => _id),
       profile: { _id: profileId, name: profile.name },
-    }).catch(tellFailure);
+    }).catch(tellLimit);
     if (!answer) return;
     void publish('order:invalidate', { orderId });
     void cache.invalidateQueries({ queryKey: useReviewByHash.getKey(link) });
