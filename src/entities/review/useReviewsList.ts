@@ -45,10 +45,6 @@ export type ReviewsListResult = {
   /** These reviews are still from the previous sorting or filter. */
   isPreviousData: boolean;
   fetchMoreReviews: () => void;
-  /** A page could not be loaded, or is being retried. */
-  failure?: 'failed' | 'retrying';
-  /** Retries that page. */
-  retry: () => void;
 };
 
 const FIELDS = [
@@ -60,8 +56,6 @@ const FIELDS = [
   'isLoading',
   'isPreviousData',
   'fetchMoreReviews',
-  'failure',
-  'retry',
 ] as const;
 const NONE: never[] = [];
 const BY_DEFAULT = { by: DEFAULT_SORTING.sortBy, order: DEFAULT_SORTING.sortOrder };
@@ -112,20 +106,13 @@ export function useReviewsList({
     enabled,
   });
 
-  const { data, isLoading, isPlaceholderData, isFetchingNextPage, isFetchNextPageError } = query;
+  const { data, isLoading, isPlaceholderData, isFetchingNextPage } = query;
   const hasNextPage = enabled ? data?.hasNextPage : false;
   const fetchMoreReviews = usePersistCallback(() => {
     // Lists report reaching their end more than once, and a second request would cancel the first.
     if (hasNextPage && !isFetchingNextPage) void query.fetchNextPage();
     onLoadMoreReviews?.(Math.ceil((data?.reviews.length ?? 0) / REVIEWS_COUNT) + 1);
   });
-  const isFirstPageAwaited = isLoading || isPlaceholderData;
-  const hasFailed =
-    isFetchNextPageError || query.isLoadingError || (isFirstPageAwaited && query.errorUpdateCount > 0);
-  const isRetrying = isFirstPageAwaited || isFetchingNextPage;
-  const retry = usePersistCallback(
-    () => void (isFetchNextPageError ? query.fetchNextPage() : query.refetch()),
-  );
 
   return useSelectFields<ReviewsListResult, keyof ReviewsListResult>(
     {
@@ -137,8 +124,6 @@ export function useReviewsList({
       isLoading,
       isPreviousData: isPlaceholderData,
       fetchMoreReviews,
-      failure: hasFailed ? (isRetrying ? 'retrying' : 'failed') : undefined,
-      retry,
     },
     FIELDS,
   );

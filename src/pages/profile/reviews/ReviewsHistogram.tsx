@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { NBSP } from '@core/russian';
 import { reviewsText } from '@entities/profile';
 import type { useReviewsList } from '@entities/review';
 import {
@@ -17,15 +16,15 @@ type ReviewsHistogramProps = { marks?: ReturnType<typeof useReviewsList>['histog
 /** How many times each rating was given, best first. */
 export function ReviewsHistogram({ marks }: ReviewsHistogramProps) {
   const styles = useStyleSheet(sheet);
-  const counts = new Map(marks?.map(({ value, count }) => [Number(value), count ?? 0]));
-  const totalCount = marks?.reduce((sum, { count }) => sum + (count ?? 0), 0) ?? 0;
+  const counts = new Map(marks.map(({ value, count }) => [Number(value), count ?? 0]));
+  const totalCount = marks.reduce((sum, { count }) => sum + (count ?? 0), 0);
   return (
     <View style={styles.rows}>
       {RATE_MARKS_ARRAY.toReversed().map((mark) => (
         <HistogramItem
           key={mark}
           reviewValue={mark}
-          reviewsCount={marks && (counts.get(Number(mark)) ?? 0)}
+          reviewsCount={counts.get(Number(mark)) ?? 0}
           totalCount={totalCount}
         />
       ))}
@@ -35,24 +34,19 @@ export function ReviewsHistogram({ marks }: ReviewsHistogramProps) {
 
 type HistogramItemProps = {
   reviewValue: (typeof RATE_MARKS_ARRAY)[number];
-  /** Undefined until it is known. */
-  reviewsCount: number | undefined;
+  reviewsCount: number;
   totalCount: number;
 };
 
 function HistogramItem({ reviewValue, reviewsCount, totalCount }: HistogramItemProps) {
   const styles = useStyleSheet(sheet);
-  const width = `${totalCount && ((reviewsCount ?? 0) / totalCount) * 100}%` as const;
+  const width = `${totalCount && (reviewsCount / totalCount) * 100}%` as const;
   return (
     <View style={styles.item}>
       <View style={styles.mark}>
         <RateStarsWithoutAnimation value={reviewValue} height={16} />
-        <Typography
-          aria-label={reviewsCount === undefined ? undefined : reviewsText(reviewsCount)}
-          font="BodyM"
-          color="g400"
-        >
-          {reviewsCount ?? NBSP}
+        <Typography aria-label={reviewsText(reviewsCount)} font="BodyM" color="g400">
+          {reviewsCount}
         </Typography>
       </View>
       <View style={styles.track}>

@@ -14,7 +14,6 @@ import {
   type ListRef,
   MicroBottomSheet,
   NavigationBarPlaceholder,
-  TryAgain,
   useStyleSheet,
   useWindowInsets,
 } from '@libs/uikit-rn';
@@ -49,17 +48,16 @@ export function ReviewsList() {
   });
   const [isFiltersOpen, setIsFiltersOpen] = useState(false);
   const analytics = useReviewsListAnalytics(params);
-  const { searchedReviews, anotherReviews, histogram, failure, ...reviews } =
-    useSearchedAndAnotherReviewsList({
-      profileId,
-      sorting: filters.sorting,
-      selectedServices: filters.services,
-      allServices: services ?? NONE,
-      servicesIds: servicesIds ?? NONE,
-      wizardSessionId,
-      onLoadMoreReviews: analytics.trackMoreLoaded,
-      onUpdatedData: analytics.trackShown,
-    });
+  const { searchedReviews, anotherReviews, histogram, fetchMoreReviews } = useSearchedAndAnotherReviewsList({
+    profileId,
+    sorting: filters.sorting,
+    selectedServices: filters.services,
+    allServices: services ?? NONE,
+    servicesIds: servicesIds ?? NONE,
+    wizardSessionId,
+    onLoadMoreReviews: analytics.trackMoreLoaded,
+    onUpdatedData: analytics.trackShown,
+  });
   const actions = useReviewActions({
     profileId,
     orderId: orderId ?? '',
@@ -70,7 +68,6 @@ export function ReviewsList() {
   });
 
   const entries = joinReviews(searchedReviews, anotherReviews);
-  const retry = failure ? <TryAgain {...failure} style={styles.failure} /> : null;
 
   const list = useRef<ListRef>(null);
   const scrollOffset = useSharedValue(0);
@@ -105,16 +102,13 @@ export function ReviewsList() {
               <ReviewsListRow entry={item} previous={data[index - 1]} actions={actions} />
             )}
             estimatedItemSize={216}
-            onEndReached={reviews.fetchMoreReviews}
+            onEndReached={fetchMoreReviews}
             onEndReachedThreshold={0.1}
             onScrollWorklet={followScroll}
             showsVerticalScrollIndicator={false}
             ListHeaderComponent={
               <ListHeaderComponent filtersChipsHeight={DEFAULT_FILTER_CHIP_HEIGHT} histogram={histogram} />
             }
-            // Not always in the footer, because an emptied list briefly keeps the space of a row above it.
-            ListEmptyComponent={retry}
-            ListFooterComponent={entries.length > 0 ? retry : null}
             contentContainerStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}
           />
         </Coverable>
@@ -157,10 +151,7 @@ function ListHeaderComponent({ filtersChipsHeight, histogram }: ListHeaderProps)
   );
 }
 
-const styles = StyleSheet.create({
-  content: { overflow: 'hidden' },
-  failure: { paddingVertical: 24 },
-});
+const styles = StyleSheet.create({ content: { overflow: 'hidden' } });
 const sheet = createStyleSheet(({ theme: { grids } }) => ({
   header: { paddingTop: grids.containerVerticalContent },
 }));

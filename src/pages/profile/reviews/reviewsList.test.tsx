@@ -2,12 +2,13 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { HeadersProvider } from '@core/headers';
+import { wait } from '@core/waiting';
 import { useClient } from '@entities/client';
 import { GeoProvider } from '@entities/geo';
 import { DEFAULT_SORTING, type ReviewNode, SORTING_NEW } from '@entities/review';
 import { SCREENS } from '@libs/navigation';
 import { openScreen } from '../../../../tests/openScreen';
-import { holdAnswers, withStand } from '../../../../tests/withStand';
+import { withStand } from '../../../../tests/withStand';
 import { ReviewsList } from './ReviewsList';
 import { ReviewWithActions } from './ReviewWithActions';
 import { useReviewActions } from './useReviewActions';
@@ -73,32 +74,19 @@ it('shows the reviews of other services once all of the searched ones are there'
   await waitFor(() => expect(counts()).toEqual([20, 0]));
 });
 
-it('offers to load again what has failed, and shows no reviews that the filters do not name', async () => {
-  const { result, rerender, counts, stand, onUpdatedData } = renderLists({});
+it('leaves the reviews as they are when others could not be loaded', async () => {
+  const { result, rerender, counts, stand } = renderLists({});
   await waitFor(() => expect(counts()).toEqual([20, 0]));
   const failAt = async (begin: () => void) => {
+    const { length } = stand.received.requests;
     stand.fault({ operation: 'GetProfileReviews', kind: 'status', status: 503 });
-    act(begin);
-    await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: false }));
+    await act(async () => begin());
+    await waitFor(() => expect(stand.received.requests.length).toBeGreaterThan(length));
+    await act(() => wait(50));
+    expect(counts()).toEqual([20, 0]);
   };
-  const retry = async () => {
-    const answer = holdAnswers();
-    act(result.current.failure!.onPress);
-    await waitFor(() => expect(result.current.failure).toMatchObject({ isTrying: true }));
-    answer();
-    await waitFor(() => expect(result.current.failure).toBeUndefined());
-  };
-  await failAt(result.current.fetchMoreReviews);
-  expect(counts()).toEqual([20, 0]);
-  await retry();
-  expect(counts()).toEqual([40, 0]);
-
-  onUpdatedData.mockClear();
+  await failAt(() => result.current.fetchMoreReviews());
   await failAt(() => rerender({ sorting: SORTING_NEW }));
-  expect(counts()).toEqual([0, 0]);
-  await retry();
-  expect(counts()).toEqual([20, 0]);
-  expect(onUpdatedData).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ sorting: 'new' }));
 });
 
 const byDate = { prep_reviews_sorting: 'new' };
@@ -148,16 +136,6 @@ it('filters the reviews by what was saved', async () => {
     { ...ofServices, pservice_id: '22101', checkbox_chosen: true },
     { filter_type: 'sorting', prep_reviews_sorting: 'worst' },
   ]);
-});
-
-it("doesn't say that nobody gave a mark when the reviews could not be loaded", async () => {
-  openScreen(ReviewsList, {
-    name: SCREENS.PROFILE.REVIEWS_LIST,
-    params: { profileId, fromSection: 'link' },
-    faults: [{ operation: 'GetProfileReviews', kind: 'lostReply', times: Infinity }],
-  });
-  await screen.findByRole('button', { name: 'Попробовать еще раз' });
-  expect(screen.queryAllByText('0')).toEqual([]);
 });
 
 it.each([

@@ -69,7 +69,7 @@ export function useSearchedAndAnotherReviewsList({
     enabled: hasOthers && isUpToDate && !searched.hasNextPage,
   });
 
-  // The visible reviews stay until all of them can be replaced.
+  // The visible reviews stay until all of them can be replaced, and for good if that fails.
   const loaded: Lists = {
     searchedReviews: searched.reviews ?? NONE,
     anotherReviews: (!others.isPreviousData && others.reviews) || NONE,
@@ -84,14 +84,8 @@ export function useSearchedAndAnotherReviewsList({
   });
   useEffect(tellCounts, [tellCounts, searched.reviews]);
 
-  const failed = [searched, others].find(({ failure }) => failure);
-  // If that fails, they must not stay either, because they don't match the filters.
-  const isLost = searched.failure && !isUpToDate;
   return {
     ...lists,
-    ...(isLost && { searchedReviews: NONE, anotherReviews: NONE }),
     fetchMoreReviews: searched.hasNextPage ? searched.fetchMoreReviews : others.fetchMoreReviews,
-    /** The failed request, with a way to retry it. */
-    failure: failed && { isTrying: failed.failure === 'retrying', onPress: failed.retry },
   };
 }
