@@ -41,7 +41,7 @@ export function SupportFooter({
   };
   return (
     <>
-      {actions.length > 0 && <Divider />}
+      <Divider />
       <ButtonsGroup
         flexDirection="column"
         style={[styles.buttons, { paddingBottom: Math.max(bottom, 16) + additionalBottomOffset }]}
