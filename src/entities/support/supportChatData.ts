@@ -33,10 +33,10 @@ export const supportChatDataQuery = queryOptions({
 /** Null until the customer has a chat. */
 export const useSupportChatData = () => useQuery(supportChatDataQuery);
 
-/** Removes the customer's support chat from this device, so that the next customer can't see it. */
-export async function clearIntercomChatData(cache: QueryClient): Promise<void> {
+/** Removes the customer's support chat from this device and the cache, so that the next customer can't see it. */
+export async function clearIntercomChatData(cache?: QueryClient): Promise<void> {
   const { queryKey } = supportChatDataQuery;
   await keyValue.remove(STORAGE_CHAT_DATA_KEYNAME);
-  await cache.cancelQueries({ queryKey });
-  cache.setQueryData(queryKey, null);
+  await cache?.cancelQueries({ queryKey });
+  cache?.setQueryData(queryKey, null);
 }
