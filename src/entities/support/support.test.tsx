@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
-import { logger } from '@core/logger';
 import { setToken } from '@core/network';
 import { useLogout } from '@entities/client';
 import { keyValue } from '@platform/storage';
@@ -58,12 +57,11 @@ it('asks for no chat before the device has told its id', async () => {
   expect(stand.received.requests.map(({ operation }) => operation)).not.toContain('CreateIntercomContainer');
 });
 
-it('opens a chat also where the device cannot keep it', async () => {
-  vi.spyOn(logger, 'error').mockReturnValue();
+it('opens no chat that the device cannot keep', async () => {
   vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Full'));
   const { result } = openSupport('phone');
-  await act(() => result.current.create({}));
-  await waitFor(() => expect(result.current.chat?.relType).toBe('INTERCOM'));
+  await act(() => expect(result.current.create({})).rejects.toThrow('Full'));
+  expect(result.current.chat).toBeNull();
 });
 
 it('keeps no chat of a customer who has signed out before it was opened', async () => {

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import type { MutationOptions } from '@core/gql/operationHooks';
-import { attempt } from '@core/logger';
 import { getSignedInCustomer, requireCustomer } from '@core/network';
 import {
   type CreateIntercomContainerMutationVariables,
@@ -35,12 +34,7 @@ export function useCreateIntercomContainer(options?: MutationOptions<SupportChat
       const customerId = await getSignedInCustomer();
       const data = await createContainer({ ...variables, uid });
       await requireCustomer(customerId); // or the next customer would see this chat
-      // If the device can't store the chat, it is created again after a restart.
-      await attempt(
-        () => saveIntercomChatData(data),
-        { tags: ['@storage', '#chat'] },
-        'Failed to keep a chat',
-      );
+      await saveIntercomChatData(data);
       cache.setQueryData(supportChatDataQuery.queryKey, data);
       return data;
     },
