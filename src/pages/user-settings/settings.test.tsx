@@ -112,7 +112,7 @@ it('switches each kind of notification by itself, and back when that is refused'
 
   stand.fault({ operation: 'SetNotificationsTransactional', kind: 'status', status: 500 });
   fireEvent.click(await find('СМС', false));
-  await screen.findByText(/Что-то пошло не так/);
+  await waitFor(() => expect(screen.queryByRole('switch', { name: 'СМС' })).toBeNull());
   await find('СМС', false);
 });
 

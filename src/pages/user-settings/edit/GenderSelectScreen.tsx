@@ -7,7 +7,6 @@ import {
   DeprecatedHeading,
   getBottomBarBottomPadding,
   Radio,
-  showFailure,
   useStyleSheet,
   useTheme,
   useWindowInsets,
@@ -31,7 +30,6 @@ export function GenderSelectScreen() {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
       if (gender) update('gender', gender, client?.id);
     },
-    onError: () => showFailure(),
   });
   const choose = (gender: (typeof genders)[number]['value']) => {
     if (gender === sent?.gender) return; // a double tap

@@ -18,7 +18,6 @@ import {
   Divider,
   Icon24ChevronRight,
   Loader,
-  showFailure,
   Switcher,
   Typography,
   useStyleSheet,
@@ -140,7 +139,6 @@ function useOrderChannel(type: 'sms' | 'email', clientId: string) {
   const onToggled = useToggled({ type, notification_type: 'transactional', clientId });
   const { mutate, isPending } = useSetNotificationsTransactionalMutation({
     onSuccess: (_answer, { input }) => onToggled(input.value),
-    onError: () => showFailure(),
   });
   return { isPending, change: (value: boolean) => mutate({ input: { type, value } }) };
 }
@@ -149,7 +147,6 @@ function useMarketingEmail(clientId: string) {
   const onToggled = useToggled({ type: 'email', notification_type: 'marketing', clientId });
   const { mutate, isPending } = useSetNotificationsMktSubscriptionsMutation({
     onSuccess: (_answer, { input }) => onToggled(input.subscriptions.length > 0),
-    onError: () => showFailure(),
   });
   const change = (isOn: boolean) =>
     mutate({ input: { subscriptions: isOn ? [{ id: '1', subscribed: true }] : [] } });
