@@ -179,10 +179,9 @@ function NameEdit({ client }: { client: ClientInfo }) {
     },
   });
   const save = usePersistCallback(() => {
-    if (error) return trackProfileError(kk_id, 'name', error.message);
     const name = text.trim();
     const latest = (isPending && variables?.name) || savedName.trim();
-    if (name && latest && name !== latest) mutate({ name });
+    if (!error && name && latest && name !== latest) mutate({ name });
   });
   // The system's back button closes the screen without taking the focus from the field.
   useFocusEffect(useCallback(() => save, [save]));
@@ -199,7 +198,7 @@ function NameEdit({ client }: { client: ClientInfo }) {
           validate(typed);
           setText(typed);
         }}
-        onBlur={save}
+        onBlur={() => (error ? trackProfileError(kk_id, 'name', error.message) : save())}
       />
     </View>
   );
