@@ -16,3 +16,4 @@ export { KeyboardWrapper, keyboardEventMap, useKeyboard, withKeyboardAnimation }
 export { useValidator } from './useValidator';
 export { emailValidator, nameValidator } from './validators';
 export { AuthWidget } from './widget';
+export { getEmptySubscribers } from './widget/subscribers';

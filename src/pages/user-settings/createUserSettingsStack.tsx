@@ -1,6 +1,6 @@
 import { bottomSheetOptions, type RootNavigator, SCREENS, subScreenOptions } from '@libs/navigation';
 import { GenderSelectScreen } from './edit/GenderSelectScreen';
-import { ChangeEmailScreen } from './email/ChangeEmailScreen';
+import { ChangeEmailStack } from './email/ChangeEmailStack';
 import { NotificationsPermission } from './notifications/NotificationsPermission';
 import { ChangePhoneScreen } from './phone/ChangePhoneScreen';
 import { UserSettingsStackScreen } from './UserSettingsStackScreen';
@@ -13,7 +13,7 @@ const stackable = subScreenOptions({ scaleInterpolationOptions: { isPreviousStac
 export const createUserSettingsStack = (Stack: RootNavigator) => (
   <>
     <Stack.Screen name={STACK} getComponent={() => UserSettingsStackScreen} options={subScreenOptions()} />
-    <Stack.Screen name={CHANGE_EMAIL} getComponent={() => ChangeEmailScreen} options={stackable} />
+    <Stack.Screen name={CHANGE_EMAIL} getComponent={() => ChangeEmailStack} options={stackable} />
     <Stack.Screen
       name={NOTIFICATIONS_PERMISSION}
       getComponent={() => NotificationsPermission}

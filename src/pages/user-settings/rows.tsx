@@ -1,6 +1,14 @@
 // The building blocks of the settings pages.
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
-import { Image, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import {
+  Image,
+  type StyleProp,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { plural } from '@core/russian';
 import {
   Button,
@@ -32,26 +40,15 @@ export const ItemLine = (props: ComponentProps<typeof TextRow>) => (
 type DefaultItemProps = PropsWithChildren<{
   onPress: () => void;
   leading?: ReactNode;
-  /** Shown before the arrow. */
-  badge?: ReactNode;
   /** Shown below the row. */
   subtitle?: ReactNode;
 }>;
 
-export function DefaultItem({ onPress, children, leading, badge, subtitle }: DefaultItemProps) {
-  const styles = useStyleSheet(sheet);
+export function DefaultItem({ onPress, children, leading, subtitle }: DefaultItemProps) {
   const { g400 } = useTheme().colors;
   return (
     <MenuItem onPress={onPress}>
-      <ItemLine
-        leading={leading}
-        trailing={
-          <View style={styles.end}>
-            {badge}
-            <Icon24ChevronRight color={g400} />
-          </View>
-        }
-      >
+      <ItemLine leading={leading} trailing={<Icon24ChevronRight color={g400} />}>
         {children}
       </ItemLine>
       {subtitle}
@@ -59,31 +56,70 @@ export function DefaultItem({ onPress, children, leading, badge, subtitle }: Def
   );
 }
 
-/** The number of new items behind a row. */
-export function NewBadge({ count }: { count: number }) {
+/** The end of a row, with a number before the arrow. */
+export const CounterContainer = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[useStyleSheet(sheet).end, style]} />
+);
+
+type ItemWithCounterProps = {
+  title: string;
+  onPress: () => void;
+  /** How many items are behind the row. 0 isn't shown. */
+  counter?: number;
+  /** Whether they are new to the customer. */
+  isNew?: boolean;
+};
+
+export function ItemWithCounter({ title, onPress, counter = 0, isNew = false }: ItemWithCounterProps) {
   const styles = useStyleSheet(sheet);
-  if (count <= 0) return null;
+  const { g400 } = useTheme().colors;
   return (
-    <View style={styles.badge}>
-      <Typography
-        aria-label={`${count} ${plural(count, 'новое', 'новых', 'новых')}`}
-        font="BodySSemiBold"
-        color="g100"
+    <MenuItem onPress={onPress}>
+      <ItemLine
+        trailing={
+          <CounterContainer>
+            {counter > 0 && (
+              <View style={[styles.badge, isNew && styles.newBadge]}>
+                <Typography
+                  aria-label={isNew ? `${counter} ${plural(counter, 'новое', 'новых', 'новых')}` : undefined}
+                  font="BodySSemiBold"
+                  color={isNew ? 'g100' : 'g400'}
+                >
+                  {counter}
+                </Typography>
+              </View>
+            )}
+            <Icon24ChevronRight color={g400} />
+          </CounterContainer>
+        }
       >
-        {count}
-      </Typography>
-    </View>
+        {title}
+      </ItemLine>
+    </MenuItem>
   );
 }
 
-export function BackButton({ onPress }: { onPress?: () => void }) {
+export const BackToZozItem = ({ onPress }: { onPress: () => void }) => (
+  <MenuItem onPress={onPress}>
+    <ItemLine size="l">Вернуться в старое приложение</ItemLine>
+  </MenuItem>
+);
+
+export function BackButton({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
   const { goBack, isFocused } = useUserSettingsNavigation();
   // A second tap would close the settings.
   const leave = () => isFocused() && goBack();
   return (
-    <Button iconOnly size="s" color="g100" aria-label="Назад" onPress={onPress ?? leave} style={styles.back}>
+    <Button
+      iconOnly
+      size="s"
+      color="g100"
+      aria-label="Назад"
+      onPress={onPress ?? leave}
+      style={[styles.back, style]}
+    >
       <Icon24ArrowLeft color={g500} />
     </Button>
   );
@@ -109,11 +145,12 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: 28,
-    height: 28,
-    borderRadius: radii.xl,
-    backgroundColor: colors.veltoBrand,
+    minWidth: 2 * radii.s,
+    height: 2 * radii.s,
+    borderRadius: radii.s,
+    backgroundColor: colors.g200,
   },
+  newBadge: { backgroundColor: colors.veltoBrand },
   back: { width: 40, height: 40, marginLeft: -spaces[3] },
   empty: { alignItems: 'center', paddingTop: 15, paddingBottom: 13, paddingHorizontal: spaces[6] },
   laurels: { width: 150, height: 128 },

@@ -17,8 +17,8 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { type RunningUpdate, updates } from '@platform/updates';
+import { BackButton, DefaultItem } from '../components';
 import about from '../pictures/about.png';
-import { BackButton, DefaultItem } from '../rows';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const pageOptions = '?mobile_version=yes&mobileApp=true';
@@ -37,6 +37,17 @@ function useCodepushMetadata(): RunningUpdate | null {
   return update;
 }
 
+/** The legal documents on the website of the customer's city. */
+function usePolicyUrls() {
+  const host = useUserGeo(({ geoCity }) => geoCity?.hostname);
+  // City websites are only unencrypted if the main website is, as in development.
+  const site = host ? `${webSite.startsWith('http:') ? 'http' : 'https'}://${host}` : webSite;
+  return {
+    TERMS_OF_USE: `${site}/documents/legal/${pageOptions}`,
+    PRIVACY_POLICY: `${site}/documents/privacy-policy/${pageOptions}`,
+  };
+}
+
 const describeUpdate = ({ label, appVersion, description = '' }: RunningUpdate) =>
   `, сборка ${label} (${appVersion}). ${description}`;
 
@@ -45,12 +56,9 @@ export function AboutApplicationScreen() {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
   const { navigate } = useUserSettingsNavigation();
-  const host = useUserGeo(({ geoCity }) => geoCity?.hostname);
+  const { PRIVACY_POLICY, TERMS_OF_USE } = usePolicyUrls();
   const update = useCodepushMetadata();
-  // City websites are only unencrypted if the main website is, as in development.
-  const site = host ? `${webSite.startsWith('http:') ? 'http' : 'https'}://${host}` : webSite;
-  const openPolicy = (title: string, path: string) => () =>
-    navigate(SCREENS.ROOT.WEBVIEW, { title, url: `${site}/documents/${path}/${pageOptions}` });
+  const openPolicy = (title: string, url: string) => () => navigate(SCREENS.ROOT.WEBVIEW, { title, url });
   const privacy = 'Политика конфиденциальности';
   const terms = 'Условия использования';
   return (
@@ -59,9 +67,9 @@ export function AboutApplicationScreen() {
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}>
         <View>
           <Image source={about} style={styles.picture} />
-          <DefaultItem onPress={openPolicy(privacy, 'privacy-policy')}>{privacy}</DefaultItem>
+          <DefaultItem onPress={openPolicy(privacy, PRIVACY_POLICY)}>{privacy}</DefaultItem>
           <Divider />
-          <DefaultItem onPress={openPolicy(terms, 'legal')}>{terms}</DefaultItem>
+          <DefaultItem onPress={openPolicy(terms, TERMS_OF_USE)}>{terms}</DefaultItem>
           <Divider />
           <DefaultItem onPress={() => openTextLink(`${mapSite}/legal/maps_termsofuse`)}>
             Условия использования Яндекс Карт

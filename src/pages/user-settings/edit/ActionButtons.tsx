@@ -1,7 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
-import { registerEvent } from '@core/analytics';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDeleteClient, useLogout } from '@entities/client';
 import { clearIntercomChatData } from '@entities/support';
 import { forgetUnsentMessages } from '@features/chat-widget';
@@ -19,137 +18,177 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
+import {
+  trackProfileDeleteProfileClicked,
+  trackProfileDeleteProfileConfirmed,
+  trackProfileLogoutClicked,
+  trackProfileLogoutConfirmed,
+} from '../trackers';
+
+type ActionButtonProps = { clientId: string; style?: StyleProp<ViewStyle> };
+
+/**
+ * Signing out and deleting the account both lead to the sign-in, which the main screen opens as soon as nobody is
+ * signed in.
+ */
+export function ActionButtons({ clientId, style }: ActionButtonProps) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View style={[styles.buttons, style]}>
+      <DeleteActionButton clientId={clientId} />
+      <LogoutActionButton clientId={clientId} />
+    </View>
+  );
+}
 
 async function forgetCustomer(cache: QueryClient, customerId?: string): Promise<void> {
   await clearIntercomChatData(cache);
   if (customerId) await forgetUnsentMessages(customerId);
 }
 
-/**
- * Signing out and deleting the account both lead to the sign-in, which the main screen opens as soon as nobody is
- * signed in.
- */
-export function ActionButtons({ clientId: kk_id }: { clientId: string }) {
-  const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
-  const logout = useLogout(clearIntercomChatData);
-  const [isLeaving, setIsLeaving] = useState(false);
+function DeleteActionButton({ clientId: kk_id, style }: ActionButtonProps) {
+  const { veltoBrand } = useTheme().colors;
+  const [isAsking, setIsAsking] = useState(false);
   const { mutate: deleteClient, isPending } = useDeleteClient(forgetCustomer);
+  return (
+    <>
+      <Button
+        size="m"
+        color="g200"
+        testID="delete_profile_button"
+        trailing={<Icon24Trash color={veltoBrand} />}
+        loading={isPending}
+        style={style}
+        onPress={() => {
+          trackProfileDeleteProfileClicked({ kk_id });
+          setIsAsking(true);
+        }}
+      >
+        Удалить профиль
+      </Button>
+      <DeleteProfilePopup
+        visible={isAsking}
+        onClose={() => setIsAsking(false)}
+        onDeletePress={() => {
+          trackProfileDeleteProfileConfirmed({ kk_id });
+          setIsAsking(false);
+          deleteClient();
+        }}
+      />
+    </>
+  );
+}
+
+function LogoutActionButton({ clientId: kk_id, style }: ActionButtonProps) {
+  const { g500 } = useTheme().colors;
+  const [isAsking, setIsAsking] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const logout = useLogout(clearIntercomChatData);
   const leave = async () => {
     setIsLeaving(true);
     await logout().catch(() => showFailure());
     setIsLeaving(false);
   };
   return (
-    <View style={styles.buttons}>
-      <WithConfirmation
-        event="delete_profile"
-        testID="delete_profile_button"
-        questionTestID="delete_account_modal"
-        kk_id={kk_id}
-        title="Удалить профиль"
-        icon={<Icon24Trash color={colors.veltoBrand} />}
-        isBusy={isPending}
-        question="Хотите удалить профиль?"
-        explanation={'Вы\u00A0потеряете историю заказов и\u00A0контакты специалистов.'}
-        stay="Отмена"
-        onConfirm={() => deleteClient()}
-      />
-      <WithConfirmation
-        event="logout"
-        testID="logout_profile_button"
-        kk_id={kk_id}
-        title="Выйти"
-        icon={<Icon24Logout color={colors.g500} />}
-        isBusy={isLeaving}
-        question="Выйти из профиля?"
-        stay="Остаться"
-        onConfirm={() => void leave()}
-      />
-    </View>
-  );
-}
-
-type WithConfirmationProps = {
-  /** The common prefix of the event names. */
-  event: string;
-  testID: string;
-  questionTestID?: string;
-  kk_id: string;
-  title: string;
-  icon: ReactNode;
-  isBusy: boolean;
-  question: string;
-  explanation?: string;
-  stay: string;
-  onConfirm: () => void;
-};
-
-function WithConfirmation({
-  event,
-  testID,
-  questionTestID,
-  kk_id,
-  title,
-  icon,
-  isBusy,
-  question,
-  explanation,
-  stay,
-  onConfirm,
-}: WithConfirmationProps) {
-  const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
-  const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
-  return (
     <>
       <Button
         size="m"
         color="g200"
-        testID={testID}
-        trailing={icon}
-        loading={isBusy}
+        testID="logout_profile_button"
+        trailing={<Icon24Logout color={g500} />}
+        loading={isLeaving}
+        style={style}
         onPress={() => {
-          registerEvent(`profile_${event}_clicked`, { kk_id });
+          trackProfileLogoutClicked({ kk_id });
           setIsAsking(true);
         }}
       >
-        {title}
+        Выйти
       </Button>
-      <Popup
-        fullScreen
-        aria-label={question}
-        testID={questionTestID}
+      <LogoutPopup
         visible={isAsking}
-        insetsBottom={Math.max(bottom, 16) + 1}
-        onClose={close}
-      >
-        <DeprecatedHeading size="m" style={styles.question}>
-          {question}
-        </DeprecatedHeading>
-        {explanation && (
-          <DeprecatedTypography size="l" style={styles.explanation}>
-            {explanation}
-          </DeprecatedTypography>
-        )}
-        <ButtonsGroup flexDirection="column">
-          <Button
-            color="g200"
-            onPress={() => {
-              registerEvent(`profile_${event}_confirmed`, { kk_id });
-              close();
-              onConfirm();
-            }}
-          >
-            {title}
-          </Button>
-          <Button color="veltoBrand" onPress={close}>
-            {stay}
-          </Button>
-        </ButtonsGroup>
-      </Popup>
+        onClose={() => setIsAsking(false)}
+        onLogoutPress={() => {
+          trackProfileLogoutConfirmed({ kk_id });
+          setIsAsking(false);
+          void leave();
+        }}
+      />
     </>
+  );
+}
+
+type PopupProps = { visible: boolean; onClose: () => void };
+
+const DeleteProfilePopup = ({ onDeletePress, ...popup }: PopupProps & { onDeletePress: () => void }) => (
+  <Confirmation
+    {...popup}
+    testID="delete_account_modal"
+    question="Хотите удалить профиль?"
+    explanation={'Вы\u00A0потеряете историю заказов и\u00A0контакты специалистов.'}
+    confirm="Удалить профиль"
+    stay="Отмена"
+    onConfirm={onDeletePress}
+  />
+);
+
+const LogoutPopup = ({ onLogoutPress, ...popup }: PopupProps & { onLogoutPress: () => void }) => (
+  <Confirmation
+    {...popup}
+    question="Выйти из профиля?"
+    confirm="Выйти"
+    stay="Остаться"
+    onConfirm={onLogoutPress}
+  />
+);
+
+type ConfirmationProps = PopupProps & {
+  testID?: string;
+  question: string;
+  explanation?: ReactNode;
+  confirm: string;
+  stay: string;
+  onConfirm: () => void;
+};
+
+function Confirmation({
+  visible,
+  onClose,
+  testID,
+  question,
+  explanation,
+  confirm,
+  stay,
+  onConfirm,
+}: ConfirmationProps) {
+  const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
+  return (
+    <Popup
+      fullScreen
+      aria-label={question}
+      testID={testID}
+      visible={visible}
+      insetsBottom={Math.max(bottom, 16) + 1}
+      onClose={onClose}
+    >
+      <DeprecatedHeading size="m" style={styles.question}>
+        {question}
+      </DeprecatedHeading>
+      {explanation && (
+        <DeprecatedTypography size="l" style={styles.explanation}>
+          {explanation}
+        </DeprecatedTypography>
+      )}
+      <ButtonsGroup flexDirection="column">
+        <Button color="g200" onPress={onConfirm}>
+          {confirm}
+        </Button>
+        <Button color="veltoBrand" onPress={onClose}>
+          {stay}
+        </Button>
+      </ButtonsGroup>
+    </Popup>
   );
 }
 

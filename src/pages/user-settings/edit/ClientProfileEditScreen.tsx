@@ -2,7 +2,6 @@ import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { registerEvent } from '@core/analytics';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import {
@@ -38,12 +37,19 @@ import {
   Waiting,
 } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
-import { BackButton, CONFIRM_ADDRESS, DefaultItem } from '../rows';
-import { trackProfileError } from '../trackers';
+import { BackButton, CONFIRM_ADDRESS, DefaultItem } from '../components';
+import {
+  getErrorMessage,
+  trackProfileErrorReceived,
+  trackProfileNameSubmitted,
+  trackProfileShown,
+  trackProfileUploadAvatarClicked,
+} from '../trackers';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { ActionButtons } from './ActionButtons';
 
 const { CHANGE_EMAIL, CHANGE_PHONE, GENDER_SELECT } = SCREENS.USER_SETTINGS;
+const AVATAR_SIZE = 'xl';
 
 /** Lets customers edit their data, sign out or delete the account. */
 export function ClientProfileEditScreen() {
@@ -52,14 +58,13 @@ export function ClientProfileEditScreen() {
   const { navigate } = useUserSettingsNavigation();
   const { data: client } = useClient();
   const clientId = client?.id;
-  useFocusEffect(useCallback(() => registerEvent('profile_shown', { kk_id: clientId ?? null }), [clientId]));
+  useFocusEffect(useCallback(() => trackProfileShown({ kk_id: clientId ?? null }), [clientId]));
   if (!client)
     return (
       <Waiting>
         <Skeleton style={styles.skeleton} />
       </Waiting>
     );
-  const isUnconfirmed = Boolean(client.email) && !client.isEmailConfirmed;
   return (
     <ScrollView
       testID="profile_edit_scroll_view"
@@ -71,30 +76,13 @@ export function ClientProfileEditScreen() {
       <AvatarEdit client={client} />
       <NameEdit client={client} />
       <GenderEdit gender={client.gender} />
-      <View ref={markSensitive} style={styles.contacts}>
-        <DeprecatedHeading size="s" style={styles.heading}>
-          Контакты
-        </DeprecatedHeading>
-        <DeprecatedTypography size="m" color="g450" style={styles.explanation}>
-          {'Специалисты не\u00A0видят ваши контакты. Вы\u00A0сами выбираете, кому их\u00A0отправить.'}
-        </DeprecatedTypography>
-        <DefaultItem leading={<Icon24PhoneCall />} onPress={() => navigate(CHANGE_PHONE)}>
-          {client.phonePretty}
-        </DefaultItem>
-        <DefaultItem
-          leading={<Icon24Mail />}
-          onPress={() => navigate(CHANGE_EMAIL)}
-          subtitle={
-            isUnconfirmed && (
-              <DeprecatedTypography size="s" color="error300" style={styles.warning}>
-                {`${CONFIRM_ADDRESS} — перейдите по ссылке в письме.`}
-              </DeprecatedTypography>
-            )
-          }
-        >
-          {client.email ?? 'Почта не указана'}
-        </DefaultItem>
-      </View>
+      <Contacts
+        phonePretty={client.phonePretty}
+        email={client.email}
+        isEmailConfirmed={client.isEmailConfirmed}
+        onPhonePress={() => navigate(CHANGE_PHONE)}
+        onEmailPress={() => navigate(CHANGE_EMAIL)}
+      />
       <ActionButtons clientId={client.id} />
     </ScrollView>
   );
@@ -108,7 +96,7 @@ function AvatarEdit({ client: { id: kk_id, avatar } }: { client: ClientInfo }) {
   const { mutate } = useUploadClientImage({
     onSuccess: () => cache.invalidateQueries({ queryKey: useClient.getKey() }),
     onError(error) {
-      trackProfileError(kk_id, 'avatar', error);
+      trackProfileErrorReceived({ kk_id, error_type: 'avatar', error_message: getErrorMessage(error) });
       showFailure('Не удалось загрузить фото');
       logger.error(
         {
@@ -121,11 +109,11 @@ function AvatarEdit({ client: { id: kk_id, avatar } }: { client: ClientInfo }) {
       );
     },
   });
-  const trackSource = (photo_source: string) => () =>
-    registerEvent('profile_upload_avatar_clicked', { kk_id, photo_source });
+  const trackSource = (photo_source: 'device' | 'camera') => () =>
+    trackProfileUploadAvatarClicked({ kk_id, photo_source });
   return (
     <View ref={markSensitive} style={styles.avatar}>
-      <Avatar size="xl" img={{ uri: avatar }} />
+      <Avatar size={AVATAR_SIZE} img={{ uri: avatar }} />
       <Button
         iconOnly
         size="s"
@@ -165,16 +153,18 @@ function NameEdit({ client }: { client: ClientInfo }) {
   const { error, validate } = useValidator(nameValidator, { required: true });
   const cache = useQueryClient();
   const update = useClientOptimisticUpdate();
+  const trackFailure = (error_message: string) =>
+    trackProfileErrorReceived({ kk_id, error_type: 'name', error_message });
   const { isPending, mutate, variables } = useSetClientDataMutation({
     scope: { id: 'name' }, // one after another, so that the last one wins
-    onMutate: () => registerEvent('profile_name_submitted', { kk_id }),
+    onMutate: () => trackProfileNameSubmitted({ kk_id }),
     onSuccess(_answer, { name } = {}) {
       void cache.invalidateQueries({ queryKey: useClient.getKey() });
       if (name) update('name', name, kk_id);
       showToast('Имя сохранено');
     },
     onError(failure) {
-      trackProfileError(kk_id, 'name', failure);
+      trackFailure(getErrorMessage(failure));
       showToast('Не удалось сохранить имя, попробуйте ещё раз');
     },
   });
@@ -198,7 +188,7 @@ function NameEdit({ client }: { client: ClientInfo }) {
           validate(typed);
           setText(typed);
         }}
-        onBlur={() => (error ? trackProfileError(kk_id, 'name', error.message) : save())}
+        onBlur={() => (error ? trackFailure(error.message) : save())}
       />
     </View>
   );
@@ -228,10 +218,48 @@ function GenderEdit({ gender }: Pick<ClientInfo, 'gender'>) {
   );
 }
 
+type ContactsProps = Pick<ClientInfo, 'phonePretty' | 'email' | 'isEmailConfirmed'> &
+  Record<'onPhonePress' | 'onEmailPress', () => void>;
+
+function Contacts({ phonePretty, email, isEmailConfirmed, onPhonePress, onEmailPress }: ContactsProps) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <View ref={markSensitive} style={styles.contacts}>
+      <DeprecatedHeading size="s" style={styles.heading}>
+        Контакты
+      </DeprecatedHeading>
+      <DeprecatedTypography size="m" color="g450" style={styles.explanation}>
+        {'Специалисты не\u00A0видят ваши контакты. Вы\u00A0сами выбираете, кому их\u00A0отправить.'}
+      </DeprecatedTypography>
+      <DefaultItem leading={<Icon24PhoneCall />} onPress={onPhonePress}>
+        {phonePretty}
+      </DefaultItem>
+      <DefaultItem
+        leading={<Icon24Mail />}
+        onPress={onEmailPress}
+        subtitle={
+          email &&
+          !isEmailConfirmed && (
+            <DeprecatedTypography size="s" color="error300" style={styles.warning}>
+              {`${CONFIRM_ADDRESS} — перейдите по ссылке в письме.`}
+            </DeprecatedTypography>
+          )
+        }
+      >
+        {email ?? 'Почта не указана'}
+      </DefaultItem>
+    </View>
+  );
+}
+
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   content: { flexGrow: 1, paddingHorizontal: spaces[6] },
-  skeleton: { alignSelf: 'center', width: AvatarSizes.xl.width, height: AvatarSizes.xl.height },
+  skeleton: {
+    alignSelf: 'center',
+    width: AvatarSizes[AVATAR_SIZE].width,
+    height: AvatarSizes[AVATAR_SIZE].height,
+  },
   avatar: { alignSelf: 'center', marginBottom: spaces[6] },
   camera: { position: 'absolute', right: -10, bottom: -10 },
   field: { marginBottom: spaces[4] },

@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { registerEvent } from '@core/analytics';
 import { useClient, useClientOptimisticUpdate, useSetClientDataMutation } from '@entities/client';
 import { SheetScreen } from '@libs/navigation';
 import {
@@ -11,6 +10,7 @@ import {
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
+import { trackProfileGenderSubmitted } from '../trackers';
 
 const genders = [
   { value: 'male', title: 'Мужской' },
@@ -33,7 +33,7 @@ export function GenderSelectScreen() {
   });
   const choose = (gender: (typeof genders)[number]['value']) => {
     if (gender === sent?.gender) return; // a double tap
-    if (client) registerEvent('profile_gender_submitted', { kk_id: client.id });
+    if (client) trackProfileGenderSubmitted({ kk_id: client.id });
     mutate({ gender });
   };
   return (

@@ -1,12 +1,12 @@
 import { memo, useCallback, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
-import { registerEvent, sendEventsForce } from '@core/analytics';
 import { getIsBackofficeInstalled, openBackofficeApp, useFocusEffect } from '@libs/navigation';
 import { createStyleSheet, DeprecatedHeading, TextRow, TouchableScale, useStyleSheet } from '@libs/uikit-rn';
 import cleaning from '../pictures/cleaning.png';
 import lessons from '../pictures/lessons.png';
 import plumbing from '../pictures/plumbing.png';
 import renovation from '../pictures/renovation.png';
+import { trackWorkForVeltoClicked, trackWorkForVeltoShown } from '../trackers';
 
 const trades = [cleaning, lessons, plumbing, renovation] as ImageSourcePropType[];
 
@@ -14,10 +14,9 @@ const trades = [cleaning, lessons, plumbing, renovation] as ImageSourcePropType[
 export const BackofficeBanner = memo(function BackofficeBanner() {
   const styles = useStyleSheet(sheet);
   const [trade] = useState(() => trades[Math.floor(Math.random() * trades.length)]);
-  useFocusEffect(useCallback(() => registerEvent('work_for_velto_shown'), []));
+  useFocusEffect(useCallback(() => trackWorkForVeltoShown(), []));
   const open = async () => {
-    registerEvent('work_for_velto_clicked', { backoffice_installed: await getIsBackofficeInstalled() });
-    sendEventsForce();
+    trackWorkForVeltoClicked({ backoffice_installed: await getIsBackofficeInstalled() });
     openBackofficeApp();
   };
   return (

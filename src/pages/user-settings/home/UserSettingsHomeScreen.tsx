@@ -1,25 +1,19 @@
 import { useCallback, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { registerEvent } from '@core/analytics';
 import { useClient, useClientSettingsForZozBanner } from '@entities/client';
-import { useChatSupportNavigate, useSupportUnreadMessagesCount } from '@entities/support';
-import { SCREENS, useChatSupportRouter, useFocusEffect, USER_SETTINGS_SCREENS } from '@libs/navigation';
+import { SCREENS, useFocusEffect, USER_SETTINGS_SCREENS } from '@libs/navigation';
+import { createStyleSheet, Divider, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
 import {
-  Avatar,
-  createStyleSheet,
-  DeprecatedHeading,
-  DeprecatedTypography,
-  Divider,
-  Icon24ChevronRight,
-  useStyleSheet,
-  useTheme,
-  useWindowInsets,
-} from '@libs/uikit-rn';
-import { markSensitive } from '@platform/monitoring';
-import { DefaultItem, ItemLine, MenuItem, NewBadge } from '../rows';
+  AccountMini,
+  BackofficeBanner,
+  BackToZozItem,
+  DefaultItem,
+  ItemWithCounter,
+  SupportItem,
+} from '../components';
+import { trackFeedbackNotificationShown, trackSideMenuOpened } from '../trackers';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
-import { BackofficeBanner } from './BackofficeBanner';
 import { getHasSentFeedback, setHasSentFeedback } from './feedbackFlag';
 
 const { ABOUT_APP, CLIENT_PROFILE, CLIENT_PROFILE_EDIT, NOTIFICATIONS, ORDERS_LIST } = USER_SETTINGS_SCREENS;
@@ -30,12 +24,11 @@ function useIsFeedbackWanted(clientId: string | undefined): boolean {
   const [isWanted, setIsWanted] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      registerEvent('side_menu_opened', { kk_id: clientId ?? null, has_news_badge: false });
+      trackSideMenuOpened({ kk_id: clientId ?? null, has_news_badge: false });
       getHasSentFeedback().then(
         (hasSent) => {
           setIsWanted(!hasSent);
-          if (!hasSent && clientId)
-            registerEvent('feedback_notification_shown', { kk_id: clientId, from_section: fromSection });
+          if (!hasSent && clientId) trackFeedbackNotificationShown({ kk_id: clientId });
         },
         () => {}, // in that case there is no badge
       );
@@ -52,8 +45,6 @@ export function UserSettingsHomeScreen() {
   const { data: client } = useClient();
   const { data: banner } = useClientSettingsForZozBanner();
   const isFeedbackWanted = useIsFeedbackWanted(client?.id);
-  const unreadCount = useSupportUnreadMessagesCount() ?? 0;
-  const askSupport = useChatSupportNavigate(useChatSupportRouter());
   return (
     <ScrollView
       style={styles.screen}
@@ -67,29 +58,22 @@ export function UserSettingsHomeScreen() {
         <Divider />
         <DefaultItem onPress={() => navigate(NOTIFICATIONS)}>Настройки уведомлений</DefaultItem>
         <Divider />
-        <DefaultItem
-          badge={<NewBadge count={unreadCount} />}
-          onPress={() => askSupport({ intercomOrderId: null, isChatStackable: true, fromSection })}
-        >
-          Поддержка
-        </DefaultItem>
+        <SupportItem />
         <Divider />
         <DefaultItem onPress={() => navigate(ABOUT_APP)}>О приложении</DefaultItem>
         <Divider />
-        <DefaultItem
-          badge={<NewBadge count={isFeedbackWanted ? 1 : 0} />}
+        <ItemWithCounter
+          isNew
+          title="Как вам приложение?"
+          counter={isFeedbackWanted ? 1 : 0}
           onPress={() =>
             navigate(SCREENS.ROOT.FEEDBACK_ABOUT_APP, { fromSection, onFeedbackSent: setHasSentFeedback })
           }
-        >
-          Как вам приложение?
-        </DefaultItem>
+        />
         {banner?.voverOReturnToZozBanner?.isVisible && (
           <>
             <Divider />
-            <MenuItem onPress={() => navigate(SCREENS.ROOT.BACK_IN_ZOZ, { fromSection })}>
-              <ItemLine size="l">Вернуться в старое приложение</ItemLine>
-            </MenuItem>
+            <BackToZozItem onPress={() => navigate(SCREENS.ROOT.BACK_IN_ZOZ, { fromSection })} />
           </>
         )}
       </View>
@@ -98,36 +82,8 @@ export function UserSettingsHomeScreen() {
   );
 }
 
-function AccountMini({ onPress }: { onPress: () => void }) {
-  const styles = useStyleSheet(sheet);
-  const { g400 } = useTheme().colors;
-  const { data: client } = useClient();
-  return (
-    <Pressable
-      ref={markSensitive}
-      testID="account_info_container"
-      role="button"
-      style={styles.account}
-      onPress={onPress}
-    >
-      <Avatar size="s" img={{ uri: client?.avatar }} />
-      <View style={styles.names}>
-        <DeprecatedHeading size="s" numberOfLines={1} testID="client_name">
-          {client?.name}
-        </DeprecatedHeading>
-        <DeprecatedTypography size="m" color="g450" testID="client_phone_number">
-          {client?.phonePretty}
-        </DeprecatedTypography>
-      </View>
-      <Icon24ChevronRight color={g400} />
-    </Pressable>
-  );
-}
-
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   content: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: spaces[6] },
   menu: { marginBottom: spaces[10] },
-  account: { flexDirection: 'row', alignItems: 'center', gap: spaces[4], marginBottom: spaces[4] },
-  names: { flex: 1 },
 }));

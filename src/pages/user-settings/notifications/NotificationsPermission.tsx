@@ -1,15 +1,9 @@
 import { View } from 'react-native';
 import { logger } from '@core/logger';
 import { useVeltoNavigation } from '@libs/navigation';
-import {
-  Button,
-  createStyleSheet,
-  DeprecatedHeading,
-  Typography,
-  useStyleSheet,
-  useWindowInsets,
-} from '@libs/uikit-rn';
+import { Button, createStyleSheet, DeprecatedHeading, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
 import { permissions } from '@platform/permissions';
+import { Description } from './Description';
 
 /** Notifications can only be allowed again in the phone's settings. */
 export function NotificationsPermission() {
@@ -22,11 +16,11 @@ export function NotificationsPermission() {
   };
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, 16) }]}>
-      <View style={styles.text}>
+      <View>
         <DeprecatedHeading size="s">Push-уведомления</DeprecatedHeading>
-        <Typography font="BodyM" color="g450">
+        <Description>
           {'Чтобы получать push-уведомления, разрешите их\u00A0в\u00A0настройках устройства.'}
-        </Typography>
+        </Description>
       </View>
       <Button size="m" color="veltoBrand" onPress={openSettings}>
         Перейти в настройки
@@ -42,5 +36,4 @@ const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
     paddingHorizontal: spaces[6],
     backgroundColor: colors.g100,
   },
-  text: { gap: spaces[2] },
 }));

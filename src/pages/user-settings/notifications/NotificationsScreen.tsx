@@ -1,14 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { type PropsWithChildren, type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, useCallback, useEffect } from 'react';
 import { AppState, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { registerEvent } from '@core/analytics';
-import {
-  type ClientInfo,
-  useClient,
-  useSetNotificationsMktSubscriptionsMutation,
-  useSetNotificationsTransactionalMutation,
-} from '@entities/client';
+import { type ClientInfo, useClient } from '@entities/client';
 import { usePushNotificationsContext } from '@entities/notifications';
 import { SCREENS, useFocusEffect } from '@libs/navigation';
 import {
@@ -19,14 +12,19 @@ import {
   Icon24ChevronRight,
   Loader,
   Switcher,
-  Typography,
   useStyleSheet,
   useTheme,
   useWindowInsets,
   Waiting,
 } from '@libs/uikit-rn';
-import { BackButton, CONFIRM_ADDRESS, ItemLine, MenuItem } from '../rows';
+import { BackButton, CONFIRM_ADDRESS, ItemLine, MenuItem } from '../components';
+import { trackProfileNotificationsShown } from '../trackers';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
+import { Description } from './Description';
+import {
+  useSetNotificationsMktSubscriptions,
+  useSetNotificationsTransactional,
+} from './notificationSwitches';
 
 const { CHANGE_EMAIL, NOTIFICATIONS_PERMISSION } = SCREENS.USER_SETTINGS;
 
@@ -36,9 +34,7 @@ export function NotificationsScreen() {
   const { bottom } = useWindowInsets();
   const { data: client } = useClient();
   const clientId = client?.id ?? '';
-  useFocusEffect(
-    useCallback(() => registerEvent('profile_notifications_shown', { kk_id: clientId }), [clientId]),
-  );
+  useFocusEffect(useCallback(() => trackProfileNotificationsShown({ kk_id: clientId }), [clientId]));
   const { updatePermissions } = usePushNotificationsContext();
   useEffect(() => {
     // The customer may be returning from the phone's settings.
@@ -66,91 +62,54 @@ export function NotificationsScreen() {
 }
 
 function OrderNotifications({ client }: { client: ClientInfo }) {
-  const { order: allowed } = client.notifications;
-  const { order: push } = usePushNotificationsContext();
-  const sms = useOrderChannel('sms', client.id);
-  const email = useOrderChannel('email', client.id);
-  return (
-    <Section
-      title={'Уведомления по\u00A0заказам'}
-      explanation={
-        'Будем присылать отклики, сообщения от\u00A0специалистов и\u00A0другую информацию по\u00A0заказам.'
-      }
-    >
-      <Row title="СМС" control={<ChannelSwitch title="СМС" isOn={allowed.sms} {...sms} />} />
-      <Divider />
-      <EmailItem client={client} isOn={allowed.email} {...email} />
-      <Divider />
-      <PushItem {...push} />
-    </Section>
-  );
-}
-
-function MarketingNotifications({ client }: { client: ClientInfo }) {
-  const { marketing: push } = usePushNotificationsContext();
-  const email = useMarketingEmail(client.id);
-  return (
-    <Section
-      title="Рассылки"
-      explanation={'Будем присылать уведомления по\u00A0заказам, советы специалистов и\u00A0скидки.'}
-    >
-      <EmailItem
-        client={client}
-        isOn={client.notifications.marketing.email}
-        disabled={!client.isEmailConfirmed}
-        {...email}
-      />
-      <Divider />
-      <PushItem {...push} />
-    </Section>
-  );
-}
-
-function Section({
-  title,
-  explanation,
-  children,
-}: PropsWithChildren<{ title: string; explanation: string }>) {
   const styles = useStyleSheet(sheet);
+  const { email, isEmailConfirmed, notifications } = client;
+  const { order: push } = usePushNotificationsContext();
+  const { isLoading, onChange } = useSetNotificationsTransactional({ fieldType: 'email' });
   return (
     <View style={styles.section}>
-      <DeprecatedHeading size="s">{title}</DeprecatedHeading>
-      <Typography font="BodyM" color="g450" style={styles.explanation}>
-        {explanation}
-      </Typography>
-      {children}
+      <DeprecatedHeading size="s">{'Уведомления по\u00A0заказам'}</DeprecatedHeading>
+      <Description>
+        {'Будем присылать отклики, сообщения от\u00A0специалистов и\u00A0другую информацию по\u00A0заказам.'}
+      </Description>
+      <OrderSmsNotification client={client} />
+      <Divider />
+      <EmailItem
+        email={email}
+        isEmailConfirmed={isEmailConfirmed}
+        checked={notifications.order.email}
+        isLoading={isLoading}
+        onToggle={onChange}
+      />
+      <Divider />
+      <PushNotificationItem checked={push.on} onToggle={() => void push.toggle()} />
     </View>
   );
 }
 
-type Toggled = { type: 'sms' | 'email'; notification_type: string; clientId: string };
-
-/** The switch waits until the customer's data has been updated. */
-function useToggled({ type, notification_type, clientId }: Toggled) {
-  const cache = useQueryClient();
-  return async (isOn: boolean) => {
-    const name = `${type}_notification_${isOn ? 'success' : 'refused'}`;
-    registerEvent(name, { notification_type, kk_id: clientId });
-    await cache.invalidateQueries({ queryKey: useClient.getKey() });
-  };
-}
-
-function useOrderChannel(type: 'sms' | 'email', clientId: string) {
-  const onToggled = useToggled({ type, notification_type: 'transactional', clientId });
-  const { mutate, isPending } = useSetNotificationsTransactionalMutation({
-    onSuccess: (_answer, { input }) => onToggled(input.value),
-  });
-  return { isPending, change: (value: boolean) => mutate({ input: { type, value } }) };
-}
-
-function useMarketingEmail(clientId: string) {
-  const onToggled = useToggled({ type: 'email', notification_type: 'marketing', clientId });
-  const { mutate, isPending } = useSetNotificationsMktSubscriptionsMutation({
-    onSuccess: (_answer, { input }) => onToggled(input.subscriptions.length > 0),
-  });
-  const change = (isOn: boolean) =>
-    mutate({ input: { subscriptions: isOn ? [{ id: '1', subscribed: true }] : [] } });
-  return { isPending, change };
+function MarketingNotifications({ client }: { client: ClientInfo }) {
+  const styles = useStyleSheet(sheet);
+  const { email, isEmailConfirmed, notifications } = client;
+  const { marketing: push } = usePushNotificationsContext();
+  const { isLoading, onChange } = useSetNotificationsMktSubscriptions();
+  return (
+    <View style={styles.section}>
+      <DeprecatedHeading size="s">Рассылки</DeprecatedHeading>
+      <Description>
+        {'Будем присылать уведомления по\u00A0заказам, советы специалистов и\u00A0скидки.'}
+      </Description>
+      <EmailItem
+        email={email}
+        isEmailConfirmed={isEmailConfirmed}
+        switchDisabled={!isEmailConfirmed}
+        checked={notifications.marketing.email}
+        isLoading={isLoading}
+        onToggle={onChange}
+      />
+      <Divider />
+      <PushNotificationItem checked={push.on} onToggle={() => void push.toggle()} />
+    </View>
+  );
 }
 
 type RowProps = {
@@ -183,28 +142,51 @@ function Row({ title, trailing, control, warning, onPress }: RowProps) {
   );
 }
 
-type ChannelProps = {
-  isOn: boolean;
-  isPending: boolean;
-  change: (isOn: boolean) => void;
-  disabled?: boolean;
-};
-
-function ChannelSwitch({ title, isOn, isPending, change, disabled }: ChannelProps & { title: string }) {
-  if (isPending) return <Loader color="g500" />;
-  return <Switcher aria-label={title} checked={isOn} disabled={disabled} onChange={change} />;
-}
-
-function EmailItem({ client, ...channel }: ChannelProps & { client: ClientInfo }) {
-  const { g400 } = useTheme().colors;
-  const { navigate } = useUserSettingsNavigation();
-  const { email, isEmailConfirmed } = client;
-  const title = 'Письма';
+function OrderSmsNotification({ client }: { client: ClientInfo }) {
+  const { isLoading, onChange } = useSetNotificationsTransactional({ fieldType: 'sms' });
+  const title = 'СМС';
   return (
     <Row
       title={title}
-      trailing={!email && <Icon24ChevronRight color={g400} />}
-      control={email && <ChannelSwitch title={title} {...channel} />}
+      control={
+        isLoading ? (
+          <Loader color="g500" />
+        ) : (
+          <Switcher aria-label={title} checked={client.notifications.order.sms} onChange={onChange} />
+        )
+      }
+    />
+  );
+}
+
+type EmailItemProps = Pick<ClientInfo, 'email' | 'isEmailConfirmed'> & {
+  checked: boolean;
+  isLoading: boolean;
+  switchDisabled?: boolean;
+  onToggle: (enabled: boolean) => void;
+};
+
+function EmailItem({
+  email,
+  isEmailConfirmed,
+  checked,
+  isLoading,
+  switchDisabled,
+  onToggle,
+}: EmailItemProps) {
+  const { g400 } = useTheme().colors;
+  const { navigate } = useUserSettingsNavigation();
+  const title = 'Письма';
+  const control = isLoading ? (
+    <Loader color="g500" />
+  ) : (
+    email && <Switcher aria-label={title} checked={checked} disabled={switchDisabled} onChange={onToggle} />
+  );
+  return (
+    <Row
+      title={title}
+      trailing={!control && <Icon24ChevronRight color={g400} />}
+      control={control}
       warning={
         email && !isEmailConfirmed
           ? `${CONFIRM_ADDRESS} ${email}\u00A0— перейдите по\u00A0ссылке в\u00A0письме.`
@@ -215,9 +197,7 @@ function EmailItem({ client, ...channel }: ChannelProps & { client: ClientInfo }
   );
 }
 
-type PushItemProps = { on: boolean; toggle: () => Promise<void> };
-
-function PushItem({ on, toggle }: PushItemProps) {
+function PushNotificationItem({ checked, onToggle }: { checked: boolean; onToggle: () => void }) {
   const { g400 } = useTheme().colors;
   const { navigate } = useUserSettingsNavigation();
   const { notificationsPermissionStatus: status, requestPermissions } = usePushNotificationsContext();
@@ -228,10 +208,7 @@ function PushItem({ on, toggle }: PushItemProps) {
   const title = 'Push-уведомления';
   if (status === 'granted')
     return (
-      <Row
-        title={title}
-        control={<Switcher aria-label={title} checked={on} onChange={() => void toggle()} />}
-      />
+      <Row title={title} control={<Switcher aria-label={title} checked={checked} onChange={onToggle} />} />
     );
   return (
     <Row
@@ -247,7 +224,6 @@ const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   waiting: { alignItems: 'center', justifyContent: 'center' },
   content: { paddingHorizontal: spaces[6] },
   section: { marginTop: spaces[4], marginBottom: spaces[6] },
-  explanation: { marginTop: spaces[1], marginBottom: spaces[4] },
   row: { marginVertical: spaces[2] },
   control: { position: 'absolute', top: spaces[2], right: 0, height: spaces[11], justifyContent: 'center' },
 }));

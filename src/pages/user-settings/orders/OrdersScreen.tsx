@@ -20,7 +20,7 @@ import {
   Waiting,
 } from '@libs/uikit-rn';
 import { OrderCard } from '@widgets/order-card';
-import { BackButton, EmptyState } from '../rows';
+import { BackButton, EmptyState } from '../components';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 import { groupByYear, type OrdersRow } from './groupByYear';
 
@@ -73,10 +73,7 @@ export function OrdersScreen() {
           ) : orders ? (
             <EmptyState text="У вас еще не было заказов" />
           ) : (
-            <Waiting style={styles.waiting}>
-              <Skeleton style={styles.skeleton} />
-              <Skeleton style={styles.skeleton} />
-            </Waiting>
+            <OrdersSkeleton />
           )
         }
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
@@ -86,13 +83,37 @@ export function OrdersScreen() {
   );
 }
 
-function Row({ row }: { row: OrdersRow }) {
+function OrdersSkeleton() {
   const styles = useStyleSheet(sheet);
-  if (row.type === 'order') return <OrderCardConnected order={row.data} />;
-  if (!row.year || row.year === dayjs().year()) return <View style={styles.thisYear} />;
+  return (
+    <Waiting style={styles.waiting}>
+      <Skeleton style={styles.skeleton} />
+      <Skeleton style={styles.skeleton} />
+    </Waiting>
+  );
+}
+
+function Row({ row }: { row: OrdersRow }) {
+  const { navigate } = useUserSettingsNavigation();
+  if (row.type === 'sectionHeader') return <SectionHeader year={row.year} />;
+  return (
+    <OrderCardConnected
+      order={row.data}
+      onCardPress={(orderId) => navigate(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId })}
+      onRatingChange={(url, rating) =>
+        navigate(SCREENS.ORDER.REVIEW, { url, rating, fromSection: 'side_menu_orders' })
+      }
+    />
+  );
+}
+
+/** The current year has no heading. */
+function SectionHeader({ year }: { year: number }) {
+  const styles = useStyleSheet(sheet);
+  if (!year || year === dayjs().year()) return <View style={styles.thisYear} />;
   return (
     <DeprecatedHeading size="s" style={styles.year}>
-      {`${row.year}`}
+      {`${year}`}
     </DeprecatedHeading>
   );
 }
@@ -110,17 +131,21 @@ function readOrder(order: ClientOrder) {
   });
 }
 
-function OrderCardConnected({ order }: { order: ClientOrder }) {
-  const { navigate } = useUserSettingsNavigation();
+type OrderCardConnectedProps = {
+  order: ClientOrder;
+  onCardPress: (orderId: string) => void;
+  /** `url` is the link to the order's review. */
+  onRatingChange: (url: string, rating: RateMark) => void;
+};
+
+function OrderCardConnected({ order, onCardPress, onRatingChange }: OrderCardConnectedProps) {
   const { card, linkToRate } = readOrder(order);
-  const rate = (rating: RateMark, url: string) =>
-    navigate(SCREENS.ORDER.REVIEW, { url, rating, fromSection: 'side_menu_orders' });
   return (
     <OrderCard
       {...card}
       title={order.orderTitle}
-      onRatingChange={linkToRate ? (rating) => rate(rating, linkToRate) : undefined}
-      onPress={() => navigate(SCREENS.ORDER.DETAIL_NO_SHARED_ELEMENT, { orderId: order.id })}
+      onRatingChange={linkToRate ? (rating) => onRatingChange(linkToRate, rating) : undefined}
+      onPress={() => onCardPress(order.id)}
     />
   );
 }

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import { type ReactNode, useCallback } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { useCallback } from 'react';
+import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { registerEvent } from '@core/analytics';
 import { plural } from '@core/russian';
 import {
   type ClientInfo,
@@ -36,7 +35,8 @@ import {
   Waiting,
 } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
-import { BackButton, EmptyState } from '../rows';
+import { BackButton, EmptyState } from '../components';
+import { trackProfilePreviewShown } from '../trackers';
 import { useUserSettingsNavigation } from '../useUserSettingsNavigation';
 
 const firstPage = { input: { limit: 5 } };
@@ -56,17 +56,14 @@ const isThisYear = (date: string) => dayjs(date).year() === dayjs().year();
 /** The customer's own profile, as specialists see it. */
 export function ClientProfileScreen() {
   const styles = useStyleSheet(sheet);
-  const { g500 } = useTheme().colors;
   const { bottom } = useWindowInsets();
   const { height: windowHeight } = useWindowDimensions();
-  const { navigate } = useUserSettingsNavigation();
   const { data: client } = useClient();
   const reviews = useReviews();
-  const countAll = reviews.data?.pages[0]?.countAll;
   useFocusEffect(
     useCallback(() => {
       if (client && reviews.data)
-        registerEvent('profile_preview_shown', {
+        trackProfilePreviewShown({
           kk_id: client.id,
           reviews_from_preps_count: reviews.data.pages[0]?.countAll ?? 0,
           client_reviews_count: client.reviewsCount,
@@ -94,63 +91,48 @@ export function ClientProfileScreen() {
         onContentSizeChange={(_width, height) => mayLoadMore && height < windowHeight + 50 && loadMore()}
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 16) }]}
       >
-        <View style={styles.head}>
-          <BackButton />
-          <View ref={markSensitive}>
-            <Avatar size="xl" img={{ uri: client.avatar }} />
-          </View>
-          <Button
-            iconOnly
-            size="s"
-            color="g100"
-            testID="go_to_settings"
-            aria-label="Изменить"
-            style={styles.edit}
-            onPress={() => navigate(USER_SETTINGS_SCREENS.CLIENT_PROFILE_EDIT)}
-          >
-            <Icon24Edit color={g500} />
-          </Button>
-        </View>
-        <Facts client={client} />
-        <DeprecatedHeading size="s" style={styles.heading}>
-          Отзывы специалистов
-        </DeprecatedHeading>
-        {reviews.isPending && <ReviewsSkeleton />}
-        {countAll === 0 && <EmptyState text="Пока нет отзывов" />}
-        {reviews.data?.pages.flatMap(({ reviewsOnClient }) =>
-          reviewsOnClient.map((review) => (
-            <Review key={`${review.orderId} ${review.received}`} {...review} />
-          )),
-        )}
-        {reviews.isError && (
-          <>
-            <AnnouncedTypography size="m" isQuiet={reviews.isFetching}>
-              Не удалось получить отзывы от специалистов
-            </AnnouncedTypography>
-            <Button
-              size="s"
-              color="error500"
-              loading={reviews.isFetching}
-              style={styles.again}
-              onPress={() => void reviews.refetch()}
-            >
-              Повторить
-            </Button>
-          </>
-        )}
-        {reviews.isFetchingNextPage && !reviews.isError && (
-          <View style={styles.more}>
-            <Loader color="g400" />
-          </View>
-        )}
+        <ClientPreviewHeader avatar={client.avatar} />
+        <ClientPreviewInfo client={client} />
+        <ReviewsOnClient
+          reviews={reviews.data}
+          isLoading={reviews.isPending}
+          hasError={reviews.isError}
+          isTrying={reviews.isFetching}
+          isLoadingMore={reviews.isFetchingNextPage}
+          refetch={reviews.refetch}
+        />
       </Animated.ScrollView>
     </GestureDetector>
   );
 }
 
-function Facts({ client }: { client: ClientInfo }) {
+function ClientPreviewHeader({ avatar }: Pick<ClientInfo, 'avatar'>) {
   const styles = useStyleSheet(sheet);
-  const { g400 } = useTheme().colors;
+  const { g500 } = useTheme().colors;
+  const { navigate } = useUserSettingsNavigation();
+  return (
+    <View style={styles.head}>
+      <BackButton />
+      <View ref={markSensitive}>
+        <Avatar size="xl" img={{ uri: avatar }} />
+      </View>
+      <Button
+        iconOnly
+        size="s"
+        color="g100"
+        testID="go_to_settings"
+        aria-label="Изменить"
+        style={styles.edit}
+        onPress={() => navigate(USER_SETTINGS_SCREENS.CLIENT_PROFILE_EDIT)}
+      >
+        <Icon24Edit color={g500} />
+      </Button>
+    </View>
+  );
+}
+
+function ClientPreviewInfo({ client }: { client: ClientInfo }) {
+  const styles = useStyleSheet(sheet);
   const { confirmedContacts, gender, name, registrationDate, reviewsCount } = client;
   const ending = gender === 'female' ? 'а' : '';
   const since =
@@ -162,24 +144,90 @@ function Facts({ client }: { client: ClientInfo }) {
       <DeprecatedHeading ref={markSensitive} size="m" numberOfLines={1} style={styles.name}>
         {name}
       </DeprecatedHeading>
-      {since && <Fact icon={<Icon16FiClock color={g400} />}>{`На Велто ${since}`}</Fact>}
-      {reviewsCount > 0 && (
-        <Fact icon={<Icon16FilledStar color={g400} />}>{`Оставил${ending} ${reviewsCount} ${reviews}`}</Fact>
-      )}
+      {since && <Fact iconType="clock">{`На Велто ${since}`}</Fact>}
+      {reviewsCount > 0 && <Fact iconType="star">{`Оставил${ending} ${reviewsCount} ${reviews}`}</Fact>}
       {confirmedContacts && (
-        <Fact icon={<Icon16CheckCircle color={g400} />}>
-          {`Подтвердил${ending} ${confirmedContacts.toLowerCase()}`}
-        </Fact>
+        <Fact iconType="check">{`Подтвердил${ending} ${confirmedContacts.toLowerCase()}`}</Fact>
       )}
     </>
   );
 }
 
-const Fact = ({ icon, children }: { icon: ReactNode; children: string }) => (
-  <SmallTextRow size="m" color="g450" leading={icon} style={useStyleSheet(sheet).fact}>
+const factIcons = { clock: Icon16FiClock, star: Icon16FilledStar, check: Icon16CheckCircle };
+type ClientPreviewIconProps = { iconType: keyof typeof factIcons; style?: StyleProp<ViewStyle> };
+
+function ClientPreviewIcon({ iconType, style }: ClientPreviewIconProps) {
+  const { g400 } = useTheme().colors;
+  const Icon = factIcons[iconType];
+  return <Icon color={g400} style={style} />;
+}
+
+const Fact = ({ iconType, children }: ClientPreviewIconProps & { children: string }) => (
+  <SmallTextRow
+    size="m"
+    color="g450"
+    leading={<ClientPreviewIcon iconType={iconType} />}
+    style={useStyleSheet(sheet).fact}
+  >
     {children}
   </SmallTextRow>
 );
+
+type ReviewsOnClientProps = {
+  reviews: ReturnType<typeof useReviews>['data'];
+  isLoading: boolean;
+  hasError: boolean;
+  /** Whether they are being loaded again after an error. */
+  isTrying: boolean;
+  isLoadingMore: boolean;
+  refetch: () => Promise<unknown>;
+};
+
+function ReviewsOnClient({
+  reviews,
+  isLoading,
+  hasError,
+  isTrying,
+  isLoadingMore,
+  refetch,
+}: ReviewsOnClientProps) {
+  const styles = useStyleSheet(sheet);
+  return (
+    <>
+      <DeprecatedHeading size="s" style={styles.heading}>
+        Отзывы специалистов
+      </DeprecatedHeading>
+      {isLoading && <ReviewsSkeleton />}
+      {reviews?.pages[0]?.countAll === 0 && <EmptyState text="Пока нет отзывов" />}
+      {reviews?.pages.flatMap(({ reviewsOnClient }) =>
+        reviewsOnClient.map((review) => (
+          <ReviewsOnClientItem key={`${review.orderId} ${review.received}`} item={review} />
+        )),
+      )}
+      {hasError && (
+        <>
+          <AnnouncedTypography size="m" isQuiet={isTrying}>
+            Не удалось получить отзывы от специалистов
+          </AnnouncedTypography>
+          <Button
+            size="s"
+            color="error500"
+            loading={isTrying}
+            style={styles.again}
+            onPress={() => void refetch()}
+          >
+            Повторить
+          </Button>
+        </>
+      )}
+      {isLoadingMore && !hasError && (
+        <View style={styles.more}>
+          <Loader color="g400" />
+        </View>
+      )}
+    </>
+  );
+}
 
 function ReviewsSkeleton() {
   const styles = useStyleSheet(sheet);
@@ -201,14 +249,18 @@ function ReviewsSkeleton() {
   );
 }
 
-function Review({ mark, tags, author, received }: ReviewOnClient) {
-  const styles = useStyleSheet(sheet);
+function ReviewsOnClientMarkIcon({ mark }: Pick<ReviewOnClient, 'mark'>) {
   const { g500, success500 } = useTheme().colors;
+  return <Icon16ThumbsUp color={mark === 'NEGATIVE' ? g500 : success500} style={useStyleSheet(sheet).mark} />;
+}
+
+function ReviewsOnClientItem({ item: { mark, tags, author, received } }: { item: ReviewOnClient }) {
+  const styles = useStyleSheet(sheet);
   const date = received && dayjs(received).format(isThisYear(received) ? 'DD MMMM' : 'DD MMMM YYYY');
   const shownTags = tags?.filter((tag) => tag !== null) ?? [];
   return (
     <View style={styles.review}>
-      <Icon16ThumbsUp color={mark === 'NEGATIVE' ? g500 : success500} style={styles.mark} />
+      <ReviewsOnClientMarkIcon mark={mark} />
       <View style={styles.words}>
         {shownTags.length > 0 && (
           <DeprecatedTypography size="m">
