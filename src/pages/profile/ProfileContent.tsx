@@ -121,6 +121,7 @@ export function ProfileContent({
           <ReviewsListHeader
             hasYourServices={Boolean(orderId || wizardSessionId)}
             yourServiceReviewsCount={yourServiceReviewsCount}
+            showAllReviewsButton={hasMore}
             onPress={hasMore ? openAllReviews('link') : undefined}
           />
         );

@@ -20,20 +20,33 @@ declare module '@libs/navigation/routeParams' {
   }
 }
 
+type GalleryFooterProps = {
+  index: number;
+  author: ReviewsGalleryParams['profileAvatarAndName'];
+  reviewValue: string;
+};
+
+/** Only whole marks have stars. */
+function GalleryFooter({ index, author, reviewValue }: GalleryFooterProps) {
+  const mark = RATE_MARKS_ARRAY.find((each) => each === reviewValue);
+  return (
+    <ImageGallery.Footer
+      key={index}
+      author={author}
+      rightCornerBlock={mark && <RateStarsWithoutAnimation value={mark} height={16} theme="dark" />}
+    />
+  );
+}
+
 export function ReviewsGallery() {
   const { profileAvatarAndName, images, reviewMark, currentImageIndex } =
     useVeltoRoute<typeof REVIEWS_GALLERY>().params;
-  const mark = RATE_MARKS_ARRAY.find((each) => each === reviewMark);
   return (
     <Gallery
       images={images}
       currentImageIndex={currentImageIndex}
       renderFooter={(index) => (
-        <ImageGallery.Footer
-          key={index}
-          author={profileAvatarAndName}
-          rightCornerBlock={mark && <RateStarsWithoutAnimation value={mark} height={16} theme="dark" />}
-        />
+        <GalleryFooter index={index} author={profileAvatarAndName} reviewValue={reviewMark} />
       )}
     />
   );

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { capitalize } from '@core/russian';
 import { useUserGeo } from '@entities/geo';
@@ -15,15 +14,14 @@ import {
   photoName,
   Price,
   Typography,
-  useFullScreenBottomSheetHeightWithWindowInsets,
   useStyleSheet,
-  useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
 import { useLeaveWithout } from '../useLeaveWithout';
 import { getPricePhotos, preparePriceValueProps, pricesOf } from './priceProps';
 import { type Meeting, useOpenServicePhotos } from './serviceScreens';
-import { COLUMNS, getCellGaps, getPhotoWidth, getServiceSheetHeight } from './serviceSheet';
+import { COLUMNS, getCellGaps } from './serviceSheet';
+import { useCalculatedStyles } from './useCalculatedStyles';
 
 const { SERVICE_PRICE } = SCREENS.PROFILE;
 
@@ -47,22 +45,26 @@ export function ServicePrice() {
 
   const priceItem = pricesOf(profile?.priceList).find(({ price }) => price?.serviceId === serviceId);
   const photos = priceItem ? getPricePhotos({ pricesPhotos: profile?.pricesPhotos, priceItem }) : [];
-  const { setHeaderHeight, height, photoWidth, paddingBottom } = useSheetSize(photos.length);
+  const { bottomSheetProps, setListHeaderHeight, photoWidth } = useCalculatedStyles({
+    ...meeting,
+    serviceId,
+  });
+  const { bottom } = useWindowInsets();
   useLeaveWithout(priceItem, isError || Boolean(profile));
   if (!priceItem) return null;
 
   const value = preparePriceValueProps(priceItem);
   return (
     <>
-      <BottomSheetWrapper snapPoints={[height]} onClosed={removeScreen}>
+      <BottomSheetWrapper {...bottomSheetProps} onClosed={removeScreen}>
         <BottomSheetFlatList
           numColumns={COLUMNS}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom }]}
+          contentContainerStyle={[styles.content, { paddingBottom: styles.content.paddingBottom + bottom }]}
           data={photos}
           keyExtractor={(_photo, index) => `${index}`}
           ListHeaderComponent={
-            <View style={styles.header} onLayout={(event) => setHeaderHeight(getLayoutHeight(event))}>
+            <View style={styles.header} onLayout={(event) => setListHeaderHeight(getLayoutHeight(event))}>
               <Typography font="HeadingM" color="g500" role="heading">
                 {capitalize(priceItem.price?.name ?? '')}
               </Typography>
@@ -88,25 +90,10 @@ export function ServicePrice() {
   );
 }
 
-/** The sheet is as high as its content, which can be calculated before the photos are drawn. */
-function useSheetSize(photosCount: number) {
-  const { containerHorizontalContent, containerVerticalContent } = useTheme().grids;
-  const { bottom } = useWindowInsets();
-  const full = useFullScreenBottomSheetHeightWithWindowInsets();
-  const photoWidth = getPhotoWidth(useWindowDimensions().width, containerHorizontalContent);
-  const [header, setHeaderHeight] = useState(0);
-  const height = getServiceSheetHeight({
-    full,
-    photosCount,
-    photoWidth,
-    header,
-    bottomInset: bottom,
-    space: containerVerticalContent,
-  });
-  return { setHeaderHeight, height, photoWidth, paddingBottom: bottom + containerVerticalContent };
-}
-
 const sheet = createStyleSheet(({ theme: { grids } }) => ({
-  content: { paddingHorizontal: grids.containerHorizontalContent },
+  content: {
+    paddingHorizontal: grids.containerHorizontalContent,
+    paddingBottom: grids.containerVerticalContent,
+  },
   header: { paddingBottom: grids.containerHorizontalContent },
 }));

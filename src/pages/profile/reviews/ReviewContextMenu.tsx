@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useClient } from '@entities/client';
 import { ActionComplainAboutReview } from '@entities/order-chats';
 import {
   ActionWithBottomDivider,
@@ -11,14 +12,18 @@ import {
 } from '@libs/uikit-rn';
 
 type ReviewContextMenuProps = {
+  /** The customer who wrote the review. Their own reviews have no menu. */
+  authorId: string;
   onPressAction: (action: 'complain_about_review') => void;
 };
 
 /** The menu of actions for another customer's review. */
-export function ReviewContextMenu({ onPressAction }: ReviewContextMenuProps) {
+export function ReviewContextMenu({ authorId, onPressAction }: ReviewContextMenuProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
+  const { data: customer } = useClient();
+  if (authorId === customer?.id) return null;
   return (
     <ContextMenuModal
       hitRadius={16}

@@ -12,7 +12,7 @@ export function ReviewWithActions({ review, actions }: ReviewWithActionsProps) {
       {...prepareReviewItemProps(review)}
       onPhotoPressed={(index) => actions.openPhoto(review, index)}
       HeaderAppendIcon={
-        !actions.isOwn(authorId) && <ReviewContextMenu onPressAction={() => actions.complain(authorId)} />
+        <ReviewContextMenu authorId={authorId} onPressAction={() => actions.complain(authorId)} />
       }
     />
   );

@@ -10,8 +10,7 @@ import {
   useStyleSheet,
 } from '@libs/uikit-rn';
 
-/** Without marks, the counts stay blank. */
-type ReviewsHistogramProps = { marks?: ReturnType<typeof useReviewsList>['histogram'] };
+type ReviewsHistogramProps = { marks: ReturnType<typeof useReviewsList>['histogram'] };
 
 /** How many times each rating was given, best first. */
 export function ReviewsHistogram({ marks }: ReviewsHistogramProps) {

@@ -137,7 +137,7 @@ export function ReviewsList() {
 
 type ListHeaderProps = {
   filtersChipsHeight: number;
-  histogram?: ReturnType<typeof useReviewsList>['histogram'];
+  histogram: ReturnType<typeof useReviewsList>['histogram'];
 };
 
 /** Starts below the filters, which are on top of the list. */

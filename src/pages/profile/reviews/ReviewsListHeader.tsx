@@ -7,13 +7,18 @@ import { StyledMoreAdditionalInfo } from '../information/MoreAdditionalInfo';
 import { useProfileContext } from '../ProfileContext';
 
 const countReviews = (count: number) => `${count} ${plural(count, 'отзыв', 'отзыва', 'отзывов')}`;
+const getYourServiceReviewsCountText = (count: number) =>
+  `${count > 0 ? countReviews(count) : 'Нет отзывов'} по вашей услуге`;
+const getAllReviewsTitle = (count: number) => `Все ${countReviews(count)}`;
 
 type ReviewsListHeaderProps = {
   /** Whether the customer is looking for a specialist for an order, or for one being created. */
   hasYourServices: boolean;
   /** How many reviews are about the order's services. If this is undefined, the number isn't shown. */
   yourServiceReviewsCount?: number;
-  /** Opens all reviews. Undefined if the page already shows them all. */
+  /** Whether there are more reviews than the page shows. */
+  showAllReviewsButton: boolean;
+  /** Opens all reviews. */
   onPress?: () => void;
 };
 
@@ -21,6 +26,7 @@ type ReviewsListHeaderProps = {
 export function ReviewsListHeader({
   hasYourServices,
   yourServiceReviewsCount,
+  showAllReviewsButton,
   onPress,
 }: ReviewsListHeaderProps) {
   const { profile } = useProfileContext();
@@ -35,12 +41,9 @@ export function ReviewsListHeader({
             {greatBadge && <GreatBadge>{greatBadge.text}</GreatBadge>}
           </BubbleTitle>
           {yourServiceReviewsCount !== undefined && (
-            <Typography>
-              {yourServiceReviewsCount > 0 ? countReviews(yourServiceReviewsCount) : 'Нет отзывов'} по вашей
-              услуге
-            </Typography>
+            <Typography>{getYourServiceReviewsCountText(yourServiceReviewsCount)}</Typography>
           )}
-          {onPress && <StyledMoreAdditionalInfo title={`Все ${countReviews(reviewsCount ?? 0)}`} />}
+          {showAllReviewsButton && <StyledMoreAdditionalInfo title={getAllReviewsTitle(reviewsCount ?? 0)} />}
         </BubbleContent>
       )}
       <BubbleContent showDivider={hasYourServices}>

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { type AnalyticsFetcher, registerEvent } from '@core/analytics';
-import { useClient } from '@entities/client';
 import type { ComplainAboutReviewParams, FullProfile } from '@entities/profile';
 import type { ReviewNode } from '@entities/review';
 import { type Navigation, SCREENS } from '@libs/navigation';
@@ -15,7 +14,6 @@ export type ReviewActions = ReturnType<typeof useReviewActions>;
 
 export function useReviewActions({ profile, analyticsFetchers, ...meeting }: ReviewedSpecialist) {
   const navigation = useNavigation<Navigation>();
-  const { data: customer } = useClient();
   return {
     /** `index` counts the photos visible in the review, so photos without an address are skipped here too. */
     openPhoto(review: ReviewNode, index: number) {
@@ -27,7 +25,6 @@ export function useReviewActions({ profile, analyticsFetchers, ...meeting }: Rev
         currentImageIndex: index,
       });
     },
-    isOwn: (authorId: string) => authorId === customer?.id,
     complain: (authorId: string) =>
       navigation.navigate(SCREENS.PROFILE.COMPLAIN_ABOUT_REVIEW, { ...meeting, authorId }),
   };

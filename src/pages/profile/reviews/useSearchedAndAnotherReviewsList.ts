@@ -29,7 +29,7 @@ type Lists = {
   searchedReviews: readonly ReviewNode[];
   anotherReviews: readonly ReviewNode[];
   /** Undefined until the first reviews have loaded. */
-  histogram?: ReturnType<typeof useReviewsList>['histogram'];
+  histogram: ReturnType<typeof useReviewsList>['histogram'];
 };
 const areSameLists = equalizeFields<keyof Lists, Lists>(['searchedReviews', 'anotherReviews', 'histogram']);
 const NONE: never[] = [];
@@ -73,7 +73,7 @@ export function useSearchedAndAnotherReviewsList({
   const loaded: Lists = {
     searchedReviews: searched.reviews ?? NONE,
     anotherReviews: (!others.isPreviousData && others.reviews) || NONE,
-    histogram: searched.reviews && searched.histogram,
+    histogram: searched.histogram,
   };
   const [lists, setLists] = useState(loaded);
   if (isUpToDate && !areSameLists(lists, loaded)) setLists(loaded);

@@ -83,7 +83,7 @@ export function ReviewsFiltersBottomSheet({
     >
       <Scroller style={{ backgroundColor: colors.g200 }}>
         <SortingFilters
-          options={sortings}
+          {...{ profileId, orderId, wizardSessionId }}
           sorting={pending.sorting}
           onUpdateSorting={(option) => {
             onUpdateSorting(option);
@@ -91,8 +91,8 @@ export function ReviewsFiltersBottomSheet({
           }}
         />
         <ServicesFilters
+          profileId={profileId}
           orderId={orderId}
-          services={services}
           selectedServices={pending.selectedServices}
           selectedServicesCount={pending.selectedServicesCount}
           onServicesFilterChange={(option, isChecked) => {

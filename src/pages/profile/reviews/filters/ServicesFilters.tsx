@@ -2,23 +2,23 @@ import { View } from 'react-native';
 import { selectOrder, useOrderByIdWithoutSubscriptions } from '@entities/order';
 import { Bubble, BubbleContent, BubbleTitle, reviewsText } from '@entities/profile';
 import { Checkbox, Counter, createStyleSheet, useStyleSheet, useTheme } from '@libs/uikit-rn';
-import type { FilterServiceOption } from './filterServices';
+import { type FilterServiceOption, useFilterServices } from './filterServices';
 
 /** The IDs of an order's services. */
 export const selectPServicesMap = (answer: Parameters<typeof selectOrder>[0]): ReadonlySet<number> =>
   new Set(selectOrder(answer)?.pservices?.flatMap((service) => (service?._id ? Number(service._id) : [])));
 
 type ServicesFiltersProps = {
+  profileId: string;
   orderId?: string;
-  services: readonly FilterServiceOption[];
   selectedServices: readonly FilterServiceOption[];
   selectedServicesCount: number;
   onServicesFilterChange: (option: FilterServiceOption, checked: boolean) => void;
 };
 
 export function ServicesFilters({
+  profileId,
   orderId = '',
-  services,
   selectedServices,
   selectedServicesCount,
   onServicesFilterChange,
@@ -29,6 +29,7 @@ export function ServicesFilters({
     { orderId },
     { enabled: orderId !== '', select: selectPServicesMap },
   );
+  const { data: services = [] } = useFilterServices({ profileId, orderId });
   if (services.length === 0) return null;
   return (
     <Bubble>

@@ -1,19 +1,23 @@
 import { View } from 'react-native';
-import { Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
+import { useUserGeo } from '@entities/geo';
+import { Bubble, BubbleContent, BubbleTitle, useFullProfile } from '@entities/profile';
 import type { ReviewsSorting } from '@entities/review';
 import { createStyleSheet, Radio, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { areSortingsEqual } from './sorting';
 
 type SortingFiltersProps = {
-  /** The available ways to sort the specialist's reviews. */
-  options: readonly ReviewsSorting[];
+  profileId: string;
+  orderId?: string;
+  wizardSessionId?: string;
   sorting: ReviewsSorting;
   onUpdateSorting: (sorting: ReviewsSorting) => void;
 };
 
-export function SortingFilters({ options, sorting, onUpdateSorting }: SortingFiltersProps) {
+export function SortingFilters({ sorting, onUpdateSorting, ...request }: SortingFiltersProps) {
   const styles = useStyleSheet(sheet);
   const { colors, spaces } = useTheme();
+  const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
+  const options = useFullProfile({ ...request, geoCityId }).data?.availableReviewsSorts ?? [];
   if (options.length === 0) return null;
   return (
     <Bubble style={styles.underHandle}>
