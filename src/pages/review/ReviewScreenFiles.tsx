@@ -15,29 +15,14 @@ import { useUploadFiles } from './useUploadFiles';
 
 /** The photos of the review. */
 export function ReviewScreenFiles() {
-  const styles = useStyleSheet(sheet);
-  const { g450 } = useTheme().colors;
   const picker = useOwnSheet('dropdown/filePicker');
   const uploadFiles = useUploadFiles();
-  const isFilled = ReviewDataContext.usePart((form) => form.isFilled);
   const hasFiles = ReviewDataContext.usePart(
     (form) => form.isFilled && form.loadedFiles.length + form.unloadedFiles.length > 0,
   );
   return (
     <>
-      {hasFiles ? (
-        <FilesContainer addNewFile={picker.open} />
-      ) : (
-        <Button
-          color="g200"
-          leading={<Icon24Clip color={g450} />}
-          disabled={!isFilled}
-          onPress={picker.open}
-          style={styles.add}
-        >
-          Добавить фото
-        </Button>
-      )}
+      {hasFiles ? <FilesContainer addNewFile={picker.open} /> : <AddPhotoButton addNewFile={picker.open} />}
       <FilePickerScreen
         name={picker.name}
         allowMultiple
@@ -48,7 +33,25 @@ export function ReviewScreenFiles() {
   );
 }
 
-function FilesContainer({ addNewFile }: { addNewFile: () => void }) {
+type AddPhotoProps = { addNewFile: () => void };
+
+function AddPhotoButton({ addNewFile }: AddPhotoProps) {
+  const { g450 } = useTheme().colors;
+  const isFilled = ReviewDataContext.usePart((form) => form.isFilled);
+  return (
+    <Button
+      color="g200"
+      leading={<Icon24Clip color={g450} />}
+      disabled={!isFilled}
+      onPress={addNewFile}
+      style={useStyleSheet(sheet).add}
+    >
+      Добавить фото
+    </Button>
+  );
+}
+
+function FilesContainer({ addNewFile }: AddPhotoProps) {
   const styles = useStyleSheet(sheet);
   const { key: routeKey } = useVeltoRoute();
   const { navigate } = useVeltoNavigation();

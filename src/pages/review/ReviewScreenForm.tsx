@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { bindShortWords } from '@core/russian';
 import { useUserGeo } from '@entities/geo';
 import { createStyleSheet, Divider, Input, Shake, TitleRow, UnitInput, useStyleSheet } from '@libs/uikit-rn';
@@ -12,10 +12,9 @@ export const INPUT_ACCESSORY_VIEW_ID = 'ReviewFormInputId';
 /** The part of the review that goes beyond a star rating. */
 export function ReviewScreenForm() {
   const styles = useStyleSheet(sheet);
-  const rating = ReviewDataContext.usePart(selectRating);
   return (
     <>
-      <TitleRow style={styles.title}>{bindShortWords(getHeaderTitle(rating))}</TitleRow>
+      <ReviewScreenTitle style={styles.title} />
       <View style={styles.fields}>
         <ReviewScreenFormTextarea />
         <Divider />
@@ -24,6 +23,11 @@ export function ReviewScreenForm() {
       </View>
     </>
   );
+}
+
+function ReviewScreenTitle({ style }: { style?: StyleProp<ViewStyle> }) {
+  const rating = ReviewDataContext.usePart(selectRating);
+  return <TitleRow style={style}>{bindShortWords(getHeaderTitle(rating))}</TitleRow>;
 }
 
 function ReviewScreenFormTextarea() {

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { registerEvent } from '@core/analytics';
 import { SupportFooter } from '@entities/support';
 import {
   openBackofficeApp,
@@ -11,12 +10,15 @@ import {
 } from '@libs/navigation';
 import { createStyleSheet, DeprecatedHeading, MarkdownTypography, useStyleSheet } from '@libs/uikit-rn';
 import type { SupportTopic } from './SupportRootScreen';
+import { trackOrderSupportChatClicked } from './trackers';
 
 const { SUPPORT_CHAT_SCREEN, SUPPORT_CHAT_SCREEN_STACKABLE, SUPPORT_DETAIL_SCREEN } = SCREENS.ROOT;
 
+type SupportDetailParams = SupportRootParams & SupportTopic;
+
 declare module '@libs/navigation/routeParams' {
   interface RouteParams {
-    [SUPPORT_DETAIL_SCREEN]: SupportRootParams & SupportTopic;
+    [SUPPORT_DETAIL_SCREEN]: SupportDetailParams;
   }
 }
 
@@ -30,7 +32,7 @@ export function SupportDetailScreen() {
   const { title, content, actions, intercomOrderId, isChatStackable, fromSection } = params;
   const navigation = useVeltoNavigation();
   const openChat = () => {
-    registerEvent('order_support_chat_clicked', {
+    trackOrderSupportChatClicked({
       support_type: title,
       from_section: 'bullit_faq',
       order_id: intercomOrderId,

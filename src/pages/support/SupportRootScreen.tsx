@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { registerEvent } from '@core/analytics';
 import { SupportFooter } from '@entities/support';
 import {
   openBackofficeApp,
@@ -19,6 +18,7 @@ import {
   WhenLoaded,
 } from '@libs/uikit-rn';
 import { type SupportFAQQuery, useSupportFAQQuery } from './api/SupportFAQ.generated';
+import { trackOrderSupportChatClicked, trackOrderSupportClicked, trackOrderSupportShown } from './trackers';
 
 const { SUPPORT_CHAT_SCREEN, SUPPORT_CHAT_SCREEN_STACKABLE, SUPPORT_DETAIL_SCREEN, SUPPORT_ROOT_SCREEN } =
   SCREENS.ROOT;
@@ -44,12 +44,12 @@ export function SupportRootScreen() {
   );
   useFocusEffect(
     useCallback(() => {
-      registerEvent('order_support_shown', { order_id: intercomOrderId, from_section: fromSection });
+      trackOrderSupportShown({ order_id: intercomOrderId, from_section: fromSection });
     }, [intercomOrderId, fromSection]),
   );
 
   const openTopic = (topic: SupportTopic) => {
-    registerEvent('order_support_clicked', {
+    trackOrderSupportClicked({
       order_id: intercomOrderId,
       support_type: topic.title,
       from_section: fromSection,
@@ -62,7 +62,7 @@ export function SupportRootScreen() {
       params,
       removeCount: 1,
     });
-    registerEvent('order_support_chat_clicked', { order_id: intercomOrderId, from_section: 'order_support' });
+    trackOrderSupportChatClicked({ order_id: intercomOrderId, from_section: 'order_support' });
   };
   const openSearch = () =>
     navigation.navigateWithRemoveLastScreens({
@@ -91,14 +91,7 @@ export function SupportRootScreen() {
                 <DeprecatedTypography size="l" color="g450" style={styles.description}>
                   {description}
                 </DeprecatedTypography>
-                {topics.map((topic, index) => (
-                  // oxlint-disable-next-line react/no-array-index-key -- topics have no ids
-                  <TouchableOpacity key={index} role="link" onPress={() => openTopic(topic)}>
-                    <DeprecatedTypography size="l" style={styles.topic}>
-                      {topic.title}
-                    </DeprecatedTypography>
-                  </TouchableOpacity>
-                ))}
+                <SupportTopics topics={topics} onSelected={openTopic} />
               </ScrollView>
               <SupportFooter
                 actions={actions}
@@ -112,6 +105,20 @@ export function SupportRootScreen() {
       </WhenLoaded>
     </View>
   );
+}
+
+type SupportTopicsProps = { topics: readonly SupportTopic[]; onSelected: (topic: SupportTopic) => void };
+
+function SupportTopics({ topics, onSelected }: SupportTopicsProps) {
+  const styles = useStyleSheet(sheet);
+  return topics.map((topic, index) => (
+    // oxlint-disable-next-line react/no-array-index-key -- topics have no ids
+    <TouchableOpacity key={index} role="link" onPress={() => onSelected(topic)}>
+      <DeprecatedTypography size="l" style={styles.topic}>
+        {topic.title}
+      </DeprecatedTypography>
+    </TouchableOpacity>
+  ));
 }
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({

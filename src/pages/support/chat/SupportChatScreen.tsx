@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { type ComponentProps, useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWhenOnline } from '@core/hooks';
 import { logger } from '@core/logger';
@@ -159,6 +159,20 @@ function SupportChat(chat: SupportChatProps) {
   );
 }
 
+type ChatEmptyContentProps = Pick<ComponentProps<typeof StateLayout>, 'keyboardVisible' | 'style'>;
+
+function ChatEmptyContent({ keyboardVisible, style }: ChatEmptyContentProps) {
+  return (
+    <StateLayout
+      Icon={EmptyChatDrawing}
+      keyboardVisible={keyboardVisible}
+      title={'Пишите нам,\nмы помогаем круглосуточно'}
+      message="Ночью операторы отвечают дольше"
+      style={style}
+    />
+  );
+}
+
 const supportOptions = {
   behaviour: { $typeMapping: { outbound: ['CLIENT', 'SESSION', 'currentUser'], system: [] } },
   labels: { chatDisabled: 'Чат закрыт' },
@@ -169,17 +183,7 @@ const supportOptions = {
         <DefaultAuthorName allowFontScaling={false} name={userMsngrEnrich?.name ?? ''} />
       ),
     },
-    chat: {
-      EmptyState: ({ keyboardVisible, style }) => (
-        <StateLayout
-          Icon={EmptyChatDrawing}
-          keyboardVisible={keyboardVisible}
-          title={'Пишите нам,\nмы помогаем круглосуточно'}
-          message="Ночью операторы отвечают дольше"
-          style={style}
-        />
-      ),
-    },
+    chat: { EmptyState: ChatEmptyContent },
   },
 } satisfies ChatOptionsOverride;
 
