@@ -1,11 +1,9 @@
-import { registerEvent } from '@core/analytics';
-import { useUserGeo } from '@entities/geo';
-import { orderAnalyticsFetcher } from '@entities/order';
-import { addProfileIdWithComplain, profileAnalyticsFetcher } from '@entities/profile';
+import { addProfileIdWithComplain } from '@entities/profile';
 import { type SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import { Button, Divider, showToast } from '@libs/uikit-rn';
 import { Reasons, ReasonsPage, useReasons } from '@widgets/survey';
-import { hasSelectedReasons, REASONS } from './reasons';
+import { ComplainButtonWithAnalytics } from './ComplainButtonWithAnalytics';
+import { COMPLAIN_BTN_TEXT, hasSelectedReasons, REASONS } from './reasons';
 
 type Route = typeof SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE;
 
@@ -15,46 +13,41 @@ const GONE_AFTER = 150;
 const thanks =
   'Спасибо, что сообщили нам об этом, ваши отзывы помогают нам сделать Велто безопасным для всех';
 
-/** If there is no order, the reasons aren't reported. */
-function useTrackPrepReportClicked() {
-  const { params } = useVeltoRoute<Route>();
-  const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
-  const { profileId, orderId, wizardSessionId, additionalAnalyticsData } = params;
-  return (reasons: object) => {
-    if (!orderId) return;
-    registerEvent('prep_report_clicked', { ...reasons, ...additionalAnalyticsData }, [
-      profileAnalyticsFetcher({ profileId, orderId, geoCityId, wizardSessionId }),
-      orderAnalyticsFetcher(orderId),
-    ]);
-  };
-}
-
 /** Lets the customer complain about a specialist, who is then no longer shown to them. */
 export function ComplainAboutProfileScreen() {
-  const { params } = useVeltoRoute<Route>();
+  const { orderId, additionalGoBackOnSuccess, ...about } = useVeltoRoute<Route>().params;
   const { goBack } = useVeltoNavigation();
   const given = useReasons();
-  const track = useTrackPrepReportClicked();
   const complain = async () => {
-    track(given.toSend);
-    await addProfileIdWithComplain(params.profileId);
+    await addProfileIdWithComplain(about.profileId);
     showToast(thanks);
-    setTimeout(() => goBack(params.additionalGoBackOnSuccess ? () => goBack() : undefined), GONE_AFTER);
+    setTimeout(() => goBack(additionalGoBackOnSuccess ? () => goBack() : undefined), GONE_AFTER);
   };
+  const button = {
+    fullWidth: true,
+    color: 'veltoBrand',
+    disabled: !hasSelectedReasons(given.ticks, given.otherReason),
+    children: COMPLAIN_BTN_TEXT,
+  } as const;
   return (
     <ReasonsPage
       inputAccessoryViewID={INPUT_ACCESSORY_ID}
       title="Почему хотите пожаловаться на специалиста?"
       head={<Divider />}
       button={
-        <Button
-          fullWidth
-          color="veltoBrand"
-          disabled={!hasSelectedReasons(given.ticks, given.otherReason)}
-          onPress={() => void complain()}
-        >
-          Пожаловаться
-        </Button>
+        // Without an order, the reasons aren't reported.
+        orderId ? (
+          <ComplainButtonWithAnalytics
+            {...about}
+            {...button}
+            orderId={orderId}
+            reasonValues={given.ticks}
+            otherReasonValue={given.otherReason}
+            onComplain={() => void complain()}
+          />
+        ) : (
+          <Button {...button} onPress={() => void complain()} />
+        )
       }
     >
       <Reasons

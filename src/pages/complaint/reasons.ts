@@ -8,6 +8,10 @@ export const REASONS = [
   { key: 'tooObsessively', title: 'Навязчиво предлагает свои услуги' },
 ] as const;
 
+export const COMPLAIN_BTN_TEXT = 'Пожаловаться';
+
+export const getSelectedReasons = getTicked;
+
 /** "Other" requires a text, even if other reasons are selected too. */
 export const hasSelectedReasons = (values: Ticks, otherReason = ''): boolean =>
-  values[OTHER_REASON_KEY] ? otherReason.trim() !== '' : getTicked(values).length > 0;
+  values[OTHER_REASON_KEY] ? otherReason.trim() !== '' : getSelectedReasons(values).length > 0;

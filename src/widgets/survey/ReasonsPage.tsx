@@ -25,6 +25,12 @@ type ReasonsPageProps = {
   inputAccessoryViewID: string;
 };
 
+/** The space that the button takes up below the answers. */
+function useScreenFooterHeight(): number {
+  const { additionalBottom } = useWindowInsets();
+  return ButtonSizes.m.height + useEmptyBottomBarHeight(additionalBottom);
+}
+
 /** Answers to choose from, and a button that stays above the keyboard. */
 export function ReasonsPage({ title, head, children, button, inputAccessoryViewID }: ReasonsPageProps) {
   const styles = useStyleSheet(sheet);
@@ -40,7 +46,7 @@ export function ReasonsPage({ title, head, children, button, inputAccessoryViewI
         keyboardBarOffset={isIos ? 0 : keyboardBarHeight}
         keyboardVerticalOffset={isIos ? 8 : 6}
         automaticallyAdjustContentInsets={false}
-        footerOffset={ButtonSizes.m.height + useEmptyBottomBarHeight(additionalBottom)}
+        footerOffset={useScreenFooterHeight()}
       >
         <View style={styles.reasons}>{children}</View>
       </KeyboardAwareScrollView>
