@@ -38,7 +38,7 @@ function Review({ link }: { link: ReviewAuthLinkPayload }) {
   return (
     <ReviewDataContext.Provider initial={startForm(rating, written.data)}>
       <ReviewScreenHeader profileId={link.profileId} />
-      <ReviewScreenContent link={link} written={written} />
+      <ReviewScreenContent linkPayload={link} written={written} />
     </ReviewDataContext.Provider>
   );
 }

@@ -20,13 +20,13 @@ import { useReveal } from './useReveal';
 const isIos = Platform.OS === 'ios';
 
 type ReviewScreenContentProps = {
-  link: ReviewAuthLinkPayload;
+  linkPayload: ReviewAuthLinkPayload;
   /** The customer's existing review. */
   written: ReturnType<typeof useReviewByHash>;
 };
 
 /** The content below the header. */
-export function ReviewScreenContent({ link, written }: ReviewScreenContentProps) {
+export function ReviewScreenContent({ linkPayload, written }: ReviewScreenContentProps) {
   const styles = useStyleSheet(sheet);
   const { data: review, error, isFetching, refetch } = written;
   const change = ReviewDataContext.useChange();
@@ -43,7 +43,7 @@ export function ReviewScreenContent({ link, written }: ReviewScreenContentProps)
   if (error && !isFilled) {
     // A refused operation fails with the response's list of errors. Without a response, we don't know whether the
     // link is valid.
-    if (Array.isArray(error)) return <ReviewScreenError link={link} error={error} />;
+    if (Array.isArray(error)) return <ReviewScreenError linkPayload={linkPayload} error={error} />;
     return <TryAgain onPress={() => void refetch()} />;
   }
   return (
@@ -68,7 +68,7 @@ export function ReviewScreenContent({ link, written }: ReviewScreenContentProps)
       </KeyboardAwareScrollView>
       {hasMark && (
         <Animated.View style={reveal.footer}>
-          <ReviewScreenFooter link={link} />
+          <ReviewScreenFooter linkPayload={linkPayload} />
         </Animated.View>
       )}
       <StickyKeyboardBar inputAccessoryViewID={INPUT_ACCESSORY_VIEW_ID} />

@@ -4,10 +4,10 @@ import { NBSP } from '@core/russian';
 import type { ReviewAuthLinkPayload } from '@entities/review';
 import { ReviewImpossible } from './ReviewImpossible';
 
-type ReviewScreenErrorProps = { link: ReviewAuthLinkPayload; error: unknown };
+type ReviewScreenErrorProps = { linkPayload: ReviewAuthLinkPayload; error: unknown };
 
 /** The server doesn't allow this specialist to be reviewed with this link. */
-export function ReviewScreenError({ link: { orderId, profileId }, error }: ReviewScreenErrorProps) {
+export function ReviewScreenError({ linkPayload: { orderId, profileId }, error }: ReviewScreenErrorProps) {
   useEffect(() => {
     // Doesn't log the link's hash, because anyone who knows it can change the review.
     logger.error(

@@ -10,11 +10,11 @@ import { ReviewScreenReadyButton } from './ReviewScreenReadyButton';
 
 export const useReviewScreenFooterHeight = () => ButtonSizes.m.height + useEmptyBottomBarHeight(0);
 
-export function ReviewScreenFooter({ link }: { link: ReviewAuthLinkPayload }) {
+export function ReviewScreenFooter({ linkPayload }: { linkPayload: ReviewAuthLinkPayload }) {
   const styles = useStyleSheet(sheet);
   return (
     <BottomBar style={styles.footer}>
-      <ReviewScreenReadyButton link={link} />
+      <ReviewScreenReadyButton linkPayload={linkPayload} />
     </BottomBar>
   );
 }

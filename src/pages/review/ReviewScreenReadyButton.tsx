@@ -19,8 +19,8 @@ function tellLimit(failure: unknown): void {
     showFailure('Вы слишком часто редактировали отзыв. Снова изменить его можно только через час.');
 }
 
-export function ReviewScreenReadyButton({ link }: { link: ReviewAuthLinkPayload }) {
-  const { profileId, orderId, hash } = link;
+export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAuthLinkPayload }) {
+  const { profileId, orderId, hash } = linkPayload;
   const { data: client } = useClient();
   const profile = useReviewedProfile(profileId);
   const rating = ReviewDataContext.usePart(selectRating);
@@ -56,7 +56,7 @@ export function ReviewScreenReadyButton({ link }: { link: ReviewAuthLinkPayload 
     }).catch(tellLimit);
     if (!answer) return;
     void publish('order:invalidate', { orderId });
-    void cache.invalidateQueries({ queryKey: useReviewByHash.getKey(link) });
+    void cache.invalidateQueries({ queryKey: useReviewByHash.getKey(linkPayload) });
     const reviewId = Number(answer.sendReview?.review?._id ?? 0);
     trackSendReviewSuccess({ ...reviewed, mark: rating, reviewId });
     removeScreen();
