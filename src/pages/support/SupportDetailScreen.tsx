@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { SupportFooter } from '@entities/support';
 import {
   openBackofficeApp,
@@ -9,6 +8,7 @@ import {
   useVeltoRoute,
 } from '@libs/navigation';
 import { createStyleSheet, DeprecatedHeading, MarkdownTypography, useStyleSheet } from '@libs/uikit-rn';
+import { ScrollBody } from './ScrollBody';
 import type { SupportTopic } from './SupportRootScreen';
 import { trackOrderSupportChatClicked } from './trackers';
 
@@ -45,12 +45,12 @@ export function SupportDetailScreen() {
   };
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+      <ScrollBody>
         <DeprecatedHeading size="m" style={styles.heading}>
           {title}
         </DeprecatedHeading>
         <MarkdownTypography>{content.templateText}</MarkdownTypography>
-      </ScrollView>
+      </ScrollBody>
       <SupportFooter
         actions={actions}
         additionalBottomOffset={STACKABLE_SCREEN_TOP_OFFSET}
@@ -70,7 +70,5 @@ export function SupportDetailScreen() {
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
-  scroller: { flex: 1 },
-  content: { paddingHorizontal: spaces[6], paddingBottom: spaces[5] },
   heading: { marginBottom: spaces[4] },
 }));

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { TouchableOpacity, View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { SupportFooter } from '@entities/support';
 import {
   openBackofficeApp,
@@ -18,6 +17,7 @@ import {
   WhenLoaded,
 } from '@libs/uikit-rn';
 import { type SupportFAQQuery, useSupportFAQQuery } from './api/SupportFAQ.generated';
+import { ScrollBody } from './ScrollBody';
 import { trackOrderSupportChatClicked, trackOrderSupportClicked, trackOrderSupportShown } from './trackers';
 
 const { SUPPORT_CHAT_SCREEN, SUPPORT_CHAT_SCREEN_STACKABLE, SUPPORT_DETAIL_SCREEN, SUPPORT_ROOT_SCREEN } =
@@ -84,7 +84,7 @@ export function SupportRootScreen() {
         {({ heading, description, topics, actions }) =>
           heading && description && topics && actions ? (
             <>
-              <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+              <ScrollBody>
                 <DeprecatedHeading size="m" style={styles.heading}>
                   {heading}
                 </DeprecatedHeading>
@@ -92,7 +92,7 @@ export function SupportRootScreen() {
                   {description}
                 </DeprecatedTypography>
                 <SupportTopics topics={topics} onSelected={openTopic} />
-              </ScrollView>
+              </ScrollBody>
               <SupportFooter
                 actions={actions}
                 navigateToChat={openChat}
@@ -124,8 +124,6 @@ function SupportTopics({ topics, onSelected }: SupportTopicsProps) {
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  scroller: { flex: 1 },
-  content: { paddingHorizontal: spaces[6], paddingBottom: spaces[5] },
   heading: { marginBottom: spaces[4] },
   description: { marginBottom: spaces[9] },
   topic: { marginBottom: spaces[6] },
