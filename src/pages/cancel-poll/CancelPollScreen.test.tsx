@@ -9,6 +9,7 @@ import { useLogout } from '@entities/client';
 import { SCREENS, useNavigationCommonContext } from '@libs/navigation';
 import { actOnOrder, publishOrder } from '../../../stand/order/actOnOrder';
 import { openScreen } from '../../../tests/openScreen';
+import { useMainScreenQuery } from '../main-page/mainBlocksQuery';
 import { CancelPollScreen } from './CancelPollScreen';
 
 const { CANCEL_POLL } = SCREENS.ORDER;
@@ -25,6 +26,7 @@ function openPoll(orderId = '812') {
   let signOut = async () => {};
   let beginNavigation = () => {};
   function Main() {
+    useMainScreenQuery();
     const logout = useLogout(() => {});
     const { isNavigatingRef } = useNavigationCommonContext();
     useEffect(() => {
@@ -52,6 +54,9 @@ function openPoll(orderId = '812') {
     signOut: () => act(() => signOut()),
     beginNavigation: () => beginNavigation(),
     status: (id = orderId) => opened.world.orders.find((order) => order.id === id)!.status,
+    /** How often the main screen's cards were requested. */
+    cardRequests: () =>
+      opened.stand.received.requests.filter(({ operation }) => operation === 'MainBlocks').length,
     sent: () =>
       opened.stand.received.requests.flatMap(({ operation, variables }) =>
         operation === 'VoverOOrderCancelByWizard' ? [variables] : [],
@@ -64,7 +69,7 @@ const press = async (text: string | RegExp) => fireEvent.click(await screen.find
 const inToast = (text: string) => screen.findByText(text, undefined, { timeout: 20_000 });
 
 it('sends a reason at once, and lets the customer try again when it is refused', async () => {
-  const { world, sent, events, status, route } = openPoll();
+  const { world, sent, events, status, route, cardRequests } = openPoll();
   actOnOrder(world, { id: '812', keepsOpen: true });
   await press('Изменились планы');
   fireEvent.click(screen.getByText('Хотелось просто посмотреть цены')); // while the first is still being sent
@@ -76,6 +81,7 @@ it('sends a reason at once, and lets the customer try again when it is refused',
   await inToast('Будем рады помочь в другой раз');
   expect([status(), route()]).toEqual([90, MAIN_SCREEN]);
   expect(sent().at(-1)).toEqual({ orderId: '812', action: 'HAS_NO_RESPONSES' });
+  await waitFor(() => expect(cardRequests()).toBe(2));
   const about = { order_id: '812', order_has_nazn: 0, prep_id: undefined, from_section: 'order_menu' };
   expect(events()).toEqual([
     ...['Изменились планы', 'Хотелось просто посмотреть цены', 'Нет подходящих предложений'].map(

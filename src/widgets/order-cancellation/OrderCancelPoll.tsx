@@ -1,6 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { usePersistCallback } from '@core/hooks';
 import { type CancelPollScreenParams, useChangeOrderBoStatus } from '@entities/order';
 import { useCancelChosenSpecAction, useUpdateChosenSpecialistAction } from '@entities/order-chats';
@@ -23,6 +23,8 @@ import { holdCancel, showCancelResult } from './heldCancel';
 import type { OrderCancelAction } from './reasons';
 import { useAnalytics } from './useAnalytics';
 import { type CancelPollReply, WhoDidYouAgreeWithBlock } from './WhoDidYouAgreeWithBlock';
+
+const { useEventPublish } = buildLocalEventContextHelpers();
 
 type PollView = 'waitPopup' | 'continueSearchOnVeltoPopup' | 'whoDidYouAgreeWithBlock';
 
@@ -103,7 +105,7 @@ export function OrderCancelPoll(props: OrderCancelPollProps) {
  * after the poll has closed.
  */
 function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }: OrderCancelPollProps) {
-  const cache = useQueryClient();
+  const publish = useEventPublish();
   const { onOrderHasSuccessfullyCancelled } = useAnalytics({
     orderId,
     fromSection,
@@ -122,8 +124,8 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
       onOrderHasSuccessfullyCancelled();
       onGoToMainScreen();
       showCancelResult('Будем рады помочь в другой раз');
-      // The main screen was loaded before the held cancellation was sent. Its query has this name.
-      return void cache.invalidateQueries({ queryKey: ['MainBlocks'] });
+      // The main screen was loaded before the held cancellation was sent.
+      return void publish('main:refetch', undefined);
     },
     onError: fail,
   });

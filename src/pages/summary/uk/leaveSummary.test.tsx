@@ -14,6 +14,7 @@ import { sessionOf } from '../../../../stand/summary/orderOfSession';
 import { aContext } from '../../../../stand/world';
 import { openScreen } from '../../../../tests/openScreen';
 import type { StandOptions } from '../../../../tests/withStand';
+import { useMainScreenQuery } from '../../main-page/mainBlocksQuery';
 import { EDIT_TITLE_TEST_IDS } from '../testIds';
 import { type SummaryUkRouteParams, UKSummary } from './UKSummary';
 
@@ -41,6 +42,7 @@ function Player({ navigation }: ScreenProps) {
 function openSummary(params: SummaryUkRouteParams, options?: StandOptions) {
   let signOut = async () => {};
   function Main() {
+    useMainScreenQuery();
     const logout = useLogout(() => {});
     useEffect(() => {
       signOut = logout;
@@ -103,7 +105,7 @@ it.each<[string, string, () => ReturnType<typeof openSummary>, () => Promise<unk
   ],
 ])('tells the main screen, and closes nothing, if %s after the customer has left', async (...given) => {
   const [, operation, open, begin] = given;
-  const { navigation, openNames, queryClient, stand, asked } = open();
+  const { navigation, openNames, stand, asked } = open();
   await screen.findByText('Детали заказа');
   await act(() => wait(800)); // presses soon after a change of screen open nothing
   const before = asked(operation);
@@ -111,8 +113,7 @@ it.each<[string, string, () => ReturnType<typeof openSummary>, () => Promise<unk
   await begin();
   act(() => navigation.goBack());
   act(() => navigation.navigate(TOLM_SCREEN));
-  queryClient.setQueryData(['MainBlocks'], {});
-  await waitFor(() => expect(queryClient.getQueryState(['MainBlocks'])?.isInvalidated).toBe(true));
+  await waitFor(() => expect(asked('MainBlocks')).toBe(2));
   expect([asked(operation), openNames()]).toEqual([before + 1, [MAIN_SCREEN, TOLM_SCREEN]]);
 });
 
