@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { APP_VER } from '@core/app-info';
 import { type AccountQueries, type Logger, setAccountQueries } from '@core/logger';
 import { monitoring } from '@platform/monitoring';
 import type { AnalyticsEvent } from './eventQueue';
@@ -138,7 +139,7 @@ it.each([
     device_brand: null,
     device_model: null,
     app: 'VELTO-X',
-    app_ver: '2.4.0',
+    app_ver: APP_VER,
     platform: 'web',
     ip_implied_user_country_id: 'nl',
     client_event_time: now,

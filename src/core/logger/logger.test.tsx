@@ -1,5 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { APP_VER } from '@core/app-info';
 import { GqlHttpError } from '@core/network';
 import { retry } from './plainLogger';
 import type { LogEntry } from './types';
@@ -125,7 +126,7 @@ it('adds the app, the device, the customer, the place and the screen after what 
   expect(entry!.data).toEqual({
     velto: {
       order: { status: 'new', id: '1' },
-      client: { application: { type: 'WEB', name: 'VELTO-X', version: '2.4.0' } },
+      client: { application: { type: 'WEB', name: 'VELTO-X', version: APP_VER } },
       page: { type: 'orders/detail' },
     },
     user_agent: { device: { name: 'unknown' }, os: { name: 'web', version: navigator.userAgent } },

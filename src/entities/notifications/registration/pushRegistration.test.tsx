@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { expect, it, vi } from 'vitest';
+import { APP_VER } from '@core/app-info';
 import { logger } from '@core/logger';
 import { md5Hex } from '@core/md5';
 import { useClient } from '@entities/client';
@@ -98,7 +99,7 @@ it('registers the phone when it may, once for each token', async () => {
 
   expect(phone.requests('PushNotificationsLogin')[0]?.variables).toEqual({
     app: '2',
-    appVersion: '2.4.0',
+    appVersion: APP_VER,
     token: 'A',
   });
   expect(phone.requests('DeviceLogin')).toEqual([
@@ -117,7 +118,7 @@ it('registers the phone when it may, once for each token', async () => {
         optIn: 1,
         optInSys: 1,
         timezone: expect.any(String),
-        version: '2.4.0',
+        version: APP_VER,
       },
     },
   ]);
