@@ -10,12 +10,12 @@ import {
   DeprecatedHeading,
   Divider,
   Input,
+  KeyboardAwareScrollView,
   showFailure,
   useStyleSheet,
   useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
-import { KeyboardAwareScrollView } from '@libs/uikit-rn/keyboard';
 import { CodeScanner } from '@platform/camera';
 import {
   endpointsFromString,

@@ -12,7 +12,7 @@ import {
   useScreenTransition,
   VOVERO_SUMMARY_SCALEX_GESTURE_VALUE,
 } from '@libs/navigation';
-import type { HeadingSize } from '@libs/uikit-rn/tokens';
+import type { HeadingSize } from '@libs/uikit-rn';
 import { type Counts, useOrderCardTitleHeading } from './titleHeading';
 
 const inCorner = { position: 'absolute', top: 0, left: 0 } as const;

@@ -1,8 +1,7 @@
 // Makes the card and the order's screen use the same title size before and after the animation.
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { calcHeadingSize, TITLE_CONTAINER_PADDINGS } from '@libs/uikit-rn';
-import type { HeadingSize } from '@libs/uikit-rn/tokens';
+import { calcHeadingSize, type HeadingSize, TITLE_CONTAINER_PADDINGS } from '@libs/uikit-rn';
 import { INDICATORS_WIDTH, PADDING_BODY, PADDING_ORDER_CARD, TITLE_MAX_HEIGHT } from './layout';
 
 export type Counts = { viewsCount?: number; repliesCount?: number };
