@@ -89,6 +89,7 @@ export {
   selectUnreadMessagesMap,
   useMessengerUnreadMessagesCount,
 } from './unreadMessages';
+export { useJoinChat } from './useJoinChat';
 export { useMessengerChats, useReplies } from './useMessengerChats';
 export { useWritingZayavkas } from './useWritingZayavkas';
 export { useWritingReplies, type WritingReply } from './useWritingReplies';

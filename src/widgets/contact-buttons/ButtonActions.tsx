@@ -1,4 +1,4 @@
-import { useJoinProfileToMsngrMutation } from '@entities/profile';
+import { useJoinChat } from '@entities/order-chats';
 import {
   Button,
   ButtonsGroup,
@@ -6,7 +6,6 @@ import {
   Icon24FeedbackStar,
   Icon24MessageCircle,
   Icon24Phone,
-  showFailure,
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
@@ -37,23 +36,15 @@ export function ButtonActions({
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
   const { sendMessage, call, review } = useProfileButtonActions({ orderId, chatId, profileId });
-  const { mutate: joinProfile, isPending: isJoining } = useJoinProfileToMsngrMutation();
+  const openChat = (id: string) => navigateToChat(id, orderId);
+  const { join, isJoining } = useJoinChat({ profileId, orderId }, openChat);
   if (!sendMessage && !call && !review) return null;
 
   function write() {
     if (isJoining) return;
     onActionPressed?.('chat');
-    if (chatId) return navigateToChat(chatId, orderId);
-    joinProfile(
-      { profileId, orderId, profileJoinMode: 'CHAT_ONLY' },
-      {
-        onSuccess({ joinProfileToMsngr }) {
-          const joinedId = joinProfileToMsngr?.chat?._id;
-          if (joinedId) navigateToChat(joinedId, orderId);
-        },
-        onError: () => showFailure('Что-то пошло не так'),
-      },
-    );
+    if (chatId) openChat(chatId);
+    else join();
   }
   const ring = (phone: string) => () => {
     onActionPressed?.('call');

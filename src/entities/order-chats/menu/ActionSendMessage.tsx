@@ -1,11 +1,6 @@
 import { useJoinProfileToMsngrMutation } from '@entities/profile';
-import {
-  type ActionRowProps,
-  Icon24MessageBubble,
-  showFailure,
-  TOKENS,
-  TouchableAction,
-} from '@libs/uikit-rn';
+import { type ActionRowProps, Icon24MessageBubble, TOKENS, TouchableAction } from '@libs/uikit-rn';
+import { useJoinChat } from '../useJoinChat';
 import { useOneAtATime } from './useOneAtATime';
 
 const joiningKey = useJoinProfileToMsngrMutation.getKey();
@@ -20,24 +15,13 @@ type Props = Omit<ActionRowProps, 'onPress'> & {
 
 /** Opens the chat with a specialist, and creates it if necessary. */
 export function ActionSendMessage({ orderId, profileId, chatId, onPress, ...rowProps }: Props) {
-  const { mutate, isPending } = useJoinProfileToMsngrMutation();
+  const { join, isJoining } = useJoinChat({ profileId, orderId }, onPress);
   const { start } = useOneAtATime(joiningKey);
-  const join = () =>
-    mutate(
-      { profileId, orderId, profileJoinMode: 'CHAT_ONLY' },
-      {
-        onSuccess({ joinProfileToMsngr }) {
-          const joinedId = joinProfileToMsngr?.chat?._id;
-          if (joinedId) onPress(joinedId);
-        },
-        onError: () => showFailure('Что-то пошло не так'),
-      },
-    );
   return (
     <TouchableAction
       {...rowProps}
       leading={<Icon24MessageBubble color={TOKENS.colors.g100} />}
-      disabled={isPending}
+      disabled={isJoining}
       onPress={() => (chatId ? onPress(chatId) : start(join))}
     >
       Написать специалисту
