@@ -9,6 +9,7 @@ import { useLogout } from '@entities/client';
 import { SCREENS, useNavigationCommonContext } from '@libs/navigation';
 import { actOnOrder, publishOrder } from '../../../stand/order/actOnOrder';
 import { openScreen } from '../../../tests/openScreen';
+import { untilScreenSettles } from '../../../tests/taps';
 import { useMainScreenQuery } from '../main-page/mainBlocksQuery';
 import { CancelPollScreen } from './CancelPollScreen';
 
@@ -119,7 +120,7 @@ it('cancels the first of two orders when the second one is taken back', async ()
   await inToast('Заказ отменен');
   expect(sent()).toEqual([]);
 
-  await act(() => wait(800)); // a navigation must finish before the next one
+  await untilScreenSettles();
   open(id);
   await press('Другая причина');
   await waitFor(() => expect(status()).toBe(90), { timeout: 20_000 });

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
-import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
 import type { Ticks } from '@widgets/survey';
 import { openScreen } from '../../../tests/openScreen';
+import { untilScreenSettles } from '../../../tests/taps';
 import { ComplainAboutProfileScreen } from './ComplainAboutProfileScreen';
 import { hasSelectedReasons } from './reasons';
 
@@ -41,7 +41,7 @@ it.each([
   act(() => navigation.navigate(COMPLAIN_ABOUT_PROFILE, params));
   fireEvent.click(await screen.findByRole('checkbox', { name: /Оскорбляет/ }));
   fireEvent.click(screen.getByRole('checkbox', { name: /мошенник/ }));
-  await act(() => wait(800)); // a navigation must finish before the next one
+  await untilScreenSettles();
   fireEvent.click(screen.getByRole('button', { name: 'Пожаловаться' }));
   await screen.findByText(/^Спасибо, что сообщили/);
   expect(events.mock.lastCall?.slice(0, 2)).toEqual([

@@ -5,6 +5,7 @@ import { wait } from '@core/waiting';
 import { SCREENS, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
 import type { Fault } from '../../../stand/faults';
 import { openScreen } from '../../../tests/openScreen';
+import { untilScreenSettles } from '../../../tests/taps';
 import { ListingContextProvider } from './ListingContext';
 import { ListingScreen } from './ListingScreen';
 
@@ -132,7 +133,7 @@ async function openProfile() {
   const opened = openListing();
   fireEvent.click((await screen.findAllByTestId(/^listing-item/))[0]!);
   await screen.findByText('Предложить заказ');
-  await act(() => wait(800)); // a screen that has just opened leads nowhere yet
+  await untilScreenSettles();
   const { navigation, world } = opened;
   const open = () => navigation.getCurrentRoute()!;
   return { ...opened, open, sessionId: world.wizardSessions.at(-1)!.id };

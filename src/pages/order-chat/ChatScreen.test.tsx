@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
-import { wait } from '@core/waiting';
 import type { Chat } from '@entities/order-chats';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
@@ -9,6 +8,7 @@ import { say } from '../../../stand/chat/changeChat';
 import { changeOrder } from '../../../stand/order/changeOrder';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
 import { openScreen } from '../../../tests/openScreen';
+import { untilScreenSettles } from '../../../tests/taps';
 import type { StandOptions } from '../../../tests/withStand';
 import { Profile } from '../profile/Profile';
 import { selectUnreadMessages } from './unreadCounter';
@@ -106,9 +106,9 @@ it.each([false, true])(
     const { navigation, openNames, world } = openChat();
     await screen.findByPlaceholderText('Написать сообщение...');
     if (withProfile) {
-      await act(() => wait(800)); // the first tap after a change of screen opens nothing
+      await untilScreenSettles();
       await press('Сергей Павлович');
-      await act(() => wait(800));
+      await untilScreenSettles();
       expect(openNames()).toEqual([EMPTY, CHAT, MAIN]);
     }
     await act(async () => changeSpecialist(world, { id: '1001', isBanned: true }));

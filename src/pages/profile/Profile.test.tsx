@@ -3,11 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
-import { wait } from '@core/waiting';
 import type { ProfileMainParams } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
 import type { Fault } from '../../../stand/faults';
 import { openScreen } from '../../../tests/openScreen';
+import { untilNextTap } from '../../../tests/taps';
 import { Profile } from './Profile';
 
 const { PROFILE, ROOT } = SCREENS;
@@ -61,7 +61,7 @@ it('shows that an order is being prepared, and prepares only one', async () => {
   const button = await screen.findByRole('button', { name: 'Предложить заказ' });
   fireEvent.click(button);
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBe('true'));
-  await act(() => wait(300)); // buttons ignore the second tap of a double tap anyway
+  await untilNextTap();
   fireEvent.click(button);
   expect(onCreateOrder).toHaveBeenCalledOnce();
   act(finish);

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { wait } from '@core/waiting';
 import { useFullProfile } from '@entities/profile';
 import { SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
 import { openScreen } from '../../../tests/openScreen';
+import { untilNextTap } from '../../../tests/taps';
 import { getInfoListHeight } from './information/infoListHeight';
 import {
   createProfileMediaGalleryStack,
@@ -55,7 +55,7 @@ it('shows that an album is loading, and loads it once', async () => {
   stand.fault({ operation: 'AlbumImages', kind: 'slow', ms: 800 });
   await press(/^Альбом «Мои работы»/);
   await screen.findByRole('progressbar');
-  await act(() => wait(400)); // buttons ignore double taps
+  await untilNextTap();
   await press(/^Альбом «Мои работы»/);
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(MEDIA));
   expect(openNames()).toEqual([MAIN, MEDIA]);

@@ -9,6 +9,7 @@ import type { Fault } from '../../../stand/faults';
 import { reviewLinkOf } from '../../../stand/order/orders';
 import type { Review } from '../../../stand/review/reviews';
 import { openScreen } from '../../../tests/openScreen';
+import { untilNextTap } from '../../../tests/taps';
 import { ReviewScreen } from './ReviewScreen';
 
 const { EMPTY } = SCREENS.ROOT;
@@ -56,8 +57,6 @@ async function send() {
   await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(button);
 }
-/** A button ignores the second press of a double tap. */
-const untilNextTap = () => new Promise((done) => setTimeout(done, 300));
 async function press(name: string) {
   fireEvent.click(await screen.findByRole('button', { name }));
 }

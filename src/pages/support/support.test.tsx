@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
-import { wait } from '@core/waiting';
 import { useChatSupportNavigate } from '@entities/support';
 import { SCREENS, useChatSupportRouter } from '@libs/navigation';
 import { keyValue } from '@platform/storage';
 import { addMessage } from '../../../stand/chat/changeChat';
 import { openScreen } from '../../../tests/openScreen';
+import { untilScreenSettles } from '../../../tests/taps';
 import { createSupportStack } from './createSupportStack';
 
 const { MAIN_SCREEN, SUPPORT_CHAT_SCREEN, SUPPORT_DETAIL_SCREEN, SUPPORT_ROOT_SCREEN } = SCREENS.ROOT;
@@ -28,18 +28,16 @@ function open(...faults: string[]) {
   for (const operation of faults) opened.stand.fault({ operation, kind: 'status', status: 500 });
   return opened;
 }
-/** A navigation must finish before the next one. */
-const settled = () => act(() => wait(800));
 
 it('leads from a question to its answer, and on to the chat in their place', async () => {
   const { navigation, openNames } = open('SupportFAQ');
   act(() => navigation.navigate(SUPPORT_ROOT_SCREEN, { ...question, isChatStackable: false }));
   fireEvent.click(await screen.findByRole('button', { name: /Попробовать/ }));
-  await settled();
+  await untilScreenSettles();
   fireEvent.click(await screen.findByText('Специалист просит предоплату'));
   await screen.findByText(/возьмите расписку/);
   expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_ROOT_SCREEN, SUPPORT_DETAIL_SCREEN]);
-  await settled();
+  await untilScreenSettles();
   fireEvent.click(screen.getAllByRole('button', { name: 'Написать в поддержку' }).at(-1)!);
   await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_CHAT_SCREEN]));
 });
@@ -87,7 +85,7 @@ it('leads whoever has written to the support back to the chat', async () => {
   const chat = world.chats.find(({ relType }) => relType === 'INTERCOM')!;
   act(() => void addMessage(world, chat, { author: 'CLIENT', text: 'Помогите' }));
   act(() => navigation.navigate(MAIN_SCREEN));
-  await settled();
+  await untilScreenSettles();
   ask();
   await waitFor(() => expect(openNames()).toEqual([MAIN_SCREEN, SUPPORT_CHAT_SCREEN]));
 });

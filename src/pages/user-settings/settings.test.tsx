@@ -12,6 +12,7 @@ import { keyValue } from '@platform/storage';
 import { updates } from '@platform/updates';
 import { actOnOrder } from '../../../stand/order/actOnOrder';
 import { openScreen } from '../../../tests/openScreen';
+import { untilNextTap, untilScreenSettles } from '../../../tests/taps';
 import { createUserSettingsStack } from './createUserSettingsStack';
 
 const { CHANGE_EMAIL, STACK } = SCREENS.USER_SETTINGS;
@@ -26,8 +27,6 @@ function openSettings(name: typeof STACK | typeof CHANGE_EMAIL = STACK) {
   act(() => opened.navigation.navigate(name));
   return { ...opened, customer: () => opened.world.customers.find(({ id }) => id === '42')! };
 }
-/** A navigation must finish before the next one. */
-const settled = () => act(() => wait(800));
 const openRow = async (title: string) => fireEvent.click(await screen.findByText(title));
 const type = (field: HTMLElement, value: string) => {
   fireEvent.change(field, { target: { value } });
@@ -59,7 +58,7 @@ it('keeps the last name, and what is being typed, where answers are slow', async
   type(field, 'Ада');
   fireEvent.change(field, { target: { value: 'Ада Мар' } });
   await waitFor(() => expect(customer().name).toBe('Ада'));
-  await settled();
+  await untilScreenSettles();
   expect([customer().name, field]).toEqual(['Ада', expect.objectContaining({ value: 'Ада Мар' })]);
 });
 
@@ -67,7 +66,7 @@ it('saves a name also when the screen closes while it is being typed', async () 
   const { customer } = openSettings();
   await openRow('Профиль');
   fireEvent.change(await screen.findByLabelText('Имя'), { target: { value: 'Ева' } });
-  await settled();
+  await untilScreenSettles();
   fireEvent.click(screen.getAllByRole('button', { name: 'Назад' }).at(-1)!); // which leaves the focus in the field
   await waitFor(() => expect(customer().name).toBe('Ева'));
 });
@@ -105,7 +104,7 @@ it('switches each kind of notification by itself, and back when that is refused'
     expect(screen.getAllByRole('switch', { name: 'Письма', checked: true })).toHaveLength(2),
   );
   expect(customer().notifications).toMatchObject({ sms: false, email: true, marketing: true });
-  await act(() => wait(300)); // no switch takes double taps
+  await untilNextTap();
   fireEvent.click(screen.getAllByRole('switch', { name: 'Письма' }).at(-1)!);
   await find('Письма', false);
   expect(customer().notifications).toMatchObject({ email: true, marketing: false });
@@ -213,7 +212,7 @@ it('closes once an address was saved, and stays when it was refused', async () =
   fireEvent.change(field, { target: { value: 'anna@new.example' } });
   fireEvent.click(screen.getByRole('button', { name: 'Сохранить' }));
   await screen.findByText('Что-то пошло не так, повторите позже');
-  await settled();
+  await untilScreenSettles();
   fireEvent.click(screen.getByRole('button', { name: 'Сохранить' }));
   await waitFor(() => expect(openNames()).toHaveLength(1));
   expect(customer().email).toBe('anna@new.example');

@@ -7,6 +7,7 @@ import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import { openScreen } from '../../../../tests/openScreen';
+import { untilNextTap } from '../../../../tests/taps';
 import { type StandOptions, withStand } from '../../../../tests/withStand';
 import type { Container } from '../chatsQuery';
 import { useMessengerChats } from '../useMessengerChats';
@@ -78,7 +79,7 @@ it('confirms a choice that failed at first, and was late when the customer had l
   stand.fault({ operation: 'ChatAction', kind: 'status', status: 500 });
   fireEvent.click(await findButton('Выбрать'));
   await screen.findByText(/^Что-то пошло не так/);
-  await act(() => wait(400)); // buttons ignore double taps
+  await untilNextTap();
 
   stand.fault({ operation: 'ChatAction', kind: 'slow', ms: 300 });
   await pressOnceReady('Выбрать');

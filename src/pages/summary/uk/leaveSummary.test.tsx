@@ -13,6 +13,7 @@ import { pressBack } from '@platform/back-button/browserBack';
 import { sessionOf } from '../../../../stand/summary/orderOfSession';
 import { aContext } from '../../../../stand/world';
 import { openScreen } from '../../../../tests/openScreen';
+import { untilScreenSettles } from '../../../../tests/taps';
 import type { StandOptions } from '../../../../tests/withStand';
 import { useMainScreenQuery } from '../../main-page/mainBlocksQuery';
 import { EDIT_TITLE_TEST_IDS } from '../testIds';
@@ -107,7 +108,7 @@ it.each<[string, string, () => ReturnType<typeof openSummary>, () => Promise<unk
   const [, operation, open, begin] = given;
   const { navigation, openNames, stand, asked } = open();
   await screen.findByText('Детали заказа');
-  await act(() => wait(800)); // presses soon after a change of screen open nothing
+  await untilScreenSettles();
   const before = asked(operation);
   stand.fault({ operation, kind: 'slow', ms: 300 });
   await begin();

@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { logger } from '@core/logger';
 import { fetchLoginUrl, fetchWithAuthentication } from '@core/network';
-import { wait } from '@core/waiting';
 import { AuthAppProvider, type AuthParams } from '@features/auth';
 import { SCREENS } from '@libs/navigation';
 import { KeyboardProvider } from '@platform/keyboard';
 import { openScreen } from '../../../../tests/openScreen';
+import { untilNextTap } from '../../../../tests/taps';
 import { createUserSettingsStack } from '../createUserSettingsStack';
 
 const { CHANGE_PHONE, STACK } = SCREENS.USER_SETTINGS;
@@ -51,7 +51,7 @@ it('replaces the number once it is free and its code is right, and the settings 
   enter('+7 901 234 56 78');
   confirm();
   await screen.findByText('Этот номер уже занят');
-  await act(() => wait(300)); // no button takes double taps
+  await untilNextTap();
   enter('+7 901 234 56 79');
   confirm();
 

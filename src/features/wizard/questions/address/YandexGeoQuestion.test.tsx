@@ -9,6 +9,7 @@ import * as platform from '@platform/map';
 import { permissions } from '@platform/permissions';
 import { openSlide } from '../../../../../tests/openSlide';
 import { tellSizesOnce } from '../../../../../tests/sizes';
+import { untilNextTap } from '../../../../../tests/taps';
 
 type Point = platform.Point;
 
@@ -211,7 +212,7 @@ it('asks where the customer is, and says how to allow it', async () => {
   ask.mockResolvedValue('granted');
   const coords = { latitude: park.lat, longitude: park.lon };
   vi.spyOn(location, 'getCurrentPosition').mockResolvedValue({ coords });
-  await wait(300); // a second press before this would count as a double tap
+  await untilNextTap();
   find();
   await waitFor(() => expect(answer()).toMatchObject({ coords: park }));
   expect(told().slice(-2)).toEqual(['wizard_location_permission_success', 'wizard_use_my_location_success']);

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { wait } from '@core/waiting';
 import { documents, photos } from '@platform/files';
 import { openSlide } from '../../../../../tests/openSlide';
+import { untilNextTap } from '../../../../../tests/taps';
 
 const removers = () => screen.queryAllByLabelText('Убрать файл');
 
@@ -28,7 +28,7 @@ it('keeps the addresses of photos, and removes one with its record or not at all
 
   await addFrom('Галерея');
   await waitFor(() => expect(removers()).toHaveLength(1));
-  await wait(300); // a button takes no double taps
+  await untilNextTap();
   fireEvent.click(screen.getByText('Галерея')); // without a layout its sheet never closes
   await waitFor(() => expect(removers()).toHaveLength(2));
   await waitFor(() =>
