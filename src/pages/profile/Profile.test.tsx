@@ -78,11 +78,12 @@ it('shows of a blocked specialist only that, and ways on', async () => {
 });
 
 it('asks for the order again when the customer comes back to it, and for all else once', async () => {
-  const { navigation, stand } = open({ orderId: '812' });
+  const { navigation, queryClient, stand } = open({ orderId: '812' });
   const asked = (operation: string) =>
     stand.received.requests.filter((request) => request.operation === operation).length;
   await screen.findByTestId('profile-list');
   const leaveAndReturn = async () => {
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0)); // a running request isn't repeated
     const orders = asked('OrderById');
     act(() => navigation.dispatch(StackActions.push(ROOT.SUPPORT_CHAT_SCREEN)));
     act(() => navigation.goBack());
