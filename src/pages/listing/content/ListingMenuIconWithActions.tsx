@@ -61,6 +61,7 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   row: {
     flexDirection: 'row-reverse',
     justifyContent: 'space-between',
+    gap: spaces[3],
     paddingVertical: spaces[2],
     marginLeft: spaces[4],
     marginRight: spaces[4] - spaces[3], // the icon has a margin itself
