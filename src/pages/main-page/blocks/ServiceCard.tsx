@@ -81,6 +81,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
     height: SERVICE_CARD_HEIGHT,
     justifyContent: 'space-between',
     padding: spaces[3],
+    paddingRight: spaces[1], // so that long words fit
     overflow: 'hidden',
     borderRadius: radii.l,
     borderCurve: 'continuous',
