@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { act, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
 import { openScreen } from '../../../tests/openScreen';
@@ -28,6 +29,30 @@ it('fetches for whoever comes back, not while the screens above give way to othe
   expect(fetchFacts).toHaveBeenCalledOnce();
   act(() => navigation.goBack());
   await waitFor(() => expect(fetchFacts).toHaveBeenCalledTimes(2));
+});
+
+it('asks again for whoever comes back before the last answer, which may be too old', async () => {
+  const answers: ((facts: string) => void)[] = [];
+  const fetchFacts = () => new Promise<string>((answer) => void answers.push(answer));
+  function Below() {
+    const { data } = useQuery({ queryKey: ['facts'], queryFn: fetchFacts });
+    useFreshOnFocus(['facts'], { onlyOnReturn: true });
+    return <Text>{data}</Text>;
+  }
+  const { navigation } = openScreen(Below, {
+    name: MAIN_SCREEN,
+    others: (Stack) => <Stack.Screen name={TOLM_SCREEN} getComponent={() => () => null} />,
+  });
+  await waitFor(() => expect(answers).toHaveLength(1));
+  answers[0]!('at first');
+  for (const count of [2, 3]) {
+    act(() => navigation.navigate(TOLM_SCREEN));
+    act(() => navigation.goBack());
+    await waitFor(() => expect(answers).toHaveLength(count));
+  }
+  answers[2]!('now');
+  answers[1]!('before');
+  await screen.findByText('now');
 });
 
 it('fetches when a screen comes to light that a link has opened below another one', async () => {

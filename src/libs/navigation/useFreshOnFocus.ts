@@ -17,8 +17,9 @@ export function useFreshOnFocus(
     usePersistCallback(() => {
       const isReturn = isOpen.current;
       if (!enabled || (onlyOnReturn && !isReturn)) return undefined;
-      // A screen that is just opening is already fetching.
-      const fetchAnew = () => void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
+      // A screen that is just opening is already fetching. For a return, an earlier request may be too old: its
+      // response won't contain what the customer has done since.
+      const fetchAnew = () => void client.invalidateQueries({ queryKey }, { cancelRefetch: isReturn });
       if (!isReturn) return fetchAnew();
       const timer = setTimeout(fetchAnew, PASSING_FOCUS);
       return () => clearTimeout(timer);
