@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import Animated, {
   clamp,
-  interpolate,
   type SharedValue,
   useAnimatedStyle,
   useDerivedValue,
@@ -20,27 +19,29 @@ const bottom = [0, 100] as const;
 type FadeBackgroundProps = {
   /** The height of the open card, including everything that belongs to it. */
   height: Readonly<SharedValue<number>>;
-  /** How far the pill has turned into the card, from 0 to 1. */
-  opening: Readonly<SharedValue<number>>;
-  /** The opacity while only the pill is visible. */
-  opacity: Readonly<SharedValue<number>>;
+  /** Its height when it is as small as the pill. */
+  minHeight: number;
+  gradientOpacity: Readonly<SharedValue<number>>;
 };
 
 /** Fades out the screen behind the pill, and behind the labels of the open card. */
-export function FadeBackground({ height, opening, opacity }: FadeBackgroundProps) {
+export function FadeBackground({ height, minHeight, gradientOpacity }: FadeBackgroundProps) {
   const styles = useStyleSheet(sheet);
   const { g100 } = useTheme().colors;
   const { containerHeight, scrollListTopOffset, scrollOffset } = useOrderScreenContext(
     ({ render }) => render,
   );
-  const solid = useDerivedValue(() => interpolate(opening.get(), [0, 1], [SOLID, height.get()]));
+  /** The opaque part. It ends behind the pill, and soon reaches the top of a card that opens. */
+  const solid = useDerivedValue(() =>
+    Math.max(SOLID, Math.min(height.get(), SOLID + 2 * (height.get() - minHeight))),
+  );
   /** The space below the screen's header, which must stay dark, including what shows beside the round corners. */
   const room = useDerivedValue(
     () => containerHeight.get() - scrollListTopOffset.get() + scrollOffset.get() - CONTENT_BORDER_RADIUS,
   );
   const background = useAnimatedStyle(() => ({
     height: Math.min(solid.get() + FADE, room.get()),
-    opacity: interpolate(opening.get(), [0, 1], [opacity.get(), 1]),
+    opacity: gradientOpacity.get(),
   }));
   const fade = useAnimatedStyle(() => ({ height: clamp(room.get() - solid.get(), SHORTEST_FADE, FADE) }));
   return (

@@ -26,6 +26,7 @@ function Advice() {
   const { height } = useWindowDimensions();
   const { scrollOffset, contentSizeHeight } = useOrderScreenContext(({ render }) => render);
   const hasReplies = useOrderScreenContext(({ stage }) => stage.state.replies.stage !== 'hide');
+  const logFetchers = useOrderScreenContext((screen) => screen.logFetchers);
   const orderId = useContextAtomValue(({ order }) => order.orderId);
   const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
   const isBeingPublished = useContextAtomValue(({ order }) => order.isBeingPublished);
@@ -38,7 +39,7 @@ function Advice() {
   if (isBeingPublished) return null; // the server still calls the order hidden
   return (
     <OrderManagementCenter
-      {...{ omcData, orderId, viewedPrigsIds, scrollOffset, maxScrollOffset }}
+      {...{ omcData, orderId, viewedPrigsIds, scrollOffset, maxScrollOffset, logFetchers }}
       refetchOrder={() => void refetch()}
     />
   );

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { getDisabledBoostText } from './boostCountdown';
-import { nextPillPlace } from './pillPlace';
+import { getDisabledBoostText } from './actions/boostCountdown';
+import { nextPillPlace } from './small-card/pillPlace';
 
 it.each([
   ['a little down', [0, 20], 'center'],

@@ -11,7 +11,7 @@ import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
 import { tellSizesOnce } from '../../../../tests/sizes';
 import { OrderScreen } from '../OrderScreen';
-import { useStatusChange } from './StatusIcon';
+import { useStatusChange } from './status-icon/useStatusChange';
 
 const { CANCEL_POLL, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 
@@ -128,18 +128,17 @@ it('offers no second boost during the first, and then says when it is possible a
 });
 
 type Status = Parameters<typeof useStatusChange>[0];
-const status: Status = { iconType: 'EYE_OPEN', runningAction: undefined };
-const boosting: Status = { ...status, runningAction: 'BOOST_ORDER' };
+const status: Status = { iconType: 'EYE_OPEN', isRunning: false };
+const boosting: Status = { ...status, isRunning: true };
 
 it.each<[string, Status, Status, boolean]>([
   ['the first icon', { ...status, iconType: '' }, status, false],
   ['another icon', status, { ...status, iconType: 'LIGHTNING' }, true],
   ['a boost that begins', status, boosting, true],
   ['a boost that has ended', boosting, status, true],
-  ['a publication after a boost', boosting, { ...status, runningAction: 'PUBLICATE_TO_BO' }, false],
-])('knows a change of the status: %s', (_what, before, after, isChanged) => {
+])('knows a change of the status: %s', (_what, before, after, isStatusChanged) => {
   const { result, rerender } = renderHook(useStatusChange, { initialProps: before });
-  expect(result.current).toBe(false);
+  expect(result.current.isStatusChanged).toBe(false);
   rerender(after);
-  expect(result.current).toBe(isChanged);
+  expect(result.current.isStatusChanged).toBe(isStatusChanged);
 });

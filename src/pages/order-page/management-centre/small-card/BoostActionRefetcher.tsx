@@ -1,13 +1,18 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { useContextAtomValue } from '../store/context';
-import type { ActionRecord } from './managementCenter';
+import { useContextAtomValue } from '../../store/context';
+import type { ActionRecord } from '../managementCenter';
 
 /** A longer timer would fire immediately. */
 const LONGEST_WAIT = 2 ** 31 - 1;
 
+type BoostActionRefetcherProps = { actions: readonly ActionRecord[]; refetchOrder: () => void };
+
 /** Refetches the order when it can be boosted again. */
-export function useBoostRefetch(actions: readonly ActionRecord[], refetchOrder: () => void): void {
+export const BoostActionRefetcher = memo(function BoostActionRefetcher({
+  actions,
+  refetchOrder,
+}: BoostActionRefetcherProps) {
   const boostTime = useContextAtomValue(({ order }) => order.expectedBoostTime);
   const isNeverPossible = useContextAtomValue(({ order }) => order.boostDisabledForever);
   const boost = actions.find(({ type }) => type === 'BOOST_ORDER');
@@ -19,4 +24,5 @@ export function useBoostRefetch(actions: readonly ActionRecord[], refetchOrder: 
     const timer = setTimeout(refetch, Math.min(wait, LONGEST_WAIT));
     return () => clearTimeout(timer);
   }, [isPossible, isNeverPossible, boostTime, refetch]);
-}
+  return null;
+});

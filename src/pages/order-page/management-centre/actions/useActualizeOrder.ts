@@ -1,7 +1,10 @@
 import { useIsMutating } from '@tanstack/react-query';
+import { createElement } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { GqlError, isUselessError } from '@core/network';
+import { showToast } from '@libs/uikit-rn';
+import { OrderToast } from '../../menu/OrderToast';
 import { useActualizeOrderMutation } from './api/ActualizeOrder.generated';
 
 const { modifyMutation } = buildLocalEventContextHelpers();
@@ -11,8 +14,7 @@ const aboutOrder = (variables: { orderId: string }) => ({
   velto: { order: { id: variables.orderId } },
 });
 
-/** Makes an order stand out among others for a while. */
-export const useActualizeOrderByID = modifyMutation(useActualizeOrderMutation, {
+const useActualizeOrderByID = modifyMutation(useActualizeOrderMutation, {
   processResult({ data, variables }) {
     const { msgData, velto } = aboutOrder(variables);
     logger.info({ msgData: { data, ...msgData }, velto }, 'useActualizeOrderMutation');
@@ -26,6 +28,15 @@ export const useActualizeOrderByID = modifyMutation(useActualizeOrderMutation, {
     );
   },
 });
+
+/** Makes an order stand out among others for a while. */
+export function useActualizeOrder({ orderId, refetchOrder }: { orderId: string; refetchOrder: () => void }) {
+  const { mutate } = useActualizeOrderByID({
+    onError: () => showToast(createElement(OrderToast, null, 'Ошибка буста заказа')),
+    onSettled: refetchOrder,
+  });
+  return (buttonValue: string) => mutate({ orderId, buttonValue });
+}
 
 const mutationKey = useActualizeOrderByID.getKey();
 
