@@ -75,7 +75,7 @@ signedIn(
   },
 );
 
-signedIn('an order can be hidden, however much advice there is on it', async ({ page, stand }) => {
+signedIn('an order can be hidden and published, however much advice there is', async ({ page, stand }) => {
   const { managementCenterOf } = managementCenter;
   const cards = [1, 2, 3, 4].map((index) => ({
     __typename: 'OrderManagementCenterDefaultCard' as const,
@@ -99,7 +99,15 @@ signedIn('an order can be hidden, however much advice there is on it', async ({ 
 
   const lowerEdge = { x: 36, y: 70 };
   await page.getByRole('button', { name: 'Скрыть заказ' }).click({ position: lowerEdge });
-  await expect.poll(() => stand.world.orders.find(({ id }) => id === '812')?.isPublished).toBe(false);
+  const isPublished = () => stand.world.orders.find(({ id }) => id === '812')?.isPublished;
+  await expect.poll(isPublished).toBe(false);
+
+  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 1000 });
+  await tap(page.getByText('Новых откликов не будет'));
+  await tap(page.getByRole('button', { name: 'Опубликовать заказ снова' }));
+  await page.getByText('Публикуем заказ', { exact: true }).waitFor();
+  await page.getByText('Заказ видят специалисты').waitFor();
+  expect(isPublished()).toBe(true);
 });
 
 signedIn('a customer settles everything in the chat with a specialist', async ({ page, stand }) => {

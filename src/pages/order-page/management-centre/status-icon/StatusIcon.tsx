@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { createStyleSheet, Loader, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import { createStyleSheet, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { ANIMATION_DURATION, ICON_SIZE } from '../constants';
+import { CircleProgress } from './CircleProgress';
 import { StatusIconLottie } from './StatusIconLottie';
 import { statusIcons } from './statusIcons';
 import type { CircleProgressHandlers, RunningAction } from './useCircleProgress';
@@ -17,7 +18,7 @@ type StatusIconProps = {
   iconType: string;
 };
 
-/** The icon for the pill's status. It is replaced by a spinner while the server is working. */
+/** The icon for the pill's status. It is replaced by a ring while the server is working. */
 export function StatusIcon({ runningAction, circleProgressHandlers, iconType }: StatusIconProps) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
@@ -31,7 +32,12 @@ export function StatusIcon({ runningAction, circleProgressHandlers, iconType }: 
         entering={isStatusChanged ? appearing : undefined}
         exiting={leaving}
       >
-        {isRunning && <Loader color={runningAction?.type === 'PUBLICATE_TO_BO' ? 'g100' : 'warning500'} />}
+        {isRunning && (
+          <CircleProgress
+            circleProgressHandlers={circleProgressHandlers}
+            color={runningAction?.type === 'PUBLICATE_TO_BO' ? 'g100' : 'warning500'}
+          />
+        )}
         {!isRunning && Icon && <Icon color={colors[color]} />}
       </Animated.View>
       <StatusIconLottie isRunning={isRunning} iconType={iconType} />
