@@ -71,6 +71,10 @@ it('has the permissions that the app asks for on Android, but not those that onl
   expect(found.removed).toEqual(['READ_CALENDAR', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CALENDAR']);
 });
 
+/**
+ * The app never asks for the motion, nor for the location in the background. But libraries could, so the App Store
+ * refuses an app without these texts.
+ */
 it('explains in Russian why an iPhone asks for each permission', () => {
   const texts = read(info).matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>(.*)<\/string>/g);
   const inRussian = expect.stringMatching(/^[А-Яа-яё, ]+\.$/);
@@ -78,7 +82,9 @@ it('explains in Russian why an iPhone asks for each permission', () => {
     Calendars: inRussian,
     CalendarsFullAccess: inRussian,
     Camera: inRussian,
+    LocationAlwaysAndWhenInUse: inRussian,
     LocationWhenInUse: inRussian,
+    Motion: inRussian,
     PhotoLibrary: inRussian,
     UserTracking: inRussian,
   });
