@@ -47,6 +47,11 @@ it.each([
   ['keeps the session out of backups', manifest, 'secure_store_backup_rules'],
   ['stays upright', manifest, 'android:screenOrientation="portrait"'],
   ['has an icon for notifications', manifest, 'default_notification_icon'],
+  [
+    'tells the App Store why it looks at the free space, as the ready-made libraries do not',
+    'ios/Velto/PrivacyInfo.xcprivacy',
+    /DiskSpace<[^]*<string>E174\.1</,
+  ],
   ["makes the system's own dialogs speak Russian", info, inList('CFBundleLocalizations', 'ru')],
 ])('%s: %s', (_need, path, text) => {
   expect(read(path)).toMatch(text);
