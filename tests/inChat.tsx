@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import type { ChatProps } from '@features/chat-widget/api/queryKeys';
+import type { ChatProps } from '@features/chat-widget/core/api/queryKeys';
 import { Providers, type ProvidersProps } from '@features/chat-widget/Providers';
 import { PhoneFrame } from './PhoneFrame';
 import { type StandOptions, withStand } from './withStand';

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createRequired, useRequired } from './api/contexts';
+import { createRequired, useRequired } from '@core/requiredContext';
 
 /** The space to keep free at the top and bottom of the window, in points. */
 export type SafeArea = { top: number; bottom: number };

@@ -1,11 +1,15 @@
 import { type ReactNode, useContext } from 'react';
 import { gqlClient, rtp } from '@core/network';
-import { initChatClient } from './api/chatClient';
-import { ChatClientContext, ChatClientProvider, ChatPersistedStorageProvider } from './api/contexts';
 import { ChatSafeAreaContextProvider, type SafeInsets } from './ChatSafeArea';
+import {
+  ChatClientProvider,
+  type ChatOptionsOverride,
+  ChatPersistedStorageProvider,
+  initChatClient,
+} from './core';
+import { ChatClientContext } from './core/api/contexts';
 import { ChatHandlersProvider } from './handlers/ChatHandlersProvider';
 import type { ChatHandlers } from './handlers/mergeHandlers';
-import type { ChatOptionsOverride } from './options/chatOptions';
 import { ChatOptionsProvider } from './options/ChatOptionsProvider';
 import { chatPersister } from './storage/chatPersister';
 

@@ -1,24 +1,26 @@
-export { ChatClientProvider } from './api/contexts';
-export { initChatClient } from './api/chatClient';
-export { getWidgetQueriesPrefix } from './api/queryKeys';
-export { ChatRoot as Chat } from './chat/ChatRoot';
-export { useChatActions } from './chats/useChatActions';
+// What the app uses of the chats. `core` does what every chat does, and the other folders draw it on a phone.
 export {
   CHAT_EVENTS,
+  ChatClientProvider,
   type ChatEvent,
   type ChatEventLevel,
   type ChatEventListener,
-} from './events/chatEvents';
-export { createDebugLogger } from './events/createDebugLogger';
+  type ChatOptionsOverride,
+  createDebugLogger,
+  getFilesValidationErrorMessage,
+  getWidgetQueriesPrefix,
+  hasFormattedContent,
+  hasImageContent,
+  initChatClient,
+  useChatActions,
+  useNotifyIsTypingQuery,
+  useSendMutationAdditionalVariables,
+} from './core';
+export { ChatRoot as Chat } from './chat/ChatRoot';
 export type { ChatHandlers } from './handlers/mergeHandlers';
 export { isPhoneAction } from './handlers/messageLinks';
-export { useSendMutationAdditionalVariables } from './history/useSendMutationAdditionalVariables';
 export { ContextMenuPortalProvider as ChatContextMenuPortalProvider } from './menu/ContextMenuPortal';
 export { AuthorName as DefaultAuthorName } from './message/AuthorName';
-export { hasFormattedContent, hasImageContent } from './messages/sameMessage';
-export type { ChatOptionsOverride } from './options/chatOptions';
 export { mergeChatOptions } from './options/mergeOptions';
-export { getFilesValidationErrorMessage } from './photos/validateFiles';
 export { StateLayout } from './states/StateLayout';
 export { forgetUnsentMessages } from './storage/chatPersister';
-export { useNotifyIsTypingQuery } from './typing/useNotifyIsTypingQuery';

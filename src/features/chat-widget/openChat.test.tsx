@@ -8,27 +8,32 @@ import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
 import { tell } from '../../../stand/world';
 import { anna, chatProps, inChat } from '../../../tests/inChat';
 import { PhoneFrame } from '../../../tests/PhoneFrame';
-import { useMessageActionHandler } from './actions/useMessageActionHandler';
-import type { ChatClient } from './api/chatClient';
-import { ChatClientProvider, useChatClient } from './api/contexts';
-import { getChatsKey } from './api/queryKeys';
-import type { WidgetMessage } from './api/records';
-import { useChatActions } from './chats/useChatActions';
-import { useChatQuery } from './chats/useChatQuery';
-import { useChatSubscriptions } from './chats/useChatSubscriptions';
-import { useWidgetQueriesRefetch } from './chats/useWidgetQueriesRefetch';
 import { useChatSafeAreaContext } from './ChatSafeArea';
-import { usePersistedText } from './draft/usePersistedText';
-import { useMessagesQuery } from './history/useMessagesQuery';
-import { useMessagesSubscription } from './history/useMessagesSubscription';
-import { useSendMessageMutation } from './history/useSendMessageMutation';
-import { useSendMutationAdditionalVariables } from './history/useSendMutationAdditionalVariables';
-import { createStubMessage } from './messages/createStubMessage';
-import { useFirstUnreadMessageId } from './messages/useFirstUnreadMessageId';
+import {
+  type ChatClient,
+  ChatClientProvider,
+  createStubMessage,
+  getChatsKey,
+  useChatActions,
+  useChatClient,
+  useChatQuery,
+  useFirstUnreadMessageId,
+  useMessageActionHandler,
+  useMessagesQuery,
+  useMessagesSubscription,
+  useNotifyIsTyping,
+  useNotifyIsTypingQuery,
+  useNotifyIsTypingRtpEvent,
+  usePersistedText,
+  useSendMessageMutation,
+  useSendMutationAdditionalVariables,
+  useWidgetQueriesRefetch,
+  type WidgetMessage,
+} from './core';
+import { useChatSubscriptions } from './core/chats/useChatSubscriptions';
+import { useHandlers } from './handlers/useHandlers';
 import { Providers } from './Providers';
 import { chatPersister } from './storage/chatPersister';
-import { useNotifyIsTyping } from './typing/useNotifyIsTyping';
-import { useNotifyIsTypingQuery, useNotifyIsTypingRtpEvent } from './typing/useNotifyIsTypingQuery';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -72,7 +77,7 @@ it('does what the buttons of a chat and of its messages are for', async () => {
   vi.stubGlobal('confirm', confirm);
   const onSuccess = vi.fn();
   const { asked, result, world } = inChat(() => ({
-    ...useMessageActionHandler(chatProps),
+    ...useMessageActionHandler(chatProps, useHandlers()),
     pages: useMessagesQuery(chatProps, { initialScroll: 'end' }).data?.pages,
     chatActions: useChatActions(chatProps, {}, { onSuccess }),
   }));

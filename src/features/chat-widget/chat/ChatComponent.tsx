@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
-import type { ChatProps } from '../api/queryKeys';
 import { type BottomSlot, BottomSlotContainer } from '../BottomSlotContainer';
+import type { ChatProps } from '../core';
 import { ChatCanvas } from '../list/ChatCanvas';
 import { ChatSender } from '../sender/ChatSender';
 import type { ChatHandles } from '../sender/MessageSender';

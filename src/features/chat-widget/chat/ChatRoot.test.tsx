@@ -9,7 +9,7 @@ import type { Stand } from '../../../../stand/stand';
 import { chatProps } from '../../../../tests/inChat';
 import { openScreen } from '../../../../tests/openScreen';
 import type { StandOptions } from '../../../../tests/withStand';
-import type { ChatEvent } from '../events/chatEvents';
+import type { ChatEvent } from '../core';
 import type { ChatHandles } from '../sender/MessageSender';
 import { chatPersister } from '../storage/chatPersister';
 import { ChatRoot, type ChatRootProps } from './ChatRoot';

@@ -1,9 +1,12 @@
 import { type Ref, useMemo } from 'react';
 import { ErrorBoundary } from 'react-error-boundary';
-import type { ChatProps } from '../api/queryKeys';
-import { CHAT_EVENTS, type ChatEventListener } from '../events/chatEvents';
-import { eventReporter } from '../events/eventReporter';
-import { useEventReporter } from '../events/useEventReporter';
+import {
+  CHAT_EVENTS,
+  type ChatEventListener,
+  type ChatProps,
+  eventReporter,
+  useEventReporter,
+} from '../core';
 import { Providers, type ProvidersProps } from '../Providers';
 import type { ChatHandles } from '../sender/MessageSender';
 import { ChatState } from '../states/ChatState';

@@ -1,20 +1,24 @@
 import { useMemo } from 'react';
 import { useQueryCallbacks } from '@core/hooks';
 import { onceForEach } from '@core/onceForEach';
-import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
-import { useChatQuery } from '../chats/useChatQuery';
-import { useChatSubscriptions } from '../chats/useChatSubscriptions';
-import { useWidgetQueriesRefetch } from '../chats/useWidgetQueriesRefetch';
-import type { ChatHistory, MessengerPage } from '../history/pages';
-import { useMessagesQuery } from '../history/useMessagesQuery';
-import { useMessagesSubscription } from '../history/useMessagesSubscription';
-import { useReadMessagesMutation } from '../history/useReadMessagesMutation';
-import { getChatState } from '../messages/chatState';
-import { createFakeSystemMessage } from '../messages/createStubMessage';
-import { useEnrichedMessages } from '../messages/useEnrichedMessages';
-import { useFirstUnreadMessageId } from '../messages/useFirstUnreadMessageId';
+import {
+  type ChatHistory,
+  type ChatProps,
+  getChatMessagesKey,
+  getChatState,
+  type MessengerPage,
+  useChatQuery,
+  useEnrichedMessages,
+  useFirstUnreadMessageId,
+  useMessagesQuery,
+  useMessagesSubscription,
+  useNotifyIsTypingRtpEvent,
+  useReadMessagesMutation,
+  useWidgetQueriesRefetch,
+} from '../core';
+import { useChatSubscriptions } from '../core/chats/useChatSubscriptions';
 import { useOptions } from '../options/useOptions';
-import { useNotifyIsTypingRtpEvent } from '../typing/useNotifyIsTypingQuery';
+import { createFakeSystemMessage } from './createFakeSystemMessage';
 import { useSpokenNews } from './useSpokenNews';
 
 /** The content of an open chat, kept up to date. */

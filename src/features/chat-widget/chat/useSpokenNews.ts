@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { isLaterId } from '@core/growingIds';
 import { screenReader } from '@platform/screen-reader';
-import type { WidgetMessage } from '../api/records';
+import type { WidgetMessage } from '../core';
 import { useIsInSight } from '../list/useIsInSight';
-import { spokenMessage } from '../messages/spokenMessage';
+import { spokenMessage } from '../message/spokenMessage';
 import { useOptions } from '../options/useOptions';
 
 /** If more messages arrive at once, only the last ones are read aloud. */

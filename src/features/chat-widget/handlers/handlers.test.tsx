@@ -1,7 +1,6 @@
 import { Linking } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
-import type { MessageAction } from '../api/records';
-import { eventReporter } from '../events/eventReporter';
+import { eventReporter, type MessageAction } from '../core';
 import { mergeHandlers } from './mergeHandlers';
 import { openMessageLink } from './messageLinks';
 

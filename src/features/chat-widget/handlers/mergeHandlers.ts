@@ -1,7 +1,10 @@
 import { deepMerge } from '@core/deepMerge';
 import { showAlert } from '@libs/uikit-rn';
-import type { MessageImage, WidgetMessage } from '../api/records';
-import { composeMessageActionHandler, type MessageActionStep } from './composeMessageActionHandler';
+import type { MessageImage, WidgetMessage } from '../core';
+import {
+  composeMessageActionHandler,
+  type MessageActionStep,
+} from '../core/handlers/composeMessageActionHandler';
 import { defaultMessageActionHandler } from './messageLinks';
 
 type Question = { title?: string; message?: string };

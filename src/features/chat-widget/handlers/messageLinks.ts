@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { normalizeUri } from '@core/endpoints';
 import { callPhoneNumber } from '@platform/phone-calls';
-import type { MessageAction } from '../api/records';
+import type { MessageAction } from '../core';
 
 /** Messages from other people must not be able to run code or open files on this phone. */
 const isHarmful = (address: string) =>

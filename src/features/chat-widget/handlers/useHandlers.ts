@@ -1,4 +1,4 @@
-import { createRequired, useRequired } from '../api/contexts';
+import { createRequired, useRequired } from '@core/requiredContext';
 import type { ChatHandlers } from './mergeHandlers';
 
 export const ChatHandlersContext = createRequired<ChatHandlers>('ChatHandlersContext');

@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { expect, it } from 'vitest';
 import { openScreen } from '../../../../tests/openScreen';
-import type { ChatProps } from '../api/queryKeys';
-import { useChatQuery } from '../chats/useChatQuery';
-import { useMessagesQuery } from '../history/useMessagesQuery';
-import { useSendMessageMutation } from '../history/useSendMessageMutation';
-import { useEnrichedMessages } from '../messages/useEnrichedMessages';
+import {
+  type ChatProps,
+  useChatQuery,
+  useEnrichedMessages,
+  useMessagesQuery,
+  useSendMessageMutation,
+} from '../core';
 import { useOptions } from '../options/useOptions';
 import { Providers } from '../Providers';
 import { ChatCanvas } from './ChatCanvas';

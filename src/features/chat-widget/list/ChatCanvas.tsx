@@ -3,19 +3,24 @@ import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import type { ListRef } from '@libs/uikit-rn';
-import { useMessageActionHandler } from '../actions/useMessageActionHandler';
-import { ChatContext, type ChatContextValue } from '../api/contexts';
-import { type ChatProps, getChatMessagesKey } from '../api/queryKeys';
-import type { ChatUser, WidgetMessage } from '../api/records';
-import { CHAT_EVENTS } from '../events/chatEvents';
-import { eventReporter } from '../events/eventReporter';
+import {
+  CHAT_EVENTS,
+  ChatContext,
+  type ChatContextValue,
+  type ChatOptions,
+  type ChatProps,
+  type ChatUser,
+  eventReporter,
+  getChatMessagesKey,
+  getUnreadsBadge,
+  useFailedMessages,
+  useMessageActionHandler,
+  useMessagesQuery,
+  useReadMessagesMutation,
+  type WidgetMessage,
+} from '../core';
 import { useHandlers } from '../handlers/useHandlers';
-import { useMessagesQuery } from '../history/useMessagesQuery';
-import { useReadMessagesMutation } from '../history/useReadMessagesMutation';
-import { useFailedMessages } from '../history/useSendMessageMutation';
 import { HoldArea } from '../menu/HoldArea';
-import { getUnreadsBadge } from '../messages/chatState';
-import type { ChatOptions } from '../options/chatOptions';
 import { useOptions } from '../options/useOptions';
 import { MessageFailedActions } from './MessageFailedActions';
 import { MessageList } from './MessageList';
@@ -150,8 +155,14 @@ function useFollowing(
 const nothing = () => {};
 
 function useMessageCallbacks(chatProps: ChatProps): ChatContextValue {
-  const { isLoading, onMessageAction } = useMessageActionHandler(chatProps);
-  const { messageImageViewHandler } = useHandlers();
+  const handlers = useHandlers();
+  const { ignoreMessageActionPredicate } = useOptions().behaviour;
+  const { isLoading, onMessageAction } = useMessageActionHandler(
+    chatProps,
+    handlers,
+    ignoreMessageActionPredicate,
+  );
+  const { messageImageViewHandler } = handlers;
   return useMemo(
     () => ({
       isAdminMode: false,

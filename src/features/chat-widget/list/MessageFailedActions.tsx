@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Icon24FiXCircle, Icon24Refresh } from '@libs/uikit-rn';
 import { ActionSheet } from '../ActionSheet';
-import type { WidgetMessage } from '../api/records';
+import type { WidgetMessage } from '../core';
 
 type MessageFailedActionsProps = {
   onResend: (message: WidgetMessage) => void;

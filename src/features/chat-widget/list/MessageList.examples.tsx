@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@libs/uikit-rn';
 import { landscape, portrait } from '@libs/uikit-rn/kit-page/samples';
-import type { ChatUser } from '../api/records';
-import type { ChatOptionsOverride } from '../options/chatOptions';
+import type { ChatOptionsOverride, ChatUser } from '../core';
 import { aLongChat, aMessage, anImage, bot, customer, specialist } from './chatSamples';
 import { SampleChat } from './SampleChat';
 

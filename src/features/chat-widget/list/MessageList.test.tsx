@@ -2,9 +2,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { Linking, TextInput } from 'react-native';
 import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ThemeProvider } from '@libs/uikit-rn';
-import type { MessageAction, WidgetMessage } from '../api/records';
-import type { ChatEvent } from '../events/chatEvents';
-import { eventReporter } from '../events/eventReporter';
+import { type ChatEvent, eventReporter, type MessageAction, type WidgetMessage } from '../core';
 import { aLongChat, aMessage, anImage, bot, customer, specialist } from './chatSamples';
 import { CHAT_LIST_SCROLL_VIEW_LOCATOR } from './MessageList';
 import { MessagesReadObserver, useMessagesReadObserverContext } from './MessagesReadObserver';

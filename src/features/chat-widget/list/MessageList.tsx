@@ -2,9 +2,8 @@ import { type ComponentProps, type Ref, useState, useSyncExternalStore } from 'r
 import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { List, type ListRef, Spinner, TOKENS } from '@libs/uikit-rn';
-import type { WidgetMessage } from '../api/records';
+import { getReadableDate, type WidgetMessage } from '../core';
 import { MessageItem, type MessageItemProps } from '../message/MessageItem';
-import { getReadableDate } from '../messages/readableDates';
 import { MessageListSeparator } from './MessageListSeparator';
 import { indexOfMessage, isSameRow, type MessageRow, messageRows } from './messageRows';
 import { useMessagesReadObserverContext } from './MessagesReadObserver';

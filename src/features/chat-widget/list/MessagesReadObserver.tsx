@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import type { WidgetMessage } from '../api/records';
-import { useBatchFnCalls } from './useBatchFnCalls';
+import { useBatchFnCalls, type WidgetMessage } from '../core';
 import { useIsInSight } from './useIsInSight';
 
 type Seen = { changed: readonly { item: WidgetMessage }[] };

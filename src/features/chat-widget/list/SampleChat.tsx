@@ -1,8 +1,7 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import type { ListRef } from '@libs/uikit-rn';
-import { ChatContext, type ChatContextValue } from '../api/contexts';
-import type { ChatOptionsOverride } from '../options/chatOptions';
+import { ChatContext, type ChatContextValue, type ChatOptionsOverride } from '../core';
 import { ChatOptionsProvider } from '../options/ChatOptionsProvider';
 import { MessageList } from './MessageList';
 import { ScrollContainer } from './ScrollContainer';

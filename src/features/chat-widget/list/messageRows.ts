@@ -1,8 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { onceForEach } from '@core/onceForEach';
 import { TOKENS } from '@libs/uikit-rn';
-import type { WidgetMessage } from '../api/records';
-import { getDateString } from '../messages/readableDates';
+import { getDateString, type WidgetMessage } from '../core';
 
 /** A row in a chat. `space` is the gap below it, in points. */
 export type MessageRow = { key: string; space: number } & (

@@ -1,5 +1,5 @@
 import { isLaterId } from '@core/growingIds';
-import type { WidgetMessage } from '../api/records';
+import type { WidgetMessage } from '../core';
 
 /** Seeing a message means that everything above it has been seen too, however quickly it scrolled past. */
 export function withEarlierUnread(shownIds: readonly string[], messages: readonly WidgetMessage[]): string[] {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { WidgetMessage } from '../api/records';
+import type { WidgetMessage } from '../core';
 
 /** More messages than fit on a screen. */
 const AT_FIRST = 60;

@@ -4,8 +4,8 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { useCustomHardwareBackButtonHandler } from '@libs/navigation';
 import { Blur } from '@platform/blur';
 import { screenReader } from '@platform/screen-reader';
-import type { WidgetMessage } from '../api/records';
 import type { SafeArea } from '../ChatSafeArea';
+import type { WidgetMessage } from '../core';
 import { calculateMenuHeight, calculateTransformValue, getMenuSide, MENU_VERTICAL_GAP } from './geometry';
 import { type HoldMenuAction, MenuList } from './MenuList';
 import { useLift } from './useLift';

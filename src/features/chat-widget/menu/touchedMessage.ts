@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import type { View } from 'react-native';
-import type { WidgetMessage } from '../api/records';
+import type { WidgetMessage } from '../core';
 
 export type TouchedMessage = {
   message: WidgetMessage;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AvatarSizes, TOKENS } from '@libs/uikit-rn';
-import type { ChatUser } from '../api/records';
+import type { ChatUser } from '../core';
 import { useOptions } from '../options/useOptions';
-import { resolveImageSource } from '../photos/resolveImageSource';
 import { AuthorDrawing } from './AuthorDrawing';
+import { resolveImageSource } from './resolveImageSource';
 
 export const avatarDiameter = AvatarSizes.s.diameter;
 

@@ -1,6 +1,5 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import type { MessageImage } from '../api/records';
-import { composeAlbum } from '../photos/composeAlbum';
+import { composeAlbum, type MessageImage } from '../core';
 import { MediaTile } from './MediaTile';
 
 type MediaAlbumProps = {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { type DimensionValue, type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { Spinner, TOKENS } from '@libs/uikit-rn';
-import type { MessageImage } from '../api/records';
+import type { AlbumImage, MessageImage } from '../core';
 import { useOptions } from '../options/useOptions';
-import type { AlbumImage } from '../photos/composeAlbum';
-import { resolveImageSource } from '../photos/resolveImageSource';
+import { resolveImageSource } from './resolveImageSource';
 
 type MediaTileProps = {
   image: AlbumImage<MessageImage>;

@@ -1,20 +1,24 @@
 import { useState } from 'react';
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { Icon24Error, TOKENS } from '@libs/uikit-rn';
-import { useChatContext } from '../api/contexts';
-import type { WidgetMessage } from '../api/records';
-import { CHAT_EVENTS } from '../events/chatEvents';
-import { eventReporter } from '../events/eventReporter';
+import {
+  CHAT_EVENTS,
+  eventReporter,
+  hasFormattedContent,
+  hasImageContent,
+  useChatContext,
+  type WidgetMessage,
+} from '../core';
 import { openMessageLink } from '../handlers/messageLinks';
 import { useTouch } from '../menu/touchedMessage';
-import { hasFormattedContent, hasImageContent, textOf } from '../messages/sameMessage';
-import { marksOf, spokenMarks, spokenMessage } from '../messages/spokenMessage';
 import { useOptions } from '../options/useOptions';
 import type { OnLinkPress } from './LinkifiedMessageText';
 import { findLinks } from './links';
 import { MediaAlbum } from './MediaAlbum';
 import { MessageMeta } from './MessageMeta';
 import { MessageText } from './MessageText';
+import { marksOf, spokenMarks, spokenMessage } from './spokenMessage';
+import { textOf } from './textOf';
 
 export type MessageProps = {
   message: WidgetMessage;

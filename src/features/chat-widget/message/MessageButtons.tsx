@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, type ColorToken, TOKENS } from '@libs/uikit-rn';
-import { useChatContext } from '../api/contexts';
-import type { MessageAction, WidgetMessage } from '../api/records';
+import { type MessageAction, useChatContext, type WidgetMessage } from '../core';
 import { Typography } from './Typography';
 
 type MessageButtonsProps = {

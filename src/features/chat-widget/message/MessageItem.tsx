@@ -1,8 +1,7 @@
 import { ErrorBoundary } from 'react-error-boundary';
 import { StyleSheet, View } from 'react-native';
 import { TOKENS } from '@libs/uikit-rn';
-import { CHAT_EVENTS } from '../events/chatEvents';
-import { eventReporter } from '../events/eventReporter';
+import { CHAT_EVENTS, eventReporter } from '../core';
 import { useOptions } from '../options/useOptions';
 import { AuthorAvatar, avatarDiameter } from './AuthorAvatar';
 import { Message, type MessageProps } from './Message';

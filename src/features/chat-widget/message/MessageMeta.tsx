@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NBSP } from '@core/russian';
 import { Icon16Check, Icon16DoubleCheck, Spinner, TOKENS } from '@libs/uikit-rn';
-import { getReadableTime } from '../messages/readableDates';
-import type { MessageMarks } from '../messages/spokenMessage';
-import { EDITED_MESSAGE_STAMP } from '../options/texts';
+import { EDITED_MESSAGE_STAMP, getReadableTime } from '../core';
+import type { MessageMarks } from './spokenMessage';
 import { Typography } from './Typography';
 
 type MessageMetaProps = MessageMarks & { style?: StyleProp<ViewStyle> };

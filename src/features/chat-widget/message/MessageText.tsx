@@ -1,7 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import type { ChatContextValue } from '../api/contexts';
-import type { WidgetMessage } from '../api/records';
-import { hasFormattedContent } from '../messages/sameMessage';
+import { type ChatContextValue, hasFormattedContent, type WidgetMessage } from '../core';
 import { LinkifiedMessageText, type OnLinkPress } from './LinkifiedMessageText';
 import type { TextPart } from './links';
 import { MessageTextHtml } from './MessageTextHtml';

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { normalizeUri } from '@core/endpoints';
 import { TOKENS } from '@libs/uikit-rn';
-import type { FormattedMessage } from '../api/records';
+import type { FormattedMessage } from '../core';
 import { HtmlImage } from './HtmlImage';
 import { MESSAGE_ACTION_ATTRNAME } from './htmlTree';
 import { type HtmlElement, type HtmlNode, isBlock, isElement, parseHtml, withActions } from './htmlTree';

@@ -1,5 +1,5 @@
 import { Parser } from 'htmlparser2';
-import type { MessageAction } from '../api/records';
+import type { MessageAction } from '../core';
 import { isPhoneAction } from '../handlers/messageLinks';
 
 /** The attribute of a link that contains the ID of the message action it represents. */

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { type AccessibilityActionEvent, View, type ViewProps } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { ThemeProvider } from '@libs/uikit-rn';
-import type { MessageAction } from '../api/records';
+import type { MessageAction } from '../core';
 import { aMessage, anImage, bot, customer, specialist } from '../list/chatSamples';
 import { SampleProviders } from '../list/SampleChat';
 import { MessageItem } from './MessageItem';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { MessageAction } from '../api/records';
+import type { MessageAction } from '../core';
 import { type HtmlNode, isElement, parseHtml, withActions } from './htmlTree';
 import { inlineStyle } from './inlineStyle';
 import { findLinks } from './links';

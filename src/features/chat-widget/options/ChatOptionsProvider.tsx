@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useMemo } from 'react';
-import type { ChatOptionsOverride } from './chatOptions';
+import type { ChatOptionsOverride } from '../core';
 import { mergeOptions } from './mergeOptions';
 import { ChatOptionsContext } from './useOptions';
 

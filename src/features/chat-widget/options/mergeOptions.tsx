@@ -2,8 +2,8 @@ import { Image, type ImageProps } from 'react-native';
 import { deepMerge } from '@core/deepMerge';
 import { NBSP } from '@core/russian';
 import { Icon24PlusCircle, Icon24Send } from '@libs/uikit-rn';
+import type { ChatOptions, ChatOptionsOverride } from '../core';
 import { EmptyState, ErrorState, LoadingState } from '../states/stateViews';
-import type { ChatOptions, ChatOptionsOverride } from './chatOptions';
 
 const megabyte = 1024 ** 2;
 

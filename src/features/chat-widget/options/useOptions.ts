@@ -1,5 +1,5 @@
-import { createRequired, useRequired } from '../api/contexts';
-import type { ChatOptions } from './chatOptions';
+import { createRequired, useRequired } from '@core/requiredContext';
+import type { ChatOptions } from '../core';
 
 export const ChatOptionsContext = createRequired<ChatOptions>('ChatOptionsContext');
 

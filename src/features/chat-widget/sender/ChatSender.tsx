@@ -1,6 +1,5 @@
-import type { ChatUser } from '../api/records';
+import { type ChatUser, useSendMessageMutation } from '../core';
 import { useHandlers } from '../handlers/useHandlers';
-import { useSendMessageMutation } from '../history/useSendMessageMutation';
 import { MessageSender, type MessageSenderProps } from './MessageSender';
 
 type ChatSenderProps = Omit<MessageSenderProps, 'onSubmit' | 'onPermissionError'> & {

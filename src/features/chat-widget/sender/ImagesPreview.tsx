@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AttachFiles, Divider, TOKENS } from '@libs/uikit-rn';
 import { useHandlers } from '../handlers/useHandlers';
-import { resolveImageSource } from '../photos/resolveImageSource';
+import { resolveImageSource } from '../message/resolveImageSource';
 import type { PickedFile } from './pickedPhotos';
 
 type ImagesPreviewProps = { photos: readonly PickedFile[]; onRemove: (photo: PickedFile) => void };

@@ -3,15 +3,17 @@ import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-nati
 import { usePersistCallback } from '@core/hooks';
 import { Button, Divider, TOKENS } from '@libs/uikit-rn';
 import { deleteCopy } from '@platform/files';
-import type { ChatProps } from '../api/queryKeys';
-import type { MessageImage } from '../api/records';
-import { usePersistedText } from '../draft/usePersistedText';
-import { CHAT_EVENTS } from '../events/chatEvents';
-import { eventReporter } from '../events/eventReporter';
+import {
+  CHAT_EVENTS,
+  type ChatProps,
+  eventReporter,
+  type MessageImage,
+  useNotifyIsTyping,
+  usePersistedText,
+  validateFiles,
+} from '../core';
 import type { ChatHandlers } from '../handlers/mergeHandlers';
 import { useOptions } from '../options/useOptions';
-import { validateFiles } from '../photos/validateFiles';
-import { useNotifyIsTyping } from '../typing/useNotifyIsTyping';
 import { AttachButton } from './AttachButton';
 import { ImagesPreview } from './ImagesPreview';
 import { MessageInput } from './MessageInput';

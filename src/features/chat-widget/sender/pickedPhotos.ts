@@ -1,6 +1,6 @@
 import { getFileNameFromPath } from '@libs/files';
 import type { FileRecord, PickedPhoto } from '@platform/files';
-import type { MessageImage } from '../api/records';
+import type { MessageImage } from '../core';
 
 /** A photo selected for the next message. */
 export type PickedFile = FileRecord & {

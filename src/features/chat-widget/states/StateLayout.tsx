@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { DeprecatedHeading, DeprecatedTypography, TOKENS } from '@libs/uikit-rn';
-import type { EmptyStateProps } from '../options/chatOptions';
+import type { EmptyStateProps } from '../core';
 
 type StateLayoutProps = Partial<EmptyStateProps> & {
   /** A drawing, hidden to make room for the keyboard. */

@@ -1,6 +1,6 @@
 // Default views shown instead of a chat's messages. The chat's options can replace them.
 import { Button, Spinner, TOKENS } from '@libs/uikit-rn';
-import type { EmptyStateProps, ErrorStateProps, StateViewProps } from '../options/chatOptions';
+import type { EmptyStateProps, ErrorStateProps, StateViewProps } from '../core';
 import { EmptyDrawing, ErrorDrawing } from './stateDrawings';
 import { StateLayout } from './StateLayout';
 

@@ -4,8 +4,9 @@ import { keyValue } from '@platform/storage';
 import { issueToken } from '../../../../stand/auth/sessions';
 import { aCustomer } from '../../../../stand/client/customers';
 import { makeWorld } from '../../../../stand/world';
-import { parseMessage, type WidgetMessage } from '../api/records';
-import { aServerMessage } from '../history/pretendServer';
+import type { WidgetMessage } from '../core';
+import { parseMessage } from '../core/api/records';
+import { aServerMessage } from '../core/history/pretendServer';
 import { chatPersister, forgetUnsentMessages } from './chatPersister';
 
 beforeEach(async () => {

@@ -1,8 +1,8 @@
 import { getSignedInCustomer } from '@core/network';
 import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
-import type { ChatPersister } from '../api/contexts';
-import type { WidgetMessage } from '../api/records';
+import type { WidgetMessage } from '../core';
+import type { ChatPersister } from '../core/api/contexts';
 
 /** Something for every chat, by ID. Everyone who uses the device may share the same support chat. */
 type StoredRecord = {

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { chatPersister } from '../../storage/chatPersister';
 import type { ChatProps } from '../api/queryKeys';
 import type { WidgetMessage } from '../api/records';
-import { chatPersister } from '../storage/chatPersister';
 import { forgetPhotos } from './keptPhotos';
 import { isUnsent } from './pages';
 import { openPretendApp, type PretendServer } from './pretendApp';

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { setToken } from '@core/network';
-import { issueToken } from '../../../../stand/auth/sessions';
-import { aCustomer } from '../../../../stand/client/customers';
-import { makeWorld } from '../../../../stand/world';
+import { issueToken } from '../../../../../stand/auth/sessions';
+import { aCustomer } from '../../../../../stand/client/customers';
+import { makeWorld } from '../../../../../stand/world';
+import { chatPersister } from '../../storage/chatPersister';
 import type { ChatProps } from '../api/queryKeys';
-import { chatPersister } from '../storage/chatPersister';
 import { forgetPhotos } from './keptPhotos';
 import { openPretendApp } from './pretendApp';
 import { aUser, type Fate, startPretendServer } from './pretendServer';

@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { setToken } from '@core/network';
-import { issueToken } from '../../../../stand/auth/sessions';
-import { findChat } from '../../../../stand/chat/chats';
-import { aCustomer } from '../../../../stand/client/customers';
-import { anna, chatProps, inChat } from '../../../../tests/inChat';
+import { issueToken } from '../../../../../stand/auth/sessions';
+import { findChat } from '../../../../../stand/chat/chats';
+import { aCustomer } from '../../../../../stand/client/customers';
+import { anna, chatProps, inChat } from '../../../../../tests/inChat';
 import { useDeleteMessageMutation } from './useDeleteMessageMutation';
 import { useEditMessageMutation } from './useEditMessageMutation';
 import { useMessagesQuery } from './useMessagesQuery';

@@ -11,10 +11,6 @@ export const hasImageContent = (message: WidgetMessage): message is ImageMessage
 export const hasFormattedContent = (message: WidgetMessage): message is FormattedMessage =>
   message.__typename === 'FormatMessage' || message.__typename === 'FormatSplitMessage';
 
-/** What the author wrote, without formatting. */
-export const textOf = (message: WidgetMessage): string =>
-  hasImageContent(message) ? message.caption : message.text;
-
 /**
  * Whether one can be the server's copy of the other. Equal texts by the same author count as the same, so the
  * caller must match each message only once.

@@ -1,8 +1,6 @@
 // Describes messages to screen readers.
-import type { WidgetMessage } from '../api/records';
-import { EDITED_MESSAGE_STAMP } from '../options/texts';
-import { getReadableTime } from './readableDates';
-import { hasImageContent, textOf } from './sameMessage';
+import { EDITED_MESSAGE_STAMP, getReadableTime, hasImageContent, type WidgetMessage } from '../core';
+import { textOf } from './textOf';
 
 /** What is shown next to a message's text. */
 export type MessageMarks = {

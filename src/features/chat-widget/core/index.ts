@@ -1,15 +1,26 @@
-// Everything that a chat does, without what it looks like. The app only sees `index.ts`; screens of a chat may import
-// from here.
-export { useCallMessageActionMutation } from './actions/useCallMessageActionMutation';
-export { useMessageActionHandler } from './actions/useMessageActionHandler';
-export { initChatClient } from './api/chatClient';
+// What every chat does, without what it looks like. The folders next to this one draw it on a phone, and import from
+// here; the app only sees `../index.ts`. Modules inside this folder import each other directly.
 export {
-  ChatClientProvider,
-  ChatContext,
-  ChatPersistedStorageProvider,
+  useBatchFnCalls,
+  useChatActions,
   useChatClient,
   useChatContext,
-} from './api/contexts';
+  useEnrichedMessages,
+  useEventReporter,
+  useFailedMessages,
+  useFetcherLog,
+  useFirstUnreadMessageId,
+  useMessageActionHandler,
+  useNotifyIsTyping,
+  usePersistedText,
+  usePersistentCallback,
+  useSendMutationAdditionalVariables,
+  useSubscription,
+  useWidgetQueriesRefetch,
+} from './hooks';
+export { useCallMessageActionMutation } from './actions/useCallMessageActionMutation';
+export { initChatClient } from './api/chatClient';
+export { ChatClientProvider, ChatContext, ChatPersistedStorageProvider } from './api/contexts';
 export {
   getChatMessagesKey,
   getChatsKey,
@@ -17,31 +28,20 @@ export {
   getWidgetQueriesPrefix,
   isChatWidgetQuery,
 } from './api/queryKeys';
-export { useChatActions } from './chats/useChatActions';
 export { useChatQuery, useMessengerChatsQuery } from './chats/useChatQuery';
-export { useWidgetQueriesRefetch } from './chats/useWidgetQueriesRefetch';
-export { usePersistedText } from './draft/usePersistedText';
 export { CHAT_EVENTS } from './events/chatEvents';
 export { createDebugLogger } from './events/createDebugLogger';
 export { eventReporter } from './events/eventReporter';
-export { useEventReporter } from './events/useEventReporter';
-export { useFetcherLog } from './events/useFetcherLog';
-export { isPhoneAction } from './handlers/messageLinks';
 export { useDeleteMessageMutation } from './history/useDeleteMessageMutation';
 export { useEditMessageMutation } from './history/useEditMessageMutation';
 export { useMessagesQuery } from './history/useMessagesQuery';
 export { useMessagesSubscription } from './history/useMessagesSubscription';
 export { useReadMessagesMutation } from './history/useReadMessagesMutation';
-export { useFailedMessages, useSendMessageMutation } from './history/useSendMessageMutation';
-export { useSendMutationAdditionalVariables } from './history/useSendMutationAdditionalVariables';
-export { useBatchFnCalls } from './list/useBatchFnCalls';
-export { MESSAGE_ACTION_ATTRNAME } from './message/htmlTree';
+export { useSendMessageMutation } from './history/useSendMessageMutation';
 export { getChatState, getUnreadsBadge } from './messages/chatState';
 export { createStubMessage } from './messages/createStubMessage';
 export { getDateString, getReadableDate, getReadableTime } from './messages/readableDates';
 export { hasFormattedContent, hasImageContent } from './messages/sameMessage';
-export { useEnrichedMessages } from './messages/useEnrichedMessages';
-export { useFirstUnreadMessageId } from './messages/useFirstUnreadMessageId';
 export {
   CENSORED_MESSAGE_STAMP,
   CENSORED_MESSAGE_TITLE,
@@ -52,10 +52,21 @@ export {
 } from './options/texts';
 export { composeAlbum } from './photos/composeAlbum';
 export { byteToMbyte, getFilesValidationErrorMessage, validateFiles } from './photos/validateFiles';
-export { useSubscription } from './socket/useSubscription';
-export { useNotifyIsTyping } from './typing/useNotifyIsTyping';
 export { useNotifyIsTypingQuery, useNotifyIsTypingRtpEvent } from './typing/useNotifyIsTypingQuery';
 export { isBlobImage, LIST_SCROLL_SPY_OFFSET, UNREAD_ELEMENT_ID } from './webPage';
-export { usePersistCallback as usePersistentCallback } from '@core/hooks';
 export { NBSP, plural } from '@core/russian';
 export { ErrorBoundary, withErrorBoundary } from 'react-error-boundary';
+export type { ChatClient } from './api/chatClient';
+export type { ChatContextValue } from './api/contexts';
+export type { ChatProps } from './api/queryKeys';
+export type { ChatUser, FormattedMessage, MessageAction, MessageImage, WidgetMessage } from './api/records';
+export type { ChatEvent, ChatEventLevel, ChatEventListener } from './events/chatEvents';
+export type { ChatHistory, MessengerPage } from './history/pages';
+export type {
+  ChatOptions,
+  ChatOptionsOverride,
+  EmptyStateProps,
+  ErrorStateProps,
+  StateViewProps,
+} from './options/chatOptions';
+export type { AlbumImage } from './photos/composeAlbum';

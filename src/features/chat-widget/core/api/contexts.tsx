@@ -1,5 +1,6 @@
 // Contexts available to every part of a chat.
-import { type Context, createContext, type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
+import { createRequired, useRequired } from '@core/requiredContext';
 import type { ChatClient } from './chatClient';
 import type { MessageAction, MessageImage, WidgetMessage } from './records';
 
@@ -31,18 +32,6 @@ export type ChatContextValue = {
   onMessageEdit: (message: WidgetMessage) => void;
   onMessageImage?: (image: Pick<MessageImage, 'url'>, message: WidgetMessage, event?: unknown) => void;
 };
-
-export function createRequired<Value>(name: string): Context<Value | undefined> {
-  const context = createContext<Value | undefined>(undefined);
-  context.displayName = name;
-  return context;
-}
-
-export function useRequired<Value>(context: Context<Value | undefined>, missing: string): Value {
-  const value = useContext(context);
-  if (!value) throw new Error(missing);
-  return value;
-}
 
 export const ChatClientContext = createRequired<ChatClient>('ChatClientContext');
 export const ChatPersistContext = createRequired<ChatPersister>('ChatPersistContext');

@@ -1,10 +1,10 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render } from '@testing-library/react';
 import { useEffect } from 'react';
+import { chatPersister } from '../../storage/chatPersister';
 import { ChatClientProvider, ChatPersistedStorageProvider, type ChatPersister } from '../api/contexts';
 import type { ChatProps } from '../api/queryKeys';
 import type { WidgetMessage } from '../api/records';
-import { chatPersister } from '../storage/chatPersister';
 import type { startPretendServer } from './pretendServer';
 import { useMessagesQuery } from './useMessagesQuery';
 import { useMessagesSubscription } from './useMessagesSubscription';
