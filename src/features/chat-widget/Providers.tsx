@@ -3,14 +3,14 @@ import { gqlClient, rtp } from '@core/network';
 import { ChatSafeAreaContextProvider, type SafeInsets } from './ChatSafeArea';
 import {
   ChatClientProvider,
+  type ChatHandlers,
   type ChatOptionsOverride,
   ChatPersistedStorageProvider,
   initChatClient,
 } from './core';
 import { ChatClientContext } from './core/api/contexts';
-import { ChatHandlersProvider } from './handlers/ChatHandlersProvider';
-import type { ChatHandlers } from './handlers/mergeHandlers';
-import { ChatOptionsProvider } from './options/ChatOptionsProvider';
+import { ChatHandlersProvider } from './handlers/useHandlers';
+import { ChatOptionsProvider } from './options/useOptions';
 import { chatPersister } from './storage/chatPersister';
 
 /** Shared by all chats whose host doesn't provide another one. */

@@ -5,6 +5,7 @@ export {
   type ChatEvent,
   type ChatEventLevel,
   type ChatEventListener,
+  type ChatHandlers,
   type ChatOptionsOverride,
   createDebugLogger,
   getFilesValidationErrorMessage,
@@ -12,15 +13,14 @@ export {
   hasFormattedContent,
   hasImageContent,
   initChatClient,
+  isPhoneAction,
   useChatActions,
   useNotifyIsTypingQuery,
   useSendMutationAdditionalVariables,
 } from './core';
 export { ChatRoot as Chat } from './chat/ChatRoot';
-export type { ChatHandlers } from './handlers/mergeHandlers';
-export { isPhoneAction } from './handlers/messageLinks';
 export { ContextMenuPortalProvider as ChatContextMenuPortalProvider } from './menu/ContextMenuPortal';
 export { AuthorName as DefaultAuthorName } from './message/AuthorName';
-export { mergeChatOptions } from './options/mergeOptions';
+export { mergePublicOptions as mergeChatOptions } from './options/mergeOptions';
 export { StateLayout } from './states/StateLayout';
 export { forgetUnsentMessages } from './storage/chatPersister';

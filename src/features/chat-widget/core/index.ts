@@ -18,6 +18,7 @@ export {
   useSubscription,
   useWidgetQueriesRefetch,
 } from './hooks';
+export { isPhoneAction } from './actions/isPhoneAction';
 export { useCallMessageActionMutation } from './actions/useCallMessageActionMutation';
 export { initChatClient } from './api/chatClient';
 export { ChatClientProvider, ChatContext, ChatPersistedStorageProvider } from './api/contexts';
@@ -32,6 +33,8 @@ export { useChatQuery, useMessengerChatsQuery } from './chats/useChatQuery';
 export { CHAT_EVENTS } from './events/chatEvents';
 export { createDebugLogger } from './events/createDebugLogger';
 export { eventReporter } from './events/eventReporter';
+export { initChatHandlersContext } from './handlers/initChatHandlersContext';
+export { mergeCoreHandlers } from './handlers/mergeCoreHandlers';
 export { useDeleteMessageMutation } from './history/useDeleteMessageMutation';
 export { useEditMessageMutation } from './history/useEditMessageMutation';
 export { useMessagesQuery } from './history/useMessagesQuery';
@@ -42,6 +45,9 @@ export { getChatState, getUnreadsBadge } from './messages/chatState';
 export { createStubMessage } from './messages/createStubMessage';
 export { getDateString, getReadableDate, getReadableTime } from './messages/readableDates';
 export { hasFormattedContent, hasImageContent } from './messages/sameMessage';
+export { setGlobalTimezone } from './messages/setGlobalTimezone';
+export { initChatOptionsContext } from './options/initChatOptionsContext';
+export { mergeCoreOptions, mergeCorePublicOptions } from './options/mergeCoreOptions';
 export {
   CENSORED_MESSAGE_STAMP,
   CENSORED_MESSAGE_TITLE,
@@ -54,13 +60,16 @@ export { composeAlbum } from './photos/composeAlbum';
 export { byteToMbyte, getFilesValidationErrorMessage, validateFiles } from './photos/validateFiles';
 export { useNotifyIsTypingQuery, useNotifyIsTypingRtpEvent } from './typing/useNotifyIsTypingQuery';
 export { isBlobImage, LIST_SCROLL_SPY_OFFSET, UNREAD_ELEMENT_ID } from './webPage';
+export { pureMergeWith } from '@core/deepMerge';
+export { noop } from '@core/noop';
 export { NBSP, plural } from '@core/russian';
 export { ErrorBoundary, withErrorBoundary } from 'react-error-boundary';
 export type { ChatClient } from './api/chatClient';
-export type { ChatContextValue } from './api/contexts';
+export type { ChatContextValue, ChatPersister } from './api/contexts';
 export type { ChatProps } from './api/queryKeys';
 export type { ChatUser, FormattedMessage, MessageAction, MessageImage, WidgetMessage } from './api/records';
 export type { ChatEvent, ChatEventLevel, ChatEventListener } from './events/chatEvents';
+export type { ChatHandlers } from './handlers/chatHandlers';
 export type { ChatHistory, MessengerPage } from './history/pages';
 export type {
   ChatOptions,

@@ -1,35 +1,8 @@
-import { deepMerge } from '@core/deepMerge';
 import { showAlert } from '@libs/uikit-rn';
-import type { MessageImage, WidgetMessage } from '../core';
-import {
-  composeMessageActionHandler,
-  type MessageActionStep,
-} from '../core/handlers/composeMessageActionHandler';
+import { type ChatHandlers, mergeCoreHandlers, pureMergeWith } from '../core';
 import { defaultMessageActionHandler } from './messageLinks';
 
-type Question = { title?: string; message?: string };
-
-/** What a chat delegates to the screen that opens it. */
-export type ChatHandlers = {
-  /** Resolves to true if the customer agrees. */
-  callConfirmDialog: (question: Question) => Promise<boolean>;
-  /**
-   * Runs the action of a message's button or link. By default it tries the two handlers below, and the built-in
-   * ones in between.
-   */
-  messageActionHandler: (...pressed: Parameters<MessageActionStep>) => Promise<void>;
-  messageActionPreHandler?: MessageActionStep;
-  messageActionPostHandler?: MessageActionStep;
-  /** Without a message, the picture hasn't been sent yet. */
-  messageImageViewHandler?: (
-    image: Pick<MessageImage, 'url'>,
-    message?: WidgetMessage,
-    event?: unknown,
-  ) => void;
-  permissionErrorHandler: (missing: 'camera' | 'gallery') => void;
-};
-
-const callConfirmDialog = ({ title = '', message }: Question) =>
+const callConfirmDialog: ChatHandlers['callConfirmDialog'] = ({ title = '', message }) =>
   new Promise<boolean>((answer) =>
     showAlert({
       title,
@@ -49,16 +22,11 @@ const permissionErrorHandler: ChatHandlers['permissionErrorHandler'] = (missing)
   });
 
 /** Returns all of a chat's handlers. Handlers that are already merged remain unchanged. */
-export const mergeHandlers = (handlers: Partial<ChatHandlers> = {}): ChatHandlers =>
-  deepMerge(
+export const mergeHandlers = (handlers?: Partial<ChatHandlers>): ChatHandlers =>
+  pureMergeWith(
     {
-      callConfirmDialog,
+      ...mergeCoreHandlers({ callConfirmDialog, defaultMessageActionHandler }, handlers),
       permissionErrorHandler,
-      messageActionHandler: composeMessageActionHandler(
-        handlers.messageActionPreHandler,
-        defaultMessageActionHandler,
-        handlers.messageActionPostHandler,
-      ),
     },
-    handlers,
+    [handlers],
   );

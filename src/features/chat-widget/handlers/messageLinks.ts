@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { normalizeUri } from '@core/endpoints';
 import { callPhoneNumber } from '@platform/phone-calls';
-import type { MessageAction } from '../core';
+import { isPhoneAction, type MessageAction } from '../core';
 
 /** Messages from other people must not be able to run code or open files on this phone. */
 const isHarmful = (address: string) =>
@@ -22,9 +22,6 @@ async function openWebOrDeepLink(url: string): Promise<true> {
 
 export const openMessageLink = (href: string): Promise<true> =>
   href.startsWith('tel:') ? callPhoneNumber(href.slice('tel:'.length)) : openWebOrDeepLink(href);
-
-export const isPhoneAction = (action: MessageAction): action is MessageAction & { phone: string } =>
-  action.type === 'call' && Boolean(action.phone);
 
 /** Handles an action with the phone's own features. Returns true if that was possible. */
 export async function defaultMessageActionHandler(action: MessageAction): Promise<boolean> {

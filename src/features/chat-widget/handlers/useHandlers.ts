@@ -1,7 +1,4 @@
-import { createRequired, useRequired } from '@core/requiredContext';
-import type { ChatHandlers } from './mergeHandlers';
+import { initChatHandlersContext } from '../core';
+import { mergeHandlers } from './mergeHandlers';
 
-export const ChatHandlersContext = createRequired<ChatHandlers>('ChatHandlersContext');
-
-export const useHandlers = () =>
-  useRequired(ChatHandlersContext, 'useHandlers should be used within the ChatHandlersContext.Provider!');
+export const { ChatHandlersProvider, useHandlers } = initChatHandlersContext(mergeHandlers);

@@ -13,6 +13,7 @@ import {
   eventReporter,
   getChatMessagesKey,
   getUnreadsBadge,
+  noop,
   useFailedMessages,
   useMessageActionHandler,
   useMessagesQuery,
@@ -152,8 +153,6 @@ function useFollowing(
   });
 }
 
-const nothing = () => {};
-
 function useMessageCallbacks(chatProps: ChatProps): ChatContextValue {
   const handlers = useHandlers();
   const { ignoreMessageActionPredicate } = useOptions().behaviour;
@@ -169,8 +168,8 @@ function useMessageCallbacks(chatProps: ChatProps): ChatContextValue {
       isMessageActionLoading: isLoading,
       onMessageAction: (...pressed) => void onMessageAction(...pressed),
       onMessageContextMenuAction: (id, message) => void contextMenuActionHandler(id, message),
-      onMessageDelete: nothing,
-      onMessageEdit: nothing,
+      onMessageDelete: noop,
+      onMessageEdit: noop,
       onMessageImage: messageImageViewHandler,
     }),
     [isLoading, onMessageAction, messageImageViewHandler],

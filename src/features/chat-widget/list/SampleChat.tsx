@@ -1,20 +1,19 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import type { ListRef } from '@libs/uikit-rn';
-import { ChatContext, type ChatContextValue, type ChatOptionsOverride } from '../core';
-import { ChatOptionsProvider } from '../options/ChatOptionsProvider';
+import { ChatContext, noop, type ChatContextValue, type ChatOptionsOverride } from '../core';
+import { ChatOptionsProvider } from '../options/useOptions';
 import { MessageList } from './MessageList';
 import { ScrollContainer } from './ScrollContainer';
 
-const nothing = () => {};
 const silent: ChatContextValue = {
   isAdminMode: false,
   isMessageActionLoading: false,
-  onMessageAction: nothing,
-  onMessageContextMenuAction: nothing,
-  onMessageDelete: nothing,
-  onMessageEdit: nothing,
-  onMessageImage: nothing,
+  onMessageAction: noop,
+  onMessageContextMenuAction: noop,
+  onMessageDelete: noop,
+  onMessageEdit: noop,
+  onMessageImage: noop,
 };
 
 type SampleProvidersProps = {
@@ -43,10 +42,10 @@ export function SampleChat({
   badge = '',
   context,
   options,
-  onMessagesShown = nothing,
+  onMessagesShown = noop,
   hasPrevPage = false,
-  onEndReached = nothing,
-  onFailedPress = nothing,
+  onEndReached = noop,
+  onFailedPress = noop,
   ...messages
 }: SampleChatProps) {
   const list = useRef<ListRef>(null);

@@ -1,4 +1,4 @@
-import { ChatOptionsProvider } from '../options/ChatOptionsProvider';
+import { ChatOptionsProvider } from '../options/useOptions';
 import { MenuList } from './MenuList';
 
 const nothing = () => {};

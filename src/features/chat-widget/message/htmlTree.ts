@@ -1,6 +1,5 @@
 import { Parser } from 'htmlparser2';
-import type { MessageAction } from '../core';
-import { isPhoneAction } from '../handlers/messageLinks';
+import { isPhoneAction, type MessageAction } from '../core';
 
 /** The attribute of a link that contains the ID of the message action it represents. */
 export const MESSAGE_ACTION_ATTRNAME = 'data-action-id';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { mergeChatOptions, mergeOptions } from './mergeOptions';
+import { mergePublicOptions, mergeOptions } from './mergeOptions';
 
 it("keeps a chat's own options over those of all chats", () => {
   const ofAll = mergeOptions();
@@ -22,7 +22,7 @@ it("keeps a chat's own options over those of all chats", () => {
 it('joins what several want different', () => {
   const closed = { labels: { chatDisabled: 'Чат закрыт', chatEmptyMessage: 'Пусто' } };
   const own = { labels: { chatDisabled: 'Нельзя' }, layout: { avatarPosition: { inbound: 'top' } } } as const;
-  expect(mergeChatOptions(closed, own)).toEqual({
+  expect(mergePublicOptions(closed, own)).toEqual({
     labels: { chatDisabled: 'Нельзя', chatEmptyMessage: 'Пусто' },
     layout: { avatarPosition: { inbound: 'top', outbound: 'none', system: 'none' } },
   });

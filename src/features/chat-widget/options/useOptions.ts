@@ -1,7 +1,4 @@
-import { createRequired, useRequired } from '@core/requiredContext';
-import type { ChatOptions } from '../core';
+import { initChatOptionsContext } from '../core';
+import { mergeOptions } from './mergeOptions';
 
-export const ChatOptionsContext = createRequired<ChatOptions>('ChatOptionsContext');
-
-export const useOptions = () =>
-  useRequired(ChatOptionsContext, 'useOptions should be used within the ChatOptionsProvider!');
+export const { ChatOptionsProvider, useOptions } = initChatOptionsContext(mergeOptions);

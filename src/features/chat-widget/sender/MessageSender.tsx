@@ -5,6 +5,7 @@ import { Button, Divider, TOKENS } from '@libs/uikit-rn';
 import { deleteCopy } from '@platform/files';
 import {
   CHAT_EVENTS,
+  type ChatHandlers,
   type ChatProps,
   eventReporter,
   type MessageImage,
@@ -12,7 +13,6 @@ import {
   usePersistedText,
   validateFiles,
 } from '../core';
-import type { ChatHandlers } from '../handlers/mergeHandlers';
 import { useOptions } from '../options/useOptions';
 import { AttachButton } from './AttachButton';
 import { ImagesPreview } from './ImagesPreview';

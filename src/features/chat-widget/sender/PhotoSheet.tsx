@@ -3,7 +3,7 @@ import { logger } from '@core/logger';
 import { ImageCrop } from '@libs/files';
 import { Icon24Camera, Icon24Gallery } from '@libs/uikit-rn';
 import { ActionSheet } from '../ActionSheet';
-import type { ChatHandlers } from '../handlers/mergeHandlers';
+import type { ChatHandlers } from '../core';
 import { parsePhotos, type PickedFile } from './pickedPhotos';
 
 type PhotoSheetProps = {

@@ -1,8 +1,7 @@
 import { getSignedInCustomer } from '@core/network';
 import { takeTurns } from '@core/takeTurns';
 import { keyValue } from '@platform/storage';
-import type { WidgetMessage } from '../core';
-import type { ChatPersister } from '../core/api/contexts';
+import type { ChatPersister, WidgetMessage } from '../core';
 
 /** Something for every chat, by ID. Everyone who uses the device may share the same support chat. */
 type StoredRecord = {

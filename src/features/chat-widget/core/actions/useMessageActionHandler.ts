@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import type { ChatHandlers } from '../../handlers/mergeHandlers';
 import type { ChatProps } from '../api/queryKeys';
 import type { MessageAction } from '../api/records';
+import type { ChatHandlers } from '../handlers/chatHandlers';
 import type { ChatOptions } from '../options/chatOptions';
 import { useCallMessageActionMutation } from './useCallMessageActionMutation';
 

@@ -12,6 +12,8 @@ import type { FileLimits } from '../photos/validateFiles';
 /** An `extUserType`, or "currentUser" for the customer. */
 type AuthorKind = string;
 
+type Side = 'inbound' | 'outbound' | 'system';
+
 /** Which messages in a group show their author. On a phone, "sticky" makes no difference. */
 type AvatarPosition = 'none' | 'every' | 'top' | 'bottom' | 'sticky-top' | 'sticky-bottom';
 
@@ -27,6 +29,8 @@ export type ErrorStateProps = EmptyStateProps & { resetLabel?: string; resetErro
 /** The appearance and behaviour of a chat. */
 export type ChatOptions = {
   behaviour: {
+    /** For screens where somebody only watches a chat. */
+    spectatorMode: boolean;
     /** Where the chat opens: at the first unread message, at the newest one, or at `highlightMessageId`. */
     initialScroll: 'unread' | 'end' | 'messageId';
     highlightMessageId?: string;
@@ -47,6 +51,8 @@ export type ChatOptions = {
     whoReadProcessor: (message: WidgetMessage, currentUser: ChatUser) => ChatUserIdentity[];
     /** Actions for which this returns true do nothing. */
     ignoreMessageActionPredicate?: (action: MessageAction) => boolean;
+    /** The name of a time zone, such as "Europe/Moscow". It then applies to the whole app. */
+    fixedTimezone?: string;
   };
   labels: {
     chatDisabled: string;
@@ -60,8 +66,10 @@ export type ChatOptions = {
   };
   layout: {
     allowFontScaling: boolean;
-    /** For each side of the chat. System messages never show their author. */
-    avatarPosition: Record<'inbound' | 'outbound' | 'system', AvatarPosition>;
+    /** For screens that can put each kind of message on another side. */
+    align: Record<Side, 'left' | 'right' | 'center'>;
+    /** System messages never show their author. */
+    avatarPosition: Record<Side, AvatarPosition>;
     displayReadStatusPredicate: (message: WidgetMessage) => boolean;
     displayTimePredicate: (message: WidgetMessage) => boolean;
     sender: { insetActions: boolean; insetSubmitButton: boolean };

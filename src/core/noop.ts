@@ -1,0 +1,2 @@
+/** Takes anything, and does nothing. */
+export const noop = (..._anything: unknown[]): void => {};
