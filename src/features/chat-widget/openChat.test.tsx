@@ -17,6 +17,7 @@ import {
   useChatActions,
   useChatClient,
   useChatQuery,
+  useChatSubscription,
   useFirstUnreadMessageId,
   useMessageActionHandler,
   useMessagesQuery,
@@ -30,7 +31,6 @@ import {
   useWidgetQueriesRefetch,
   type WidgetMessage,
 } from './core';
-import { useChatSubscriptions } from './core/chats/useChatSubscriptions';
 import { useHandlers } from './handlers/useHandlers';
 import { Providers } from './Providers';
 import { chatPersister } from './storage/chatPersister';
@@ -42,7 +42,7 @@ afterEach(() => {
 
 it('follows a chat, also after a cut, and finds it old once it was left', async () => {
   const use = () => {
-    useChatSubscriptions(chatProps);
+    useChatSubscription(chatProps);
     useMessagesSubscription(chatProps);
     useWidgetQueriesRefetch(chatProps);
     return {

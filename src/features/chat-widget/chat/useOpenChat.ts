@@ -7,18 +7,19 @@ import {
   getChatMessagesKey,
   getChatState,
   type MessengerPage,
+  useChatJoinSubscription,
   useChatQuery,
+  useChatSubscription,
   useEnrichedMessages,
   useFirstUnreadMessageId,
   useMessagesQuery,
   useMessagesSubscription,
   useNotifyIsTypingRtpEvent,
   useReadMessagesMutation,
-  useWidgetQueriesRefetch,
 } from '../core';
-import { useChatSubscriptions } from '../core/chats/useChatSubscriptions';
 import { useOptions } from '../options/useOptions';
 import { createFakeSystemMessage } from './createFakeSystemMessage';
+import { useRefetchOnReturn } from './useRefetchOnReturn';
 import { useSpokenNews } from './useSpokenNews';
 
 /** The content of an open chat, kept up to date. */
@@ -42,10 +43,11 @@ export function useOpenChat(chatProps: ChatProps) {
     return [...written, createFakeSystemMessage(notice)];
   }, [isClosed, labels.chatDisabled, written]);
 
-  useChatSubscriptions(chatProps, !isInvalid);
+  useChatSubscription(chatProps, !isInvalid);
+  useChatJoinSubscription(chatProps, !isInvalid);
   useMessagesSubscription(chatProps, !isInvalid);
   useNotifyIsTypingRtpEvent();
-  useWidgetQueriesRefetch(chatProps);
+  useRefetchOnReturn(chatProps);
 
   const firstUnreadId = useFirstUnreadMessageId({
     messages,

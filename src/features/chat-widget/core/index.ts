@@ -14,6 +14,7 @@ export {
   useNotifyIsTyping,
   usePersistedText,
   usePersistentCallback,
+  useRtpState,
   useSendMutationAdditionalVariables,
   useSubscription,
   useWidgetQueriesRefetch,
@@ -29,6 +30,7 @@ export {
   getWidgetQueriesPrefix,
   isChatWidgetQuery,
 } from './api/queryKeys';
+export { useChatJoinSubscription, useChatSubscription } from './chats/useChatSubscription';
 export { useChatQuery, useMessengerChatsQuery } from './chats/useChatQuery';
 export { CHAT_EVENTS } from './events/chatEvents';
 export { createDebugLogger } from './events/createDebugLogger';

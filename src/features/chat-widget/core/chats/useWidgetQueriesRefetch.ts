@@ -1,6 +1,5 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useMemo } from 'react';
 import { useChatClient } from '../api/contexts';
 import { type ChatProps, isChatWidgetQuery } from '../api/queryKeys';
 
@@ -17,41 +16,38 @@ const isOf =
     );
   };
 
-/** In milliseconds. After a longer absence, the socket may not notice in time that the phone was away. */
-const LONG_ABSENCE = 3 * 60_000;
-
 /**
  * Updates arrive through the socket, and only while a chat is open. The cached data is therefore refetched when the
- * socket reconnects or the customer returns after a long absence, and becomes stale once the chat is closed.
+ * socket reconnects, and becomes stale once the chat is closed.
  */
-export function useWidgetQueriesRefetch(chatProps: ChatProps): void {
+export function useWidgetQueriesRefetch(chatProps: ChatProps) {
   const cache = useQueryClient();
   const chatClient = useChatClient();
-  const refetch = useCallback(
-    (filters: { stale?: true } = {}) => {
-      const isOfChat = isOf(chatProps);
-      // Data that is already being fetched is new enough.
-      const predicate = (query: Query) => isOfChat(query) && query.state.fetchStatus !== 'fetching';
-      void cache.refetchQueries({ ...filters, predicate });
-    },
-    [cache, chatProps],
-  );
-  useEffect(() => {
-    if (chatClient.isOpened()) refetch({ stale: true });
-    const stopListening = chatClient.onSockOpen(() => refetch());
-    return () => {
-      stopListening();
-      void cache.invalidateQueries({ predicate: isOf(chatProps), refetchType: 'none' });
+  const actions = useMemo(() => {
+    const isOfChat = isOf(chatProps);
+    return {
+      /** Refetches what is stale, or everything if `force` is true. What is being fetched already is new enough. */
+      refetch: (force = false) =>
+        cache.refetchQueries({
+          predicate: (query) =>
+            isOfChat(query) && query.state.fetchStatus !== 'fetching' && (force || query.state.isInvalidated),
+        }),
+      /** Marks everything as stale. */
+      invalidate: () => cache.invalidateQueries({ predicate: isOfChat, refetchType: 'none' }),
     };
-  }, [cache, chatClient, chatProps, refetch]);
+  }, [cache, chatProps]);
   useEffect(() => {
-    let leftAt: number | undefined;
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') leftAt = Date.now();
-      if (state !== 'active') return;
-      if (leftAt !== undefined && Date.now() - leftAt > LONG_ABSENCE) refetch();
-      leftAt = undefined;
-    });
-    return () => subscription.remove();
-  }, [refetch]);
+    const { invalidate, refetch } = actions;
+    if (chatClient.isOpened()) void refetch();
+    const removers = [
+      chatClient.onSockClose(() => void invalidate()),
+      // Even what was fetched in the meantime may have missed something.
+      chatClient.onSockOpen(() => void refetch(true)),
+    ];
+    return () => {
+      removers.forEach((remove) => remove());
+      void invalidate();
+    };
+  }, [actions, chatClient]);
+  return actions;
 }

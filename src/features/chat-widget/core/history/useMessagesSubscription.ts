@@ -8,6 +8,20 @@ import { useSubscription } from '../socket/useSubscription';
 import { addReaders, parseMessengerMessages, receiveNews, removeMessage } from './news';
 import { useChatHistory } from './useChatHistory';
 
+/** Marks messages as deleted, or hides them. */
+export function useMessageDeletedRtpEvent(chatProps: ChatProps): void {
+  const history = useChatHistory(chatProps);
+  useRtpEvent('MSG_CHAT_REMOVED', (event) => {
+    if (event.id) void history.revise((pages) => removeMessage(pages, event));
+  });
+}
+
+/** Adds those who have read a message. */
+export function useMessageReadRtpEvent(chatProps: ChatProps): void {
+  const history = useChatHistory(chatProps);
+  useRtpEvent('MSG_CHAT_WAS_READ', (event) => void history.revise(addReaders(event)));
+}
+
 /** Keeps an open chat's messages up to date. */
 export function useMessagesSubscription(chatProps: ChatProps, isActive = true): void {
   const history = useChatHistory(chatProps);
@@ -15,10 +29,8 @@ export function useMessagesSubscription(chatProps: ChatProps, isActive = true): 
   useEffect(() => {
     if (isActive && history.read()) void history.reload({ anew: false });
   }, [history, isActive]);
-  useRtpEvent('MSG_CHAT_REMOVED', (event) => {
-    if (event.id) void history.revise((pages) => removeMessage(pages, event));
-  });
-  useRtpEvent('MSG_CHAT_WAS_READ', (event) => void history.revise(addReaders(event)));
+  useMessageDeletedRtpEvent(chatProps);
+  useMessageReadRtpEvent(chatProps);
   useSubscription(
     ChatWidgetMessengerMessagesDocument,
     chatProps,

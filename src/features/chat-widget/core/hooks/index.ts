@@ -11,6 +11,7 @@ export { useSendMutationAdditionalVariables } from '../history/useSendMutationAd
 export { useEnrichedMessages } from '../messages/useEnrichedMessages';
 export { useFirstUnreadMessageId } from '../messages/useFirstUnreadMessageId';
 export { useRtpEvent } from '../socket/useRtpEvent';
+export { useRtpState } from '../socket/useRtpState';
 export { useSubscription } from '../socket/useSubscription';
 export { useNotifyIsTyping } from '../typing/useNotifyIsTyping';
 export { useBatchFnCalls } from './useBatchFnCalls';

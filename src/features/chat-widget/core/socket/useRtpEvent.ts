@@ -9,6 +9,7 @@ import { eventReporter } from '../events/eventReporter';
 export function useRtpEvent<Name extends keyof ServerEvents>(
   eventName: Name,
   handler: (payload: ServerEvents[Name]) => void,
+  _dependencies?: readonly unknown[],
 ): void {
   const chatClient = useChatClient();
   const { report } = eventReporter;

@@ -16,22 +16,23 @@ function putChats(chats: readonly WidgetChat[], news: readonly WidgetChat[]): Wi
   return [...byId.values()];
 }
 
-const kinds = {
-  joined: {
-    document: ChatWidgetMessengerChatsJoinDocument,
-    name: 'messengerChatsJoin',
-    event: CHAT_EVENTS.CHAT_JOIN_SUBSCRIPTION,
-  },
-  changed: {
-    document: ChatWidgetMessengerChatsDocument,
-    name: 'messengerChats',
-    event: CHAT_EVENTS.CHAT_SUBSCRIPTION,
-  },
+const joined = {
+  document: ChatWidgetMessengerChatsJoinDocument,
+  name: 'messengerChatsJoin',
+  event: CHAT_EVENTS.CHAT_JOIN_SUBSCRIPTION,
+};
+const changed = {
+  document: ChatWidgetMessengerChatsDocument,
+  name: 'messengerChats',
+  event: CHAT_EVENTS.CHAT_SUBSCRIPTION,
 };
 
-function useChatsNews(kind: keyof typeof kinds, chatProps: ChatProps, isActive: boolean): void {
+function useChatsNews(
+  { document, event, name }: typeof joined | typeof changed,
+  chatProps: ChatProps,
+  isActive: boolean,
+): void {
   const cache = useQueryClient();
-  const { document, event, name } = kinds[kind];
   const { relType, relValue } = chatProps;
   const variables = { relType, relValue };
   const queryKey = getChatsKey(chatProps);
@@ -48,8 +49,10 @@ function useChatsNews(kind: keyof typeof kinds, chatProps: ChatProps, isActive: 
   );
 }
 
-/** Keeps the chats about one subject up to date, including new ones. */
-export function useChatSubscriptions(chatProps: ChatProps, isActive = true): void {
-  useChatsNews('joined', chatProps, isActive);
-  useChatsNews('changed', chatProps, isActive);
-}
+/** Adds new chats about the same subject. */
+export const useChatJoinSubscription = (chatProps: ChatProps, isActive = true): void =>
+  useChatsNews(joined, chatProps, isActive);
+
+/** Keeps the chats about one subject up to date. */
+export const useChatSubscription = (chatProps: ChatProps, isActive = true): void =>
+  useChatsNews(changed, chatProps, isActive);
