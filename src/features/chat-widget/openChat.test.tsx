@@ -25,7 +25,6 @@ import {
   useNotifyIsTyping,
   useNotifyIsTypingQuery,
   useNotifyIsTypingRtpEvent,
-  usePersistedText,
   useSendMessageMutation,
   useSendMutationAdditionalVariables,
   useWidgetQueriesRefetch,
@@ -33,6 +32,7 @@ import {
 } from './core';
 import { useHandlers } from './handlers/useHandlers';
 import { Providers } from './Providers';
+import { useDraft } from './sender/usePersistInputText';
 import { chatPersister } from './storage/chatPersister';
 
 afterEach(() => {
@@ -156,7 +156,7 @@ it('tells the other side who is typing, and forgets it', async () => {
 });
 
 it("keeps an unsent text, and never puts the device's over it", async () => {
-  const open = () => inChat(() => usePersistedText(chatProps));
+  const open = () => inChat(() => useDraft(chatProps));
   const first = open();
   act(() => first.result.current[1]('Добрый'));
   act(() => first.result.current[1]('…', true));

@@ -18,6 +18,8 @@ export {
   useSendMutationAdditionalVariables,
   useSubscription,
   useWidgetQueriesRefetch,
+  useWidgetSenderState,
+  useWidgetStorage,
 } from './hooks';
 export { isPhoneAction } from './actions/isPhoneAction';
 export { useCallMessageActionMutation } from './actions/useCallMessageActionMutation';

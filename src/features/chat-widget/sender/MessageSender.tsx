@@ -10,7 +10,6 @@ import {
   eventReporter,
   type MessageImage,
   useNotifyIsTyping,
-  usePersistedText,
   validateFiles,
 } from '../core';
 import { useOptions } from '../options/useOptions';
@@ -19,10 +18,11 @@ import { ImagesPreview } from './ImagesPreview';
 import { MessageInput } from './MessageInput';
 import { PhotoSheet } from './PhotoSheet';
 import { addPhotos, type PickedFile, toMessageImage } from './pickedPhotos';
+import { useDraft } from './usePersistInputText';
 
 /** Lets the chat's screen control the input. */
 export type ChatHandles = {
-  setText: ReturnType<typeof usePersistedText>[1];
+  setText: ReturnType<typeof useDraft>[1];
   focusInput: () => void;
   blurInput: () => void;
 };
@@ -82,7 +82,7 @@ export function MessageSender({
 }: MessageSenderProps) {
   const { behaviour, labels, layout, swap } = useOptions();
   const field = useRef<TextInput>(null);
-  const [text, setText] = usePersistedText(chatProps);
+  const [text, setText] = useDraft(chatProps);
   const { photos, add, remove, clear } = usePickedPhotos();
   useNotifyIsTyping(chatProps, text);
   useImperativeHandle(

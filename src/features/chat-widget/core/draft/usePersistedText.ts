@@ -1,9 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { useChatPersister } from '../api/contexts';
-import { type ChatProps, getWidgetStorageKey } from '../api/queryKeys';
+import type { ChatProps } from '../api/queryKeys';
+import { useWidgetSenderState } from './useWidgetStorage';
 
 type Texts = {
   /** The customer's version of the draft, or undefined until they edit it. */
@@ -13,21 +11,20 @@ type Texts = {
 };
 /** A function receives the current text. A transient text is only shown until the next change. */
 type SetText = (text: string | ((written: string) => string), transient?: boolean) => void;
+/** A hook that stores the text. Until `isReady` is true, the device may have a draft that isn't shown yet. */
+type PersistHook = (chatId: string, text: string, isReady: boolean) => void;
 
-/**
- * The text of an unsent message. It is stored when the chat closes or the app goes to the background, and restored
- * when the chat opens again. If the customer hasn't edited it, the stored text isn't changed.
- */
-export function usePersistedText(chatProps: ChatProps): [text: string, setText: SetText] {
-  const { inputText } = useChatPersister();
-  const { chatId } = chatProps;
-  const { data: draft = '' } = useQuery({
-    queryKey: getWidgetStorageKey(chatProps),
-    queryFn: () => inputText.get(chatId),
-    gcTime: 0, // the device stores it
-    staleTime: Infinity,
-  });
-  const [{ transient, written }, setTexts] = useState<Texts>({ transient: '' });
+/** The text of an unsent message. It begins with the stored draft, which never replaces what the customer has written. */
+export function usePersistedText(
+  chatProps: ChatProps,
+  usePersist: PersistHook,
+): [text: string, setText: SetText] {
+  // Always read anew: another screen may have changed it, or another customer may have signed in.
+  const { data = '', isFetchedAfterMount } = useWidgetSenderState(chatProps, { refetchOnMount: 'always' });
+  const draft = isFetchedAfterMount ? data : '';
+  const [{ transient, written = draft }, setTexts] = useState<Texts>({ transient: '' });
+  // oxlint-disable-next-line react/hooks -- each component always passes the same one
+  usePersist(chatProps.chatId, written, isFetchedAfterMount);
 
   const setText = usePersistCallback<Parameters<SetText>, void>((next, isTransient) =>
     setTexts((texts) => {
@@ -35,21 +32,5 @@ export function usePersistedText(chatProps: ChatProps): [text: string, setText: 
       return isTransient ? { ...texts, transient: text } : { written: text, transient: '' };
     }),
   );
-  const save = usePersistCallback(() => {
-    if (written !== undefined) void inputText.set(chatId, written);
-  });
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') save();
-    });
-    return () => {
-      subscription.remove();
-      save();
-    };
-  }, [save]);
-  // Text that was sent must not come back as a draft, even if the app closes without warning.
-  useEffect(() => {
-    if (written === '') save();
-  }, [save, written]);
-  return [transient || (written ?? draft), setText];
+  return [transient || written, setText];
 }

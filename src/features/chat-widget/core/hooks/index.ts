@@ -4,6 +4,7 @@ export { useChatClient, useChatContext, useChatPersister } from '../api/contexts
 export { useChatActions } from '../chats/useChatActions';
 export { useWidgetQueriesRefetch } from '../chats/useWidgetQueriesRefetch';
 export { usePersistedText } from '../draft/usePersistedText';
+export { useWidgetSenderState, useWidgetStorage } from '../draft/useWidgetStorage';
 export { useEventReporter } from '../events/useEventReporter';
 export { useFetcherLog } from '../events/useFetcherLog';
 export { useFailedMessages } from '../history/useSendMessageMutation';

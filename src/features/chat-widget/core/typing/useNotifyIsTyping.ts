@@ -1,18 +1,18 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
-import { useThrottledCallback } from '@core/hooks';
+import { useEffect } from 'react';
 import { dataOf } from '../api/chatClient';
 import { ChatWidgetNotifyIsTypingDocument } from '../api/ChatWidgetNotifyIsTyping.generated';
 import { useChatClient } from '../api/contexts';
 import { type ChatProps, getMutationKey } from '../api/queryKeys';
 import { useFetcherLog } from '../events/useFetcherLog';
+import { useThrottledValue } from './useThrottledValue';
 
 /** How many milliseconds a person counts as typing after the last notification. */
 export const STOP_TYPING_DELAY = 3500;
 /** Shorter than the delay above, so that the next notification arrives in time while the customer keeps typing. */
 const NOTICE_INTERVAL = 3000;
 
-function useNotifyIsTypingMutation(chatProps: ChatProps) {
+export function useNotifyIsTypingMutation(chatProps: ChatProps) {
   const chatClient = useChatClient();
   const notify = useFetcherLog(
     async (variables: { chatId: string; isWriting: boolean }) => {
@@ -30,21 +30,12 @@ function useNotifyIsTypingMutation(chatProps: ChatProps) {
 export function useNotifyIsTyping(chatProps: ChatProps, text: string): void {
   const { mutate } = useNotifyIsTypingMutation(chatProps);
   const { chatId } = chatProps;
-  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const noticeText = useThrottledCallback((changed: string) => {
-    clearTimeout(stopTimer.current);
-    if (!changed) return;
+  const typed = useThrottledValue(text, NOTICE_INTERVAL);
+  useEffect(() => {
+    if (!typed) return undefined;
     mutate({ chatId, isWriting: true });
-    stopTimer.current = setTimeout(() => mutate({ chatId, isWriting: false }), STOP_TYPING_DELAY);
-  }, NOTICE_INTERVAL);
-  useEffect(() => noticeText(text), [noticeText, text]);
-
-  useEffect(
-    () => () => {
-      clearTimeout(stopTimer.current);
-      mutate({ chatId, isWriting: false });
-    },
-    [chatId, mutate],
-  );
+    const timer = setTimeout(() => mutate({ chatId, isWriting: false }), STOP_TYPING_DELAY);
+    return () => clearTimeout(timer);
+  }, [chatId, mutate, typed]);
+  useEffect(() => () => mutate({ chatId, isWriting: false }), [chatId, mutate]);
 }

@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
+import type { ChatProps } from '../core';
+import { useChatPersister, usePersistedText } from '../core/hooks';
+
+/**
+ * Stores a draft when the chat closes or the app goes to the background. If the customer hasn't edited it, the stored
+ * one isn't changed: it may be newer, because the same chat can be open on several screens.
+ */
+export function usePersistInputText(chatId: string, text: string, isReady: boolean): void {
+  const { inputText } = useChatPersister();
+  const isEdited = useRef(isReady);
+  const last = useRef({ text, isReady });
+  const save = usePersistCallback(() => {
+    if (isEdited.current) void inputText.set(chatId, text);
+  });
+  useEffect(() => {
+    // Every change is the customer's, except for the stored draft, which arrives at this moment.
+    const isRestored = isReady && !last.current.isReady;
+    if (text !== last.current.text && !isRestored) isEdited.current = true;
+    last.current = { text, isReady };
+    // Text that was sent must not come back as a draft, even if the app closes without warning.
+    if (text === '') save();
+  }, [isReady, save, text]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') save();
+    });
+    return () => {
+      subscription.remove();
+      save();
+    };
+  }, [save]);
+}
+
+/** The text in a chat's input. */
+// oxlint-disable-next-line react/hooks -- always the same one
+export const useDraft = (chatProps: ChatProps) => usePersistedText(chatProps, usePersistInputText);
