@@ -180,6 +180,15 @@ it("keeps an unsent text, and never puts the device's over it", async () => {
   await waitFor(() => expect(fourth.result.current[0]).toBe('Привет'));
   act(() => fourth.result.current[1](''));
   expect(await chatPersister.inputText.get(chatProps.chatId)).toBe('');
+
+  // The same chat can be open on two screens. The one where nothing was written doesn't bring back an old draft.
+  fourth.unmount();
+  const below = open();
+  const above = open();
+  act(() => above.result.current[1]('Спасибо'));
+  above.unmount();
+  below.unmount();
+  expect(await chatPersister.inputText.get(chatProps.chatId)).toBe('Спасибо');
 });
 
 it('sends what belongs to every message of a chat', async () => {
@@ -203,10 +212,13 @@ it.each([
   ['some are unread', true, '+--', 3, '1'],
 ])('opens a chat where %s', (_name, isReady, read, messagesCount, expected) => {
   const isUnread = ({ text }: WidgetMessage) => text === '-';
-  const initialProps = { isReady, messages: readOf(read), messagesCount, isUnread };
-  const { rerender, result } = renderHook(useFirstUnreadMessageId, { initialProps });
+  const open = { isReady, messages: readOf(read) };
+  const { rerender, result } = renderHook(
+    (chat) => useFirstUnreadMessageId(chat.messages, messagesCount, chat.isReady, isUnread),
+    { initialProps: open },
+  );
   expect(result.current).toBe(expected);
-  rerender({ ...initialProps, isReady: true, messages: readOf('+++-') });
+  rerender({ isReady: true, messages: readOf('+++-') });
   expect(result.current).toBe(isReady && read ? expected : '3');
 });
 

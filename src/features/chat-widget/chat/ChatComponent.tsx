@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { RefObject } from 'react';
 import { type BottomSlot, BottomSlotContainer } from '../BottomSlotContainer';
 import type { ChatProps } from '../core';
 import { ChatCanvas } from '../list/ChatCanvas';
@@ -10,7 +10,7 @@ import { useOpenChat } from './useOpenChat';
 
 export type ChatComponentProps = AboveKeyboardProps & {
   chatProps: ChatProps;
-  chatHandles?: Ref<ChatHandles>;
+  chatHandles?: RefObject<ChatHandles | null>;
   /** Shown between the messages and the input. */
   bottomSlot?: BottomSlot;
 };

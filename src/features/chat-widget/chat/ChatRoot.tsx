@@ -1,9 +1,9 @@
-import { type Ref, useMemo } from 'react';
-import { ErrorBoundary } from 'react-error-boundary';
+import { type RefObject, useMemo } from 'react';
 import {
   CHAT_EVENTS,
   type ChatEventListener,
   type ChatProps,
+  ErrorBoundary,
   eventReporter,
   useEventReporter,
 } from '../core';
@@ -18,7 +18,7 @@ export type ChatRootProps = Partial<Pick<ChatProps, 'relType'>> &
   Omit<ChatComponentProps, 'chatProps' | 'chatHandles'> & {
     /** Receive all events of this chat and of any others that are open. Always pass the same list. */
     listeners?: readonly ChatEventListener[];
-    handles?: Ref<ChatHandles>;
+    handles?: RefObject<ChatHandles | null>;
   };
 
 const nobody: readonly ChatEventListener[] = [];

@@ -49,13 +49,14 @@ export function useOpenChat(chatProps: ChatProps) {
   useNotifyIsTypingRtpEvent();
   useRefetchOnReturn(chatProps);
 
-  const firstUnreadId = useFirstUnreadMessageId({
+  // Messages from the last visit are shown at once, but only the server knows what has come since.
+  const isReady = Boolean(chat) && !history.isFetching && !history.isError;
+  const firstUnreadId = useFirstUnreadMessageId(
     messages,
-    messagesCount: chat?.messagesCount,
-    // Messages from the last visit are shown at once, but only the server knows what has come since.
-    isReady: Boolean(chat) && !history.isFetching && !history.isError,
-    isUnread: behaviour.unreadsPredicate,
-  });
+    chat?.messagesCount,
+    isReady,
+    behaviour.unreadsPredicate,
+  );
   useSpokenNews(messages, firstUnreadId !== undefined && !history.hasNextPage);
   return {
     state: getChatState({ isLoading, isInvalid, messagesLength: messages.length }),

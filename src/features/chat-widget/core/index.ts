@@ -11,12 +11,15 @@ export {
   useFetcherLog,
   useFirstUnreadMessageId,
   useMessageActionHandler,
+  useMutateRef,
   useNotifyIsTyping,
+  useOnUpdateLayoutEffect,
   usePersistedText,
   usePersistentCallback,
   useRtpState,
   useSendMutationAdditionalVariables,
   useSubscription,
+  useVerboseDebug,
   useWidgetQueriesRefetch,
   useWidgetSenderState,
   useWidgetStorage,
@@ -32,6 +35,7 @@ export {
   getWidgetQueriesPrefix,
   isChatWidgetQuery,
 } from './api/queryKeys';
+export { MESSAGE_ACTION_ATTRNAME } from './api/records';
 export { useChatJoinSubscription, useChatSubscription } from './chats/useChatSubscription';
 export { useChatQuery, useMessengerChatsQuery } from './chats/useChatQuery';
 export { CHAT_EVENTS } from './events/chatEvents';
@@ -47,6 +51,7 @@ export { useReadMessagesMutation } from './history/useReadMessagesMutation';
 export { useSendMessageMutation } from './history/useSendMessageMutation';
 export { getChatState, getUnreadsBadge } from './messages/chatState';
 export { createStubMessage } from './messages/createStubMessage';
+export { plural } from './messages/plural';
 export { getDateString, getReadableDate, getReadableTime } from './messages/readableDates';
 export { hasFormattedContent, hasImageContent } from './messages/sameMessage';
 export { setGlobalTimezone } from './messages/setGlobalTimezone';
@@ -66,7 +71,7 @@ export { useNotifyIsTypingQuery, useNotifyIsTypingRtpEvent } from './typing/useN
 export { isBlobImage, LIST_SCROLL_SPY_OFFSET, UNREAD_ELEMENT_ID } from './webPage';
 export { pureMergeWith } from '@core/deepMerge';
 export { noop } from '@core/noop';
-export { NBSP, plural } from '@core/russian';
+export { NBSP } from '@core/russian';
 export { ErrorBoundary, withErrorBoundary } from 'react-error-boundary';
 export type { ChatClient } from './api/chatClient';
 export type { ChatContextValue, ChatPersister } from './api/contexts';

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePersistCallback } from '@core/hooks';
+import { usePersistCallback, usePrevious } from '@core/hooks';
 import type { ListRef } from '@libs/uikit-rn';
 import {
   CHAT_EVENTS,
@@ -17,6 +17,7 @@ import {
   useFailedMessages,
   useMessageActionHandler,
   useMessagesQuery,
+  useOnUpdateLayoutEffect,
   useReadMessagesMutation,
   type WidgetMessage,
 } from '../core';
@@ -132,25 +133,21 @@ function useFollowing(
   getScroll: () => ScrollContainerHandle | null,
 ) {
   const { disableStickyScrollFrom } = useOptions().behaviour;
-  const followed = useRef(newest?.$key);
-  const started = useRef(startId);
-  useLayoutEffect(() => {
+  const startedAt = usePrevious(startId);
+  useOnUpdateLayoutEffect(() => {
     const scroll = getScroll();
-    const isStarting = Boolean(startId) && started.current !== startId;
-    started.current = startId;
-    // The server's copy of a message has the same key as ours.
-    if (!newest || !scroll || followed.current === newest.$key) return;
-    followed.current = newest.$key;
+    if (!newest || !scroll) return;
     if (newest.$state === 'send') return scroll.scrollToBottom();
     if (newest.isUnread)
       eventReporter.report({ type: CHAT_EVENTS.MESSAGE_RECIEVED, level: 'INFO', details: newest });
     // Otherwise, this would scroll past the message at which the list has just opened.
-    if (isStarting || disableStickyScrollFrom === 'all') return;
+    if ((startId && startId !== startedAt) || disableStickyScrollFrom === 'all') return;
     const blocked = disableStickyScrollFrom === 'none' ? [] : disableStickyScrollFrom;
     const isOwn = newest.author._id === currentUser._id;
     if ((isOwn && blocked.includes('currentUser')) || blocked.includes(newest.author.extUserType)) return;
     if (scroll.isNeedScrollToNewMessages()) scroll.scrollToBottom();
-  });
+    // The server's copy of a message has the same key as ours.
+  }, [newest?.$key, currentUser._id]);
 }
 
 function useMessageCallbacks(chatProps: ChatProps): ChatContextValue {

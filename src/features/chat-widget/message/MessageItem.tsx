@@ -1,7 +1,6 @@
-import { ErrorBoundary } from 'react-error-boundary';
 import { StyleSheet, View } from 'react-native';
 import { TOKENS } from '@libs/uikit-rn';
-import { CHAT_EVENTS, eventReporter } from '../core';
+import { CHAT_EVENTS, ErrorBoundary, eventReporter } from '../core';
 import { useOptions } from '../options/useOptions';
 import { AuthorAvatar, avatarDiameter } from './AuthorAvatar';
 import { Message, type MessageProps } from './Message';

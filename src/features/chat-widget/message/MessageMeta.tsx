@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { NBSP } from '@core/russian';
 import { Icon16Check, Icon16DoubleCheck, Spinner, TOKENS } from '@libs/uikit-rn';
-import { EDITED_MESSAGE_STAMP, getReadableTime } from '../core';
+import { EDITED_MESSAGE_STAMP, getReadableTime, NBSP } from '../core';
 import type { MessageMarks } from './spokenMessage';
 import { Typography } from './Typography';
 

@@ -9,17 +9,9 @@ import {
 } from 'react-native';
 import { normalizeUri } from '@core/endpoints';
 import { TOKENS } from '@libs/uikit-rn';
-import type { FormattedMessage } from '../core';
+import { type FormattedMessage, MESSAGE_ACTION_ATTRNAME } from '../core';
 import { HtmlImage } from './HtmlImage';
-import {
-  type HtmlElement,
-  type HtmlNode,
-  isBlock,
-  isElement,
-  MESSAGE_ACTION_ATTRNAME,
-  parseHtml,
-  withActions,
-} from './htmlTree';
+import { type HtmlElement, type HtmlNode, isBlock, isElement, parseHtml, withActions } from './htmlTree';
 import { inlineStyle } from './inlineStyle';
 import type { OnLinkPress } from './LinkifiedMessageText';
 import { MessageButtons } from './MessageButtons';

@@ -1,8 +1,5 @@
 import { Parser } from 'htmlparser2';
-import { isPhoneAction, type MessageAction } from '../core';
-
-/** The attribute of a link that contains the ID of the message action it represents. */
-export const MESSAGE_ACTION_ATTRNAME = 'data-action-id';
+import { isPhoneAction, MESSAGE_ACTION_ATTRNAME, type MessageAction } from '../core';
 
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] };
 export type HtmlNode = HtmlElement | string;

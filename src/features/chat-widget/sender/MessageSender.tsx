@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { Button, Divider, TOKENS } from '@libs/uikit-rn';
@@ -9,6 +9,7 @@ import {
   type ChatProps,
   eventReporter,
   type MessageImage,
+  useMutateRef,
   useNotifyIsTyping,
   validateFiles,
 } from '../core';
@@ -36,7 +37,7 @@ type Written = {
 
 export type MessageSenderProps = {
   chatProps: ChatProps;
-  chatHandles?: Ref<ChatHandles>;
+  chatHandles?: RefObject<ChatHandles | null>;
   /** Disables the text field. */
   disabled?: boolean;
   /** Missing while nothing can be sent. */
@@ -85,14 +86,10 @@ export function MessageSender({
   const [text, setText] = useDraft(chatProps);
   const { photos, add, remove, clear } = usePickedPhotos();
   useNotifyIsTyping(chatProps, text);
-  useImperativeHandle(
+  useMutateRef(
     chatHandles,
-    () => ({
-      setText,
-      focusInput: () => field.current?.focus(),
-      blurInput: () => field.current?.blur(),
-    }),
-    [setText],
+    { setText, focusInput: () => field.current?.focus(), blurInput: () => field.current?.blur() },
+    [],
   );
 
   const isWritten = text.trim() !== '' || photos.length > 0;

@@ -115,6 +115,8 @@ export type ImageMessage = MessageFields & {
 };
 export type WidgetMessage = PlainMessage | FormattedMessage | ImageMessage;
 
+/** The attribute of a link that contains the ID of the message action it represents. */
+export const MESSAGE_ACTION_ATTRNAME = 'data-action-id';
 export const IMAGE_PROBE_SUFFIX = '-ppage30.jpg';
 export const IMAGE_PREVIEW_SUFFIX = '-ppage300.jpg';
 

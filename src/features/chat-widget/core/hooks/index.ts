@@ -16,4 +16,7 @@ export { useRtpState } from '../socket/useRtpState';
 export { useSubscription } from '../socket/useSubscription';
 export { useNotifyIsTyping } from '../typing/useNotifyIsTyping';
 export { useBatchFnCalls } from './useBatchFnCalls';
+export { useMutateRef } from './useMutateRef';
+export { useOnUpdateLayoutEffect } from './useOnUpdateLayoutEffect';
+export { useVerboseDebug } from './useVerboseDebug';
 export { usePersistCallback as usePersistentCallback } from '@core/hooks';

@@ -8,7 +8,7 @@ export type EnrichOptions = Pick<
   ChatOptions['behaviour'],
   '$typeMapping' | 'messageHtmlProcessor' | 'whoReadProcessor'
 >;
-type Messages = readonly WidgetMessage[];
+export type Messages = readonly WidgetMessage[];
 export type MessagePages = readonly { messages: Messages }[];
 
 /** Which side of the chat an author's messages are on. "currentUser" also stands for the customer. */
@@ -77,3 +77,7 @@ export function buildEnrichMessages(
     return joinPages(older.joined, newest);
   };
 }
+
+/** The same for a single list. */
+export const enrichMessages = (messages: Messages, currentUser: ChatUser, options: EnrichOptions): Messages =>
+  buildEnrichMessages(currentUser, options)([{ messages }]);

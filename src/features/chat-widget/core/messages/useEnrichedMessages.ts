@@ -1,18 +1,27 @@
 import { useMemo } from 'react';
-import type { ChatUser, WidgetMessage } from '../api/records';
-import { buildEnrichMessages, type EnrichOptions, type MessagePages } from './enrichMessages';
+import type { ChatUser } from '../api/records';
+import { buildEnrichMessages, type EnrichOptions, type MessagePages, type Messages } from './enrichMessages';
 
-const none: readonly WidgetMessage[] = [];
+const none: Messages = [];
 
-/** A chat's messages as the customer sees them. Empty until the customer is known. */
+const isPaged = (messages: Messages | MessagePages): messages is MessagePages =>
+  messages[0] !== undefined && 'messages' in messages[0];
+
+/**
+ * A chat's messages as the customer sees them. Empty until the customer is known. In a long chat, pass its pages: only those
+ * that have changed are processed again.
+ */
 export function useEnrichedMessages(
-  pages: MessagePages | undefined,
+  messages: Messages | MessagePages = none,
   currentUser: ChatUser | undefined,
   options: EnrichOptions,
-): readonly WidgetMessage[] {
-  const enrichMessages = useMemo(
+): Messages {
+  const enrich = useMemo(
     () => currentUser && buildEnrichMessages(currentUser, options),
     [currentUser, options],
   );
-  return useMemo(() => (pages && enrichMessages?.(pages)) ?? none, [enrichMessages, pages]);
+  return useMemo(() => {
+    if (!enrich || messages.length === 0) return none;
+    return enrich(isPaged(messages) ? messages : [{ messages }]);
+  }, [enrich, messages]);
 }

@@ -1,4 +1,4 @@
-import { plural } from '@core/russian';
+import { plural } from '../messages/plural';
 
 /** A photo that the customer has picked. */
 type File = { type: string; size: number };
@@ -62,8 +62,9 @@ export function validateFiles<Picked extends File>(
   return [accepted, rejected];
 }
 
-/** Shows at most one decimal, and always rounds down. */
-export const byteToMbyte = (bytes: number) => Math.floor((bytes / 1024 ** 2) * 10) / 10;
+/** Divides by 1024 `power` times. The result has at most one decimal, and is always rounded down. */
+export const byteToXByte = (bytes: number, power: number) => Math.floor((bytes / 1024 ** power) * 10) / 10;
+export const byteToMbyte = (bytes: number) => byteToXByte(bytes, 2);
 
 function describe(error: FileError): string {
   switch (error.code) {
@@ -74,7 +75,7 @@ function describe(error: FileError): string {
     case 'FILE_TOTAL_SIZE_EXCEEDED':
       return `Максимальный размер всех файлов ${byteToMbyte(error.constraint)}Мб`;
     case 'FILE_TOTAL_FILES_EXCEEDED': {
-      const files = plural(error.constraint, 'файла', 'файлов', 'файлов');
+      const files = plural(error.constraint, ['файла', 'файлов', 'файлов']);
       return `Прикрепить за раз можно не больше ${error.constraint} ${files}`;
     }
   }
@@ -87,7 +88,7 @@ export function getFilesValidationErrorMessage(rejected: readonly RejectedFile[]
   for (const error of rejected.flatMap(({ errors }) => errors))
     if (!firstOfEach.has(error.code)) firstOfEach.set(error.code, error);
   return {
-    title: `Не удалось прикрепить ${count} ${plural(count, 'файл', 'файла', 'файлов')}`,
+    title: `Не удалось прикрепить ${count} ${plural(count, ['файл', 'файла', 'файлов'])}`,
     details: [...firstOfEach.values()].map(describe),
   };
 }
