@@ -90,6 +90,19 @@ it('says so, and stays open, if a title could not be checked', async () => {
   await waitFor(() => expect(draft.title).toBe('Уборка квартиры'));
 });
 
+it('stays open if it was opened again while the last title was being saved', async () => {
+  const { draft, stand, write, submit, isOpen } = await edit();
+  stand.fault({ operation: 'SaveSummaryTitle', kind: 'slow', ms: 300 });
+  write('Уборка дачи');
+  submit();
+  await screen.findByText('Секундочку...');
+  fireEvent.click(screen.getByTestId(EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY));
+  fireEvent.click(screen.getByText('Уборка'));
+  await waitFor(() => expect(screen.queryByText('Секундочку...')).toBeNull());
+  expect(draft.title).toBe('Уборка дачи');
+  expect(isOpen()).toBe(true);
+});
+
 it('sends nothing for the old title, and nothing that is too long', async () => {
   const { draft, onEdited, write, submit, isOpen } = await edit();
   write('т'.repeat(120));

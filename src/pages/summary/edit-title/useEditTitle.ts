@@ -35,7 +35,8 @@ export function useEditTitle({
   onEdited,
   onEditFailed,
 }: EditTitleOptions) {
-  const [showEditTitlePage, setShowEditTitlePage] = useState(false);
+  /** A new object each time the editor opens. */
+  const [editor, setEditor] = useState<object>();
   const { forbiddenServiceError, getIsForbiddenService, onResetForbiddenError } = useCheckForbiddenServices();
 
   const refuse = (newTitle: string, error: string, message: string) => {
@@ -51,7 +52,6 @@ export function useEditTitle({
       else onEdited?.({ oldTitle, newTitle: headline });
     },
     onError: (error, { headline }) => fail(headline, error),
-    onSettled: () => setShowEditTitlePage(false),
   });
 
   const onSaveTitle = async (headline: string) => {
@@ -59,21 +59,26 @@ export function useEditTitle({
     if (!verdict) return showFailure(NOT_SAVED); // the editor stays open for another attempt
     if (verdict.isForbiddenService)
       onEditFailed?.({ oldTitle, newTitle: headline, error: verdict.error, reason: 'forbidden' });
-    else mutate({ headline, sessionId, ...(orderId !== undefined && { orderId }) });
+    else
+      mutate(
+        { headline, sessionId, ...(orderId !== undefined && { orderId }) },
+        // The customer may have closed the editor and opened it again in the meantime.
+        { onSettled: () => setEditor((current) => (current === editor ? undefined : current)) },
+      );
   };
   const onTitleClicked = () => {
     if (unknownErrorOccuredAtSummaryUpdate || !sessionId) return; // there is nothing to rename yet
     if (editingDisabled) showFailure(editingDisabledErrorText ?? undefined);
-    else setShowEditTitlePage(true);
+    else setEditor({});
   };
 
   return {
-    showEditTitlePage,
+    showEditTitlePage: editor !== undefined,
     isSavingTitle: isPending,
     forbiddenServiceTitleError: forbiddenServiceError,
     onTitleClicked,
     onEditTitleMenuClicked: onTitleClicked,
-    onCloseEditingTitle: () => setShowEditTitlePage(false),
+    onCloseEditingTitle: () => setEditor(undefined),
     /** An error only applies to the rejected title. */
     onTitleChange: onResetForbiddenError,
     onSaveTitle,
