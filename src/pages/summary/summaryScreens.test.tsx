@@ -12,6 +12,7 @@ import { aContext } from '../../../stand/world';
 import { openScreen } from '../../../tests/openScreen';
 import type { StandOptions } from '../../../tests/withStand';
 import { OrderSummary } from './nk/OrderSummary';
+import * as reminder from './reminders/DraftReminder';
 import { type SummaryUkRouteParams, UKSummary } from './uk/UKSummary';
 
 const { UK, NK } = SCREENS.SUMMARY;
@@ -108,6 +109,20 @@ it.each<[string, SummaryUkRouteParams, StandOptions['world']]>([
   expect(app.openNames()).toEqual([UK]);
   const isCovered = screen.queryByRole('dialog') !== null;
   expect(screen.queryByRole('heading', { name: 'Детали заказа' }) === null).toBe(isCovered);
+});
+
+it('continues the chosen draft if that only works at the second attempt', async () => {
+  vi.spyOn(reminder, 'DraftReminder').mockImplementation(({ onGoWithDraft }) => (
+    <Text onPress={onGoWithDraft}>Go on</Text>
+  ));
+  const { stand } = openNewOrder({ pserviceId: '31000' }, { world: 'draft' });
+  const goOn = await screen.findByText('Go on');
+  stand.fault({ operation: 'Summary', kind: 'lostReply' });
+  fireEvent.click(goOn);
+  fireEvent.click(await screen.findByText('Попробовать ещё раз'));
+  await screen.findByText('Обычная уборка');
+  // A new order would show the draft's answer below its own questions.
+  expect(screen.getAllByText('Какая нужна уборка')).toHaveLength(1);
 });
 
 it('marks what is missing each time that somebody wants to publish the order', async () => {

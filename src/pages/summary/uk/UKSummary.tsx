@@ -94,8 +94,11 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   const isUpdating = isLoading || isFetching;
 
   const prefetchFaces = usePrefetchedFaces(city?.id || 'msk');
+  /** The draft that the customer continues. Until it has loaded, every new attempt must ask for it. */
+  const chosenDraft = useRef<string>(undefined);
   const updateSummaryWithVars = usePersistCallback(
-    async ({ createNewSummarySession, draftSessionId }: SummaryRequest = {}) => {
+    async ({ createNewSummarySession, draftSessionId = chosenDraft.current }: SummaryRequest = {}) => {
+      chosenDraft.current = draftSessionId;
       const { RESUME, START } = NODE_METHODS.TYPES;
       const answer = await summary.updateSummary({
         input: {
@@ -108,6 +111,7 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
           chosenProfileId: chosenSpec?.id,
         },
       });
+      if (answer) chosenDraft.current = undefined;
       prefetchFaces(answer?.summaryVoverO?.options ?? null);
     },
   );
