@@ -58,13 +58,18 @@ function useCardCoversScreens(routeKey: string, stack: Stack, isFilling: boolean
   }, [routeKey, stack, isFilling]);
 }
 
+let lastPress: Event | undefined;
+
 /** The browser's back button closes the screen, unless something on the screen handles it. */
 function useBrowserBack(stack: Stack): void {
   useEffect(
     () =>
       stack.addListener('beforeRemove', (removal) => {
-        const isByBrowser = window.event?.type === 'popstate';
-        if (isByBrowser && pressBack()) removal.preventDefault();
+        const press = window.event;
+        // Handling the press may close the screen, at once or a moment later. Nothing must be asked about that again.
+        if (press?.type !== 'popstate' || press === lastPress) return;
+        lastPress = press;
+        if (pressBack()) removal.preventDefault();
       }),
     [stack],
   );

@@ -219,6 +219,18 @@ it.each<[string, StackNavigationOptions, boolean, string]>([
   expect([names(), hasHandled.mock.calls.length]).toEqual([result, 1]);
 });
 
+it("lets a screen close after the browser's back button, however often it was pressed", async () => {
+  const { container, names, shown, stack } = open();
+  stack('b');
+  vi.stubGlobal('event', new PopStateEvent('popstate'));
+  const onBack = vi.fn();
+  // A sheet that has already slid out of sight closes its screen during the same press.
+  onBack.mockImplementationOnce(() => queueMicrotask(shown().removeScreen));
+  renderHook(() => useWayBack({ isOpen: true, onBack }));
+  await act(async () => container.goBack());
+  expect([names(), onBack.mock.calls.length]).toEqual(['a', 1]);
+});
+
 it('draws a screen below the top one before it goes back to it, so that the top one slides away', () => {
   const { names, shown, stack, wait } = open();
   stack('b', 'c');

@@ -9,16 +9,5 @@ export const onBackPress: OnBackPress = (handle) => {
   return () => void handles.splice(handles.lastIndexOf(handle), 1);
 };
 
-let isPressed = false;
-
 /** Whether a listener handled the press. */
-export function pressBack(): boolean {
-  // Handling the press may close the screen. The listeners must not be asked about that again.
-  if (isPressed) return false;
-  isPressed = true;
-  try {
-    return handles.toReversed().some((handle) => handle());
-  } finally {
-    isPressed = false;
-  }
-}
+export const pressBack = (): boolean => handles.toReversed().some((handle) => handle());
