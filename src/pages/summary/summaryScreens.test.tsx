@@ -70,6 +70,14 @@ it('opens the questionnaire once, and then shows what was answered', async () =>
   expect(app.openNames()).toEqual([UK]);
 });
 
+it("doesn't open the questionnaire after the customer, who was quicker, has closed it", async () => {
+  const app = openNewOrder({ pserviceId: '22101' }, { world: 'beginner' });
+  fireEvent.click(await screen.findByText('Адрес'));
+  fireEvent.click(await screen.findByText(/^Slide/));
+  await pause(600);
+  expect(app.openNames()).toEqual([UK]);
+});
+
 it('still takes touches after a press that came too soon after another screen', async () => {
   const app = openNewOrder({ pserviceId: '22101', openPlayerAtOnce: false }, { world: 'beginner' });
   const address = await screen.findByText('Адрес');

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { useIsFocused, useNavigationCommonContext } from '@libs/navigation';
 import type { SummaryBlock } from './data/summary';
 import type { useOpenWizard } from './useOpenWizard';
@@ -10,7 +10,8 @@ type Options = {
   blocks: readonly SummaryBlock[];
   openPlayer: boolean;
   isSummaryUpdating: boolean;
-  wasOpenedBefore?: boolean;
+  /** Whether the questionnaire has already opened, even if the customer opened it. */
+  wasOpenedRef: RefObject<boolean>;
   openWizard: ReturnType<typeof useOpenWizard>;
 };
 
@@ -20,24 +21,32 @@ export function useAutoOpenWizard({
   blocks,
   openPlayer,
   isSummaryUpdating,
-  wasOpenedBefore = false,
+  wasOpenedRef,
   openWizard,
 }: Options): void {
   const { ignoreNavigatingRef } = useNavigationCommonContext();
-  const wasOpened = useRef(wasOpenedBefore);
   // When the customer leaves the summary, it is still mounted while it closes.
   const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (!isFocused || wasOpened.current || isSummaryUpdating || (pserviceId && !openPlayer)) return;
+    if (!isFocused || wasOpenedRef.current || isSummaryUpdating || (pserviceId && !openPlayer)) return;
     const { slideId, actionMethod } = blocks[0]?.contents?.[0] ?? {};
     if (!slideId) return;
     const timer = setTimeout(() => {
-      wasOpened.current = true;
+      wasOpenedRef.current = true;
       // The summary itself may still be opening.
       ignoreNavigatingRef.current = true;
       openWizard(slideId, actionMethod);
     }, OPENS_AFTER);
     return () => clearTimeout(timer);
-  }, [isFocused, pserviceId, blocks, openPlayer, isSummaryUpdating, openWizard, ignoreNavigatingRef]);
+  }, [
+    isFocused,
+    pserviceId,
+    blocks,
+    openPlayer,
+    isSummaryUpdating,
+    wasOpenedRef,
+    openWizard,
+    ignoreNavigatingRef,
+  ]);
 }

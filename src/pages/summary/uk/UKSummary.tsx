@@ -138,13 +138,18 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   });
   const isReminderOpen = isOrderExists || draftData !== undefined;
 
-  const { summaryCanBeRefreshed, onWizardOpened, onAllDataSaved } = useRefresh(updateSummaryWithVars);
+  const { summaryCanBeRefreshed, onAllDataSaved, ...refresh } = useRefresh(updateSummaryWithVars);
+  const wasWizardOpenedRef = useRef(route.isReturn ?? false);
+  const onWizardOpened = usePersistCallback(() => {
+    wasWizardOpenedRef.current = true;
+    refresh.onWizardOpened();
+  });
   useAutoOpenWizard({
     pserviceId,
     blocks,
     openPlayer: openPlayerAtOnce && !hasWentOnWithOldSession && !isReminderOpen,
     isSummaryUpdating: isUpdating,
-    wasOpenedBefore: route.isReturn,
+    wasOpenedRef: wasWizardOpenedRef,
     openWizard: useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSaved }),
   });
 
