@@ -1,5 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { Linking } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import { say } from '../../../stand/chat/changeChat';
@@ -30,6 +31,7 @@ import {
   useWidgetQueriesRefetch,
   type WidgetMessage,
 } from './core';
+import { getWidgetStorageKey } from './core/api/queryKeys';
 import { useHandlers } from './handlers/useHandlers';
 import { Providers } from './Providers';
 import { useDraft } from './sender/usePersistInputText';
@@ -164,7 +166,13 @@ it("keeps an unsent text, and never puts the device's over it", async () => {
   act(() => first.result.current[1]((written) => `${written} день`));
   first.unmount();
 
-  const second = open();
+  // The cache may still have the same draft from an earlier visit.
+  const second = inChat(() => {
+    const cache = useQueryClient();
+    const kept = { draftText: 'Добрый день', failedMessages: [] };
+    useState(() => cache.setQueryData(getWidgetStorageKey(chatProps), kept));
+    return useDraft(chatProps);
+  });
   await waitFor(() => expect(second.result.current[0]).toBe('Добрый день'));
   second.unmount();
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import type { ChatProps } from '../core';
@@ -10,18 +10,12 @@ import { useChatPersister, usePersistedText } from '../core/hooks';
  */
 export function usePersistInputText(chatId: string, text: string, isReady: boolean): void {
   const { inputText } = useChatPersister();
-  const isEdited = useRef(isReady);
-  const last = useRef({ text, isReady });
   const save = usePersistCallback(() => {
-    if (isEdited.current) void inputText.set(chatId, text);
+    if (isReady) void inputText.set(chatId, text);
   });
+  // Text that was sent must not come back as a draft, even if the app closes without warning.
   useEffect(() => {
-    // Every change is the customer's, except for the stored draft, which arrives at this moment.
-    const isRestored = isReady && !last.current.isReady;
-    if (text !== last.current.text && !isRestored) isEdited.current = true;
-    last.current = { text, isReady };
-    // Text that was sent must not come back as a draft, even if the app closes without warning.
-    if (text === '') save();
+    if (isReady && text === '') save();
   }, [isReady, save, text]);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
