@@ -8,7 +8,7 @@ import { changeSpecialist } from '../../../../stand/profile/changeSpecialist';
 import type { Stand } from '../../../../stand/stand';
 import { chatProps } from '../../../../tests/inChat';
 import { openScreen } from '../../../../tests/openScreen';
-import type { StandOptions } from '../../../../tests/withStand';
+import { holdAnswers, type StandOptions } from '../../../../tests/withStand';
 import type { ChatEvent } from '../core';
 import type { ChatHandles } from '../sender/MessageSender';
 import { chatPersister } from '../storage/chatPersister';
@@ -32,12 +32,13 @@ const sentTo = (stand: Stand, operation: string) =>
 
 it('sends what was written, and keeps it until it can', async () => {
   await chatPersister.inputText.set(chatId, ' Когда приедете? ');
-  const slowly = { operation: 'ChatWidgetMessengerChats', kind: 'slow', ms: 500 } as const;
-  const { stand } = openChat({}, { faults: [slowly] });
+  const { stand } = openChat();
+  const answer = holdAnswers();
   const field = await findField();
   await waitFor(() => expect(field.value).toBe(' Когда приедете? '));
   expect([field.readOnly, canSend()]).toEqual([true, false]);
 
+  answer();
   await press('Отправить');
   expect([field.value, canSend()]).toEqual(['', false]);
   await screen.findByText('Когда приедете?');
