@@ -24,7 +24,7 @@ it('writes a module beside each source, and names file, line and reason of what 
   expect(generate(root)).toMatchObject({ changed: 6, errors: [] });
   const written = (file: string) => readFileSync(join(root, `src/${file}.generated.ts`), 'utf8');
   expect(written('pets/Pet')).toContain("from '@core/gql/operations'");
-  expect(written('pets/PetName')).toMatch(/\.\.\.Named\n.*fragment Named on Pet/s);
+  expect(written('pets/PetName')).toMatch(/fragment Named on Pet.*\.\.\.Named\n/s);
   expect(written('features/chat-widget/Chat')).toContain("from '@core/gql/chatOperations'");
   expect(written('entities/notifications/push/Device')).toContain(
     "useMarketingDeviceQuery = queryHook('Device'",
