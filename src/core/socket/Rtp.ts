@@ -28,26 +28,24 @@ type Handler = (payload: unknown) => void;
 
 /** The only connection to the real-time server. It carries GraphQL subscriptions and named events. */
 export class Rtp {
-  readonly #options: RtpOptions;
-  readonly #handlers = new Map<string, Set<Handler>>();
-  readonly #streams: GqlStreams;
-  #url = '';
-  #line?: SocketLine & { url: string; token: string };
-  #wasOpened = false;
+  private readonly handlers = new Map<string, Set<Handler>>();
+  private readonly streams: GqlStreams;
+  private url = '';
+  private line?: SocketLine & { url: string; token: string };
+  private wasOpened = false;
   /** The latest call to `connect`, unless the connection was closed after it. */
-  #latestConnect?: object;
+  private latestConnect?: object;
 
-  constructor(options: RtpOptions) {
-    this.#options = options;
-    this.#streams = new GqlStreams({
+  constructor(private readonly options: RtpOptions) {
+    this.streams = new GqlStreams({
       isOpened: () => this.isOpened(),
-      emit: (event, ...message) => this.#line?.socket.emit(event, ...message),
-      onHandlerError: (error) => this.#reportHandler('a subscription', error),
+      emit: (event, ...message) => this.line?.socket.emit(event, ...message),
+      onHandlerError: (error) => this.reportHandler('a subscription', error),
     });
   }
 
   setConnectionUrl(url: string): void {
-    this.#url = url;
+    this.url = url;
   }
 
   /** Resolves when the connection starts to open. Does nothing if the address and the token haven't changed. */
@@ -56,58 +54,58 @@ export class Rtp {
     revalidateToken: () => Promise<unknown>,
   ): Promise<void> {
     const call = {};
-    this.#latestConnect = call;
+    this.latestConnect = call;
     // Waits until the app is idle: the first screen needs no socket, and shouldn't wait for its library.
     await new Promise<void>((resume) => void whenIdle(resume));
     const token = await getAccessToken();
-    const url = this.#url;
-    if (this.#latestConnect !== call) return;
-    if (this.#line?.url === url && this.#line.token === token) return;
-    this.#line?.close();
-    this.#line = undefined;
+    const url = this.url;
+    if (this.latestConnect !== call) return;
+    if (this.line?.url === url && this.line.token === token) return;
+    this.line?.close();
+    this.line = undefined;
     if (!token) return;
 
     const readAuth = async () => {
       line.token = (await getAccessToken()) ?? '';
-      return { token: line.token, headers: this.#options.headers() };
+      return { token: line.token, headers: this.options.headers() };
     };
     const renewToken = async () => {
       await revalidateToken();
       return !!(await getAccessToken());
     };
-    const { transports } = this.#options;
+    const { transports } = this.options;
     const line = { ...openLine(url, { transports, readAuth, renewToken }), url, token };
-    this.#line = line;
+    this.line = line;
     line.socket
-      .on('connect', () => this.#onOpen())
-      .on('disconnect', () => this.#onClose())
-      .onAny((event: string, payload: unknown) => this.#receive(event, payload));
+      .on('connect', () => this.onOpen())
+      .on('disconnect', () => this.onClose())
+      .onAny((event: string, payload: unknown) => this.receive(event, payload));
   }
 
   /** Closes the connection until the next `connect`, and drops all GraphQL subscriptions. Event handlers remain. */
   close(): void {
-    this.#latestConnect = undefined;
-    this.#line?.close();
-    this.#line = undefined;
-    this.#streams.forgetAll();
+    this.latestConnect = undefined;
+    this.line?.close();
+    this.line = undefined;
+    this.streams.forgetAll();
   }
 
   isOpened(): boolean {
-    return this.#line?.socket.connected ?? false;
+    return this.line?.socket.connected ?? false;
   }
 
   /** Has no effect after `close`. */
   reconnect(): void {
-    this.#line?.socket.disconnect().connect();
+    this.line?.socket.disconnect().connect();
   }
 
   on<Event extends RtpEvent>(event: Event, handler: (payload: RtpEvents[Event]) => void): void {
-    const handlers = this.#handlers.get(event) ?? new Set();
-    this.#handlers.set(event, handlers.add(handler as Handler));
+    const handlers = this.handlers.get(event) ?? new Set();
+    this.handlers.set(event, handlers.add(handler as Handler));
   }
 
   off<Event extends RtpEvent>(event: Event, handler: (payload: RtpEvents[Event]) => void): void {
-    this.#handlers.get(event)?.delete(handler as Handler);
+    this.handlers.get(event)?.delete(handler as Handler);
   }
 
   /** If the connection isn't open yet, the subscription waits for it. */
@@ -116,36 +114,36 @@ export class Rtp {
     variables?: Variables,
     _options?: object, // not used yet
   ): Promise<Observable<{ data: Data }>> {
-    return Promise.resolve(this.#streams.observe(document, variables) as Observable<{ data: Data }>);
+    return Promise.resolve(this.streams.observe(document, variables) as Observable<{ data: Data }>);
   }
 
-  #onOpen(): void {
-    const again = this.#wasOpened;
-    this.#wasOpened = true;
-    this.#streams.sendWaiting();
-    this.#tell(SOCK_OPEN_EVENT, { again });
+  private onOpen(): void {
+    const again = this.wasOpened;
+    this.wasOpened = true;
+    this.streams.sendWaiting();
+    this.tell(SOCK_OPEN_EVENT, { again });
   }
 
-  #onClose(): void {
-    this.#streams.forgetAll();
-    this.#tell(SOCK_CLOSE_EVENT, undefined);
+  private onClose(): void {
+    this.streams.forgetAll();
+    this.tell(SOCK_CLOSE_EVENT, undefined);
   }
 
-  #receive(event: string, payload: unknown): void {
+  private receive(event: string, payload: unknown): void {
     const [, stream] = /^gql:(.+)$/.exec(event) ?? [];
-    if (stream) this.#streams.receive(stream, payload as StreamAnswer);
-    else this.#tell(event, payload);
+    if (stream) this.streams.receive(stream, payload as StreamAnswer);
+    else this.tell(event, payload);
   }
 
-  #tell(event: string, payload: unknown): void {
+  private tell(event: string, payload: unknown): void {
     callEach(
-      this.#handlers.get(event) ?? new Set<Handler>(),
+      this.handlers.get(event) ?? new Set<Handler>(),
       (handler) => handler(payload),
-      (error) => this.#reportHandler(event, error),
+      (error) => this.reportHandler(event, error),
     );
   }
 
-  #reportHandler(event: string, error: unknown): void {
-    this.#options.logger.error({ error, event: { action: event } }, 'A socket handler failed');
+  private reportHandler(event: string, error: unknown): void {
+    this.options.logger.error({ error, event: { action: event } }, 'A socket handler failed');
   }
 }

@@ -6,17 +6,13 @@ type Options = {
 
 /** Gives the socket access to the session. */
 export class RtpAuthServiceWrapper {
-  readonly #options: Options;
+  constructor(private readonly options: Options) {}
 
-  constructor(options: Options) {
-    this.#options = options;
-  }
-
-  getAccessToken = (): Promise<string | null> => this.#options.getToken();
+  getAccessToken = (): Promise<string | null> => this.options.getToken();
 
   /** Any request renews an expired token. This is the smallest one the gateway supports. */
   revalidateToken = async (): Promise<void> => {
-    const { authEndpoint, fetchWithAuthentication } = this.#options;
+    const { authEndpoint, fetchWithAuthentication } = this.options;
     await fetchWithAuthentication(`${await authEndpoint()}/graphql`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },

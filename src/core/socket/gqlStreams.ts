@@ -28,26 +28,23 @@ type Line = {
  * the server refuses one, it is retried automatically after increasing delays.
  */
 export class GqlStreams {
-  readonly #line: Line;
-  readonly #streams = new Map<string, Stream>();
-  #lastId = 0;
+  private readonly streams = new Map<string, Stream>();
+  private lastId = 0;
 
-  constructor(line: Line) {
-    this.#line = line;
-  }
+  constructor(private readonly line: Line) {}
 
   /** All current observers share one subscription on the server. */
   observe(query: string, variables: unknown): Observable<{ data: unknown }> {
     let shared: Stream | undefined;
     return {
       subscribe: (onNext, onError, onComplete, onResume, onBegin) => {
-        const stream = shared && this.#isAlive(shared) ? shared : this.#start(query, variables);
+        const stream = shared && this.isAlive(shared) ? shared : this.start(query, variables);
         shared = stream;
         const observer = { onNext, onError, onComplete, onResume, onBegin };
         stream.observers.add(observer);
         return {
           unsubscribe: () => {
-            if (stream.observers.delete(observer) && stream.observers.size === 0) this.#stop(stream);
+            if (stream.observers.delete(observer) && stream.observers.size === 0) this.stop(stream);
           },
           get closed() {
             return !stream.observers.has(observer);
@@ -59,77 +56,77 @@ export class GqlStreams {
 
   /** Sends the subscriptions requested before the connection opened. */
   sendWaiting(): void {
-    for (const stream of this.#streams.values()) this.#ask(stream);
+    for (const stream of this.streams.values()) this.ask(stream);
   }
 
   receive(id: string, { data, errors, done }: StreamAnswer): void {
-    const stream = this.#streams.get(id);
+    const stream = this.streams.get(id);
     if (!stream) return;
     if (errors) {
       // One message may fail and the next may still arrive. If there is no data at all, the server has refused the
       // subscription itself.
-      if (data === undefined) this.#beginLater(stream);
-      this.#tell(stream, ({ onError }) => onError?.(errors));
+      if (data === undefined) this.beginLater(stream);
+      this.tell(stream, ({ onError }) => onError?.(errors));
     } else if (!done) {
       stream.refusals = 0;
-      this.#tell(stream, ({ onNext }) => onNext({ data }));
+      this.tell(stream, ({ onNext }) => onNext({ data }));
     } else {
       const observers = new Set(stream.observers);
-      this.#forget(stream);
-      callEach(observers, ({ onComplete }) => onComplete?.(), this.#line.onHandlerError);
+      this.forget(stream);
+      callEach(observers, ({ onComplete }) => onComplete?.(), this.line.onHandlerError);
     }
   }
 
   forgetAll(): void {
-    for (const stream of this.#streams.values()) this.#forget(stream);
+    for (const stream of this.streams.values()) this.forget(stream);
   }
 
-  #isAlive = ({ request }: Stream) => this.#streams.has(request.id);
+  private isAlive = ({ request }: Stream) => this.streams.has(request.id);
 
-  #tell(stream: Stream, call: (observer: Observer<{ data: unknown }>) => void): void {
-    callEach(stream.observers, call, this.#line.onHandlerError);
+  private tell(stream: Stream, call: (observer: Observer<{ data: unknown }>) => void): void {
+    callEach(stream.observers, call, this.line.onHandlerError);
   }
 
-  #nextId(): string {
-    this.#lastId += 1;
-    return `${this.#lastId}`;
+  private nextId(): string {
+    this.lastId += 1;
+    return `${this.lastId}`;
   }
 
-  #ask(stream: Stream): void {
-    this.#line.emit('gql:subscribe', stream.request, () => this.#tell(stream, ({ onBegin }) => onBegin?.()));
+  private ask(stream: Stream): void {
+    this.line.emit('gql:subscribe', stream.request, () => this.tell(stream, ({ onBegin }) => onBegin?.()));
   }
 
-  #start(query: string, variables: unknown): Stream {
-    const request = { id: this.#nextId(), query, variables };
+  private start(query: string, variables: unknown): Stream {
+    const request = { id: this.nextId(), query, variables };
     const stream: Stream = { request, observers: new Set(), refusals: 0 };
-    this.#streams.set(request.id, stream);
-    if (this.#line.isOpened()) this.#ask(stream);
+    this.streams.set(request.id, stream);
+    if (this.line.isOpened()) this.ask(stream);
     return stream;
   }
 
-  #beginLater(stream: Stream): void {
+  private beginLater(stream: Stream): void {
     // Uses a new number, so that further messages for the old one are ignored.
-    this.#streams.delete(stream.request.id);
-    stream.request = { ...stream.request, id: this.#nextId() };
-    this.#streams.set(stream.request.id, stream);
+    this.streams.delete(stream.request.id);
+    stream.request = { ...stream.request, id: this.nextId() };
+    this.streams.set(stream.request.id, stream);
     stream.nextTry = setTimeout(
       () => {
-        this.#ask(stream);
-        this.#tell(stream, ({ onResume }) => onResume?.());
+        this.ask(stream);
+        this.tell(stream, ({ onResume }) => onResume?.());
       },
       growingPause(stream.refusals, LONGEST_PAUSE),
     );
     stream.refusals += 1;
   }
 
-  #stop(stream: Stream): void {
-    this.#forget(stream);
-    if (this.#line.isOpened()) this.#line.emit('gql:unsubscribe', stream.request.id);
+  private stop(stream: Stream): void {
+    this.forget(stream);
+    if (this.line.isOpened()) this.line.emit('gql:unsubscribe', stream.request.id);
   }
 
-  #forget({ request, observers, nextTry }: Stream): void {
+  private forget({ request, observers, nextTry }: Stream): void {
     clearTimeout(nextTry);
-    this.#streams.delete(request.id);
+    this.streams.delete(request.id);
     observers.clear();
   }
 }
