@@ -4,10 +4,10 @@ import {
   createStyleSheet,
   DeprecatedHeading,
   DeprecatedTypography,
+  digitsOf,
   PhoneInput,
   useStyleSheet,
 } from '@libs/uikit-rn';
-import { digitsOf } from '@libs/uikit-rn/input/mask';
 import { markSensitive } from '@platform/monitoring';
 import type { UiElementProps } from '../widget/types';
 import { FieldErrors } from './FieldErrors';

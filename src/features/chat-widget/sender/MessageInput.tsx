@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Input, TOKENS } from '@libs/uikit-rn';
-import type { InputProps } from '@libs/uikit-rn/input/inputProps';
+import { Input, type InputProps, TOKENS } from '@libs/uikit-rn';
 
 type MessageInputProps = InputProps & {
   /** Place these inside the field instead of next to it. */

@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { SheetLayer, useSheetFade } from '@libs/uikit-rn/sheet/SheetLayer';
+import { createStyleSheet, SheetLayer, useSheetFade, useStyleSheet } from '@libs/uikit-rn';
 import { ActionGroup } from './actions/ActionGroup';
 import {
   type ActionGroupAnimationHandlers,

@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { settle } from '@libs/uikit-rn/animation/motion';
+import { settle } from '@libs/uikit-rn';
 import { convertPointHeightRatioToTranslateY, getCurtainAnimatedPoints } from './curtainPoints';
 import type { OrderCreateStatus } from './publishStatus';
 import { timings } from './shownStatus';

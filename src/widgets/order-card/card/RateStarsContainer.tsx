@@ -1,8 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { withTiming } from 'react-native-reanimated';
 import { onTheWay, type TransitionStyle } from '@libs/navigation';
-import { Divider, type RateMark, RateStarsWithoutAnimation } from '@libs/uikit-rn';
-import { useLateSharedValue } from '@libs/uikit-rn/animation/useLateSharedValue';
+import { Divider, type RateMark, RateStarsWithoutAnimation, useLateSharedValue } from '@libs/uikit-rn';
 import { PADDING_BODY, PADDING_ORDER_CARD } from '../layout';
 import { OrderPart, type OrderPartPlace } from '../OrderPart';
 

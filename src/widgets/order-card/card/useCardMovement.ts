@@ -11,7 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePersistCallback } from '@core/hooks';
-import { settle } from '@libs/uikit-rn/animation/motion';
+import { settle } from '@libs/uikit-rn';
 import { CARD_PRESS_SCALE, MARGIN_ORDER_CARD } from '../layout';
 
 /** The width of the area revealed by swiping a card to the left. */
