@@ -1,5 +1,5 @@
-import type { ChatUser, MessageImage, WidgetMessage } from '../core';
 // Sample data for examples, tests and the benchmark.
+import type { ChatUser, MessageImage, WidgetMessage } from '../core';
 
 export const customer: ChatUser = { _id: 'u1', extUserId: '42', extUserType: 'CLIENT' };
 export const specialist: ChatUser = { _id: 'u2', extUserId: '7', extUserType: 'PROFILE' };
