@@ -1,8 +1,8 @@
 // The only cached list of an order's chats. Only the handlers here change it: to report a change, publish it.
 import { original } from 'immer';
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
+import { modifyQuery } from '@entities/order';
 import {
   type MessengerChatsQuery,
   type MessengerChatsQueryVariables,
@@ -20,8 +20,6 @@ declare module '@core/event-bus/topics' {
     'chat:user:update': { userId: string; status: string };
   }
 }
-
-const { modifyQuery } = buildLocalEventContextHelpers();
 
 /** For log entries. */
 export const aboutChats = ({ relValue }: Container) => ({

@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { buildLocalEventContextHelpers, fetchAgainOnce } from '@core/event-bus';
+import { fetchAgainOnce } from '@core/event-bus';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import { useRtp } from '@core/network';
+import { modifyQuery, useEventPublish } from '@entities/order';
 import {
   type MessengerUnreadMessagesCountQuery,
   useMessengerUnreadMessagesCountQuery,
@@ -18,8 +19,6 @@ declare module '@core/event-bus/topics' {
     };
   }
 }
-
-const { modifyQuery, useEventPublish } = buildLocalEventContextHelpers();
 
 const findChat = (answer: UnreadAnswer | undefined, chatId: string) =>
   answer?.messengerChats?.find((chat) => chat?._id === chatId);

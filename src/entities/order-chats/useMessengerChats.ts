@@ -1,7 +1,7 @@
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import { logger } from '@core/logger';
 import { useRtp } from '@core/network';
+import { useEventPublish, useLiveUpdates } from '@entities/order';
 import type { MessengerChatsQuery } from './api/MessengerChats.generated';
 import {
   type MessengerChatsSubscription,
@@ -15,7 +15,6 @@ import { selectReplyMessagesNext } from './chatNews';
 import { aboutChats, type Container, useMessengerChatsWithoutSubscription } from './chatsQuery';
 import { selectSortedOrderReplies } from './reply';
 
-const { useEventPublish, useLiveUpdates } = buildLocalEventContextHelpers();
 const query = useMessengerChatsWithoutSubscription;
 
 /** Which updates to receive from the server while the component is mounted. */

@@ -1,4 +1,4 @@
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 
-export const { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish } =
+export const { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish, useLiveUpdates } =
   buildLocalEventContextHelpers();

@@ -72,8 +72,14 @@ export function selectExecutionDateAndTime(answer: OrderAnswer): ExecutionDateAn
   return date?.timestampMs ? { dateTimestamp: Number(date.timestampMs), time: time?.short || null } : null;
 }
 
-export function selectToggleBO(answer: OrderAnswer | undefined): ToggleBo {
-  const toggle = selectOrder(answer)?.processingDescriptionBlock?.toggleBO;
+type Toggle = { [Field in keyof ToggleBo]?: boolean | null };
+/** Also a smaller answer than that of the order query. */
+type ToggleAnswer = {
+  orders?: readonly ({ processingDescriptionBlock?: { toggleBO?: Toggle | null } | null } | null)[] | null;
+};
+
+export function selectToggleBO(answer: ToggleAnswer | undefined): ToggleBo {
+  const toggle = answer?.orders?.[0]?.processingDescriptionBlock?.toggleBO;
   return { isPublished: Boolean(toggle?.isPublished), canChangeToBo: Boolean(toggle?.canChangeToBo) };
 }
 

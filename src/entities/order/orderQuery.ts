@@ -1,8 +1,8 @@
 // The only cached record of each order. Only the handlers here change it: to report a change, publish it.
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { type OrderByIdQueryVariables, useOrderByIdQuery } from './api/OrderById.generated';
+import { modifyQuery } from './eventBus';
 import { type OrderAnswer, selectOrder } from './order';
 import { applyUpdate, type OrderUpdate } from './orderUpdate';
 
@@ -13,8 +13,6 @@ declare module '@core/event-bus/topics' {
     'order:invalidate': OrderByIdQueryVariables;
   }
 }
-
-const { modifyQuery } = buildLocalEventContextHelpers();
 
 const withTime = ({ orders }: OrderAnswer): OrderAnswer => ({
   orders: orders && orders.map((order) => order && { ...order, managementCenterTime: Date.now() }),

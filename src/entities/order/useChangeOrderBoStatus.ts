@@ -1,9 +1,7 @@
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { GqlError, isUselessError } from '@core/network';
 import { useChangeOrderBoStatusMutation } from './api/ChangeOrderBoStatus.generated';
-
-const { modifyMutation } = buildLocalEventContextHelpers();
+import { modifyMutation } from './eventBus';
 
 const aboutOrder = (variables: { orderId: string }) => ({
   msgData: { variables, queryKey: useChangeOrderBoStatusMutation.getKey() },

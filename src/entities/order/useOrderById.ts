@@ -1,4 +1,3 @@
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import {
   type OrderByIdQueryVariables,
@@ -6,12 +5,12 @@ import {
   subscribeOrderPrigsSubscription,
   subscribeOrderStatusSubscription,
 } from './api/OrderById.generated';
+import { useLiveUpdates } from './eventBus';
 import type { OrderAnswer, RawOrder } from './order';
 import { useOrderByIdWithoutSubscriptions } from './orderQuery';
 import type { OrderUpdate } from './orderUpdate';
 import { selectSimpleStatus } from './simpleStatus';
 
-const { useLiveUpdates } = buildLocalEventContextHelpers();
 const query = useOrderByIdWithoutSubscriptions;
 
 /** Which updates to receive from the server while the component is mounted. */

@@ -1,9 +1,7 @@
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { useWritingProfilesQuery } from './api/writing/WritingProfiles.generated';
-
-const { modifyQuery } = buildLocalEventContextHelpers();
+import { modifyQuery } from './eventBus';
 
 /** Specialists who are active in an order but haven't replied yet, with the details its screen needs. */
 export const useWritingProfiles = modifyQuery(useWritingProfilesQuery, {

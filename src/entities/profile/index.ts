@@ -37,7 +37,7 @@ export {
 export { type ProfileBlocksInfo, useProfileBlocksInfo } from './profileBlocks';
 export type { ComplainAboutReviewParams, ProfileMainParams, ProfileMeeting } from './routes';
 export { type ChosenSpec, selectSimpleProfile, selectSimpleProfileWithOrderFields } from './simpleProfile';
-export { useExistingProfileQuery as useGetProfileQuery, useFullProfile } from './useFullProfile';
+export { useGetProfileQuery, useFullProfile } from './useFullProfile';
 export { useProfilesAvatar } from './useProfilesAvatar';
 export { useProfilesServices } from './useProfilesServices';
 export { Bubble, BubbleContent, BubbleTitle } from './widgets/Bubble';

@@ -1,7 +1,7 @@
 import type { AnalyticsFetcher } from '@core/analytics';
 import { getBadgesList } from './badges';
 import { fullProfileVariables, type ProfileRequest } from './profileQuery';
-import { useExistingProfileQuery } from './useFullProfile';
+import { useGetProfileQuery } from './useFullProfile';
 
 /** The specialist's position in the list where the customer found them. */
 export type ListingAnalyticsInfo = {
@@ -45,8 +45,8 @@ export const profileAnalyticsFetcher =
     const variables = fullProfileVariables(request);
     const answer = await queryClient
       .fetchQuery({
-        queryKey: useExistingProfileQuery.getKey(variables),
-        queryFn: useExistingProfileQuery.fetcher(variables),
+        queryKey: useGetProfileQuery.getKey(variables),
+        queryFn: useGetProfileQuery.fetcher(variables),
         staleTime: 'static',
       })
       .catch(() => undefined); // the cache reports its failures itself

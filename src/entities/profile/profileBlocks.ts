@@ -1,6 +1,6 @@
 import type { GetProfileQuery } from './api/GetProfile.generated';
 import { fullProfileVariables, PROFILE_STALE_TIME, type ProfileRequest } from './profileQuery';
-import { useExistingProfileQuery } from './useFullProfile';
+import { useGetProfileQuery } from './useFullProfile';
 
 /** One of a specialist's entries about education, experience, facts or achievements. */
 export type ProfileOiOEntry = {
@@ -36,7 +36,7 @@ export function selectProfileBlocks({ vxf }: GetProfileQuery): ProfileBlocksInfo
 
 /** Null until a response with a profile has arrived. */
 export const useProfileBlocksInfo = (request: ProfileRequest): ProfileBlocksInfo | null =>
-  useExistingProfileQuery(fullProfileVariables(request), {
+  useGetProfileQuery(fullProfileVariables(request), {
     staleTime: PROFILE_STALE_TIME,
     select: selectProfileBlocks,
   }).data ?? null;

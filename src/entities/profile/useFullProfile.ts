@@ -1,19 +1,22 @@
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { useQueryCallbacks } from '@core/hooks';
-import { type GetProfileQueryVariables, useGetProfileQuery } from './api/GetProfile.generated';
+import {
+  type GetProfileQueryVariables,
+  useGetProfileQuery as useUncheckedQuery,
+} from './api/GetProfile.generated';
 import { selectFullProfile } from './fullProfile';
 import { fullProfileVariables, PROFILE_STALE_TIME, type ProfileRequest } from './profileQuery';
 
 const { modifyQuery } = buildLocalEventContextHelpers();
 
 /** Fails if the server doesn't know the specialist. */
-export const useExistingProfileQuery = modifyQuery(useGetProfileQuery, {
+export const useGetProfileQuery = modifyQuery(useUncheckedQuery, {
   processResult({ data }) {
     if (!data.vxf?.profile) throw new Error('No profile');
   },
 });
 
-const { getKey } = useExistingProfileQuery;
+const { getKey } = useGetProfileQuery;
 
 type Rejection = {
   canRejectError?: boolean;
@@ -26,7 +29,7 @@ export function useFullProfile({ canRejectError, onRejectError, ...request }: Pr
   useQueryCallbacks(getKey(variables), {
     onError: canRejectError ? onRejectError : undefined,
   });
-  return useExistingProfileQuery(variables, {
+  return useGetProfileQuery(variables, {
     staleTime: PROFILE_STALE_TIME,
     select: selectFullProfile,
     // When the app starts, the customer's city may load after the specialist.

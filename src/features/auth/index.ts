@@ -9,6 +9,7 @@ export {
   PinStep,
   RegistrationStep,
   StrategySelector,
+  stepScreens,
   WidgetWrapper,
 } from './step-screens';
 export { RequireCheckEmailDocument, useRequireCheckEmailMutation } from './api/RequireCheckEmail.generated';

@@ -5,8 +5,7 @@ import { orderAnalyticsFetcher } from '@entities/order';
 import { profileAnalyticsFetcher } from '@entities/profile';
 import type { ParamsOf, SCREENS } from '@libs/navigation';
 import { Button } from '@libs/uikit-rn';
-import { OTHER_REASON_KEY, type Ticks } from '@widgets/survey';
-import { getSelectedReasons } from './reasons';
+import { getSelectedReasons, OTHER_REASON_KEY, type Ticks } from '@widgets/survey';
 
 type Complaint = Omit<
   ParamsOf<typeof SCREENS.PROFILE.COMPLAIN_ABOUT_PROFILE>,

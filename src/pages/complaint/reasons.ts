@@ -1,4 +1,4 @@
-import { getTicked, OTHER_REASON_KEY, type Ticks } from '@widgets/survey';
+import { getSelectedReasons, OTHER_REASON_KEY, type Ticks } from '@widgets/survey';
 
 export const REASONS = [
   { key: 'scammer', title: 'Кажется, это мошенник' },
@@ -9,8 +9,6 @@ export const REASONS = [
 ] as const;
 
 export const COMPLAIN_BTN_TEXT = 'Пожаловаться';
-
-export const getSelectedReasons = getTicked;
 
 /** "Other" requires a text, even if other reasons are selected too. */
 export const hasSelectedReasons = (values: Ticks, otherReason = ''): boolean =>

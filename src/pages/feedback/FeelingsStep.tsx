@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native-gesture-handler';
 import { FadeOutLeft, SlideInLeft } from 'react-native-reanimated';
 import { BottomBar, Button, createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { AnswerRows, getTicked, type Ticks } from '@widgets/survey';
+import { AnswerRows, getSelectedReasons, type Ticks } from '@widgets/survey';
 import { StepFrame, StepHeading } from './StepFrame';
 
 const FEELINGS = [
@@ -12,7 +12,7 @@ const FEELINGS = [
   { key: 'notEnoughFunctions', title: 'Не хватает некоторых функций' },
 ] as const;
 
-export const getSelectedFeelings = getTicked;
+export const getSelectedFeelings = getSelectedReasons;
 
 type FeelingsStepProps = {
   selections: Ticks;

@@ -103,12 +103,15 @@ function prepFrontBase({ store, data: { profiles } }: Source, prepId: string) {
 
 const listingFront = ['listing_sorting', 'listing_preps_count', 'listing_page_number'] as const;
 
-/** Adds the order's identifiers to an event's other fields. */
-export const useWithOrderInfo = createReader((source, payload: object) => ({
-  ...payload,
-  ...seamlessOrderBase(source),
-}));
 export const useSeamlessOrderBaseGetter = createReader(seamlessOrderBase);
+/** Adds the order's identifiers to an event's other fields. */
+export function useWithOrderInfo() {
+  const getOrderBase = useSeamlessOrderBaseGetter();
+  return useCallback(
+    <Payload extends object>(payload: Payload) => ({ ...payload, ...getOrderBase() }),
+    [getOrderBase],
+  );
+}
 export const useSeamlessListingFrontBaseGetter = createReader((source) => factsOf(source, listingFront));
 export const useListingTypeGetter = createReader((source) => factsOf(source, ['listing_type']));
 export const useListingPrepsCountGetter = createReader((source) => factsOf(source, ['listing_preps_count']));

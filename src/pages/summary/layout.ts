@@ -1,6 +1,5 @@
 // Sizes shared by a summary's answers and its publish button.
 import { TOKENS } from '@libs/uikit-rn';
-import { useHeaderTop } from '@widgets/order-card';
 
 /** The order of layers: reminders are on top of the publish button. */
 export const stackingContextConfig = { publishButton: 2, bottomSheet: 3 };
@@ -23,6 +22,3 @@ export const DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT =
   MARGIN_BETWEEN_TITLE_AND_CONTENT +
   PROFILES_ROW_HEIGHT +
   PROFILES_ROW_MARGIN_TOP;
-
-/** Where the header starts. The title editor uses the same position, so that its field exactly covers the title. */
-export const useHeaderWithDropdownSafeTop = useHeaderTop;

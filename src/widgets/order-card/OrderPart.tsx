@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SharedElement, type SharedElementProps } from '@libs/navigation';
-import type { ORDER_CARD_SHARED_PARTS } from './sharedIds';
+import type { ORDER_CARD_SHARED_PARTS, OrderCardSharedElementId } from './sharedIds';
 
 /** Where part of an order is drawn. `sharedId` identifies the order, and `routeKey` the screen. */
 export type OrderPartPlace = { sharedId: string; routeKey: string };
@@ -25,14 +25,8 @@ export function OrderPart({ sharedId, name, isCopy = false, style, ...element }:
         </View>
       )
     );
-  return (
-    <SharedElement
-      {...element}
-      id={`${sharedId}-${name}`}
-      aria-hidden={isCopy}
-      style={[style, isCopy && styles.copy]}
-    />
-  );
+  const id: OrderCardSharedElementId = `${sharedId}-${name}`;
+  return <SharedElement {...element} id={id} aria-hidden={isCopy} style={[style, isCopy && styles.copy]} />;
 }
 
 const styles = StyleSheet.create({ copy: { position: 'absolute', opacity: 0 } });

@@ -14,7 +14,7 @@ export {
 } from './flights';
 export { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from './header/Background';
 export { ContainerWithParallaxHeader } from './header/ContainerWithParallaxHeader';
-export { useHeaderTop } from './header/useHeaderTop';
+export { useHeaderWithDropdownSafeTop } from './header/useHeaderWithDropdownSafeTop';
 export {
   CARD_PRESS_SCALE,
   CONTENT_BORDER_RADIUS,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { createStyleSheet, InputWithCheck, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { type Answer, AnswerRows } from './AnswerRows';
-import { getTicked, useTicks } from './ticks';
+import { getSelectedReasons, useTicks } from './ticks';
 
 /** A reason in the customer's own words. */
 export const OTHER_REASON_KEY = 'other';
@@ -16,7 +16,7 @@ export function useReasons() {
     setOtherReason,
     /** For analytics. Text is only included if its reason is selected. */
     toSend: {
-      cancel_reasons: getTicked(ticks),
+      cancel_reasons: getSelectedReasons(ticks),
       ...(ticks[OTHER_REASON_KEY] && { cancel_reason_text: otherReason }),
     },
   };

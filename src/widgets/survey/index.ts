@@ -2,4 +2,4 @@ export { AnswerRows } from './AnswerRows';
 export { OTHER_REASON_KEY, Reasons, useReasons } from './Reasons';
 export { ReasonsPage } from './ReasonsPage';
 export { sendAnswers } from './sendAnswers';
-export { getTicked, type Ticks, useTicks } from './ticks';
+export { getSelectedReasons, type Ticks, useTicks } from './ticks';

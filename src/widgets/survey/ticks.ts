@@ -3,7 +3,7 @@ import { useState } from 'react';
 /** Keyed by answer, in the order they were first selected. */
 export type Ticks = Partial<Record<string, boolean>>;
 
-export const getTicked = (ticks: Ticks): string[] => Object.keys(ticks).filter((key) => ticks[key]);
+export const getSelectedReasons = (ticks: Ticks): string[] => Object.keys(ticks).filter((key) => ticks[key]);
 
 export function useTicks() {
   const [ticks, setTicks] = useState<Ticks>({});

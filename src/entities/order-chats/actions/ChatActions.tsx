@@ -1,6 +1,6 @@
 import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { buildLocalEventContextHelpers } from '@core/event-bus';
+import { modifyMutation } from '@entities/order';
 import { useFreshOnFocus } from '@libs/navigation';
 import { hideToast, showFailure } from '@libs/uikit-rn';
 import { type Container, useMessengerChatsWithoutSubscription } from '../chatsQuery';
@@ -11,7 +11,6 @@ import { getChatActionsKey, useMessengerChatsActions } from './chatActionsQuery'
 import { chatActionKey, createUseChatAction } from './createUseChatAction';
 import { useConfirmChoice } from './useConfirmChoice';
 
-const { modifyMutation } = buildLocalEventContextHelpers();
 const getChatsKey = useMessengerChatsWithoutSubscription.getKey;
 
 type Props = Container & {

@@ -57,27 +57,24 @@ export const checkActionsEndScenario = (actions: readonly { _id: string | null }
   actions?.length === 2 &&
   actions.every(({ _id }) => _id === 'intercom-mark-ok' || _id === 'intercom-mark-bad');
 
+/** If the server offers several of these, it means the first. */
+const cancelIds = ['msngr_o_otznm0', 'msngr_o_dgvr0', 'msngr_p_snyat'] as const;
+const chooseIds = ['msngr_cl_p_nazn', 'msngr_o_nazn'] as const;
+
 const offers = (id: ChatActionId) => (actions: readonly ChatAction[]) =>
   actions.some(({ _id }) => _id === id);
 
-export const canCancelChosenSpecAfterContract = offers('msngr_o_otznm0');
-export const canCancelChosenSpecBeforeContract = offers('msngr_o_dgvr0');
-export const canCancelChosenSpecAfterAppointment = offers('msngr_p_snyat');
-export const canChooseSpec = offers('msngr_cl_p_nazn');
+export const canCancelChosenSpecAfterContract = offers(cancelIds[0]);
+export const canCancelChosenSpecBeforeContract = offers(cancelIds[1]);
+export const canCancelChosenSpecAfterAppointment = offers(cancelIds[2]);
+export const canChooseSpec = offers(chooseIds[0]);
 /** Another form of the same action. */
-export const canChooseSpecLG = offers('msngr_o_nazn');
+export const canChooseSpecLG = offers(chooseIds[1]);
 
 export const isChooseAction = (actionId: string | null | undefined): boolean =>
-  actionId === 'msngr_cl_p_nazn' || actionId === 'msngr_o_nazn';
+  chooseIds.some((id) => id === actionId);
 
-/** If there are several, the server means the first. */
-export function findCancelAction(actions: readonly ChatAction[]): ChatActionId | undefined {
-  if (canCancelChosenSpecAfterContract(actions)) return 'msngr_o_otznm0';
-  if (canCancelChosenSpecBeforeContract(actions)) return 'msngr_o_dgvr0';
-  return canCancelChosenSpecAfterAppointment(actions) ? 'msngr_p_snyat' : undefined;
-}
-
-export function findChooseAction(actions: readonly ChatAction[]): ChatActionId | undefined {
-  if (canChooseSpec(actions)) return 'msngr_cl_p_nazn';
-  return canChooseSpecLG(actions) ? 'msngr_o_nazn' : undefined;
-}
+export const findCancelAction = (actions: readonly ChatAction[]): ChatActionId | undefined =>
+  cancelIds.find((id) => offers(id)(actions));
+export const findChooseAction = (actions: readonly ChatAction[]): ChatActionId | undefined =>
+  chooseIds.find((id) => offers(id)(actions));

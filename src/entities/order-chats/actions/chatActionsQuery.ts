@@ -1,5 +1,5 @@
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { QueryOptions } from '@core/gql/operationHooks';
+import { modifyQuery, useLiveUpdates } from '@entities/order';
 import {
   type ChatActionsFragmentFragment,
   type MessengerChatsActionsQuery,
@@ -18,8 +18,6 @@ declare module '@core/event-bus/topics' {
     'chat:actions:refetch': Container;
   }
 }
-
-const { modifyQuery, useLiveUpdates } = buildLocalEventContextHelpers();
 
 /** Updates the cached response. All actions of a chat are replaced at once. */
 function applyNews(

@@ -1,12 +1,10 @@
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { Heard, MutationHook, MutationOptions } from '@core/gql/operationHooks';
+import { type modifyMutation, useEventPublish } from '@entities/order';
 import { useChatActionMutation } from '../api/ChatAction.generated';
 import { useChatAdditionalActionMutation } from '../api/MessengerChatsActions.generated';
 import type { Container } from '../chatsQuery';
 
-const { useEventPublish } = buildLocalEventContextHelpers();
-
-type ModifyMutation = ReturnType<typeof buildLocalEventContextHelpers>['modifyMutation'];
+type ModifyMutation = typeof modifyMutation;
 
 /**
  * The mutation only completes once the chat's actions have been refetched, so that nothing outdated can be pressed.

@@ -1,10 +1,10 @@
 // Lets the customer choose, drop or replace a specialist in an order's chat.
 import { type MutateOptions, useQueryClient } from '@tanstack/react-query';
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { MutationOptions } from '@core/gql/operationHooks';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
+import { modifyMutation } from '@entities/order';
 import type { ChatActionMutation, ChatActionMutationVariables } from '../api/ChatAction.generated';
 import type { Container } from '../chatsQuery';
 import { findCancelAction, findChooseAction, selectChatActions } from './chatActions';
@@ -15,8 +15,6 @@ type Variables = ChatActionMutationVariables & Container;
 type Options = MutationOptions<ChatActionMutation, Variables>;
 /** Callbacks for a single call. Unlike the hook's, they aren't called if the component has unmounted. */
 type Callbacks = Pick<MutateOptions<ChatActionMutation, unknown, Variables>, 'onSuccess' | 'onError'>;
-
-const { modifyMutation } = buildLocalEventContextHelpers();
 
 export const useOrderChatAction = createUseChatAction(modifyMutation, {
   processResult({ data, variables, publish }) {

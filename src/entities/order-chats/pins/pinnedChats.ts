@@ -35,6 +35,7 @@ const saving =
   (prefix: string, logInfo: LogInfo) => (orderId: string, chatIds: string[], logFetchers?: LogFetcher[]) =>
     saveChatIdsForOrder({ orderId, prefix, logFetchers, logInfo }, chatIds);
 
+// To change a list, use `toggleChatIsPinned`: it waits for changes that are already running.
 const pinned = 'PINNED_CHATS_FOR_ORDER_';
 const unpinned = 'UNPINNED_CHATS_FOR_ORDER_';
 export const getPinnedChatsForOrder = reading(pinned, {

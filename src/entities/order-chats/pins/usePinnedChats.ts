@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { buildLocalEventContextHelpers } from '@core/event-bus';
+import { useEventSubscribe } from '@core/event-bus';
 import { usePersistCallback } from '@core/hooks';
 import type { LogFetcher } from '@core/logger';
+import { useEventPublish } from '@entities/order';
 import { makeRandomId } from '@platform/random-id';
 import { getPinsOf, type Toggle, toggleChatIsPinned } from './pinnedChats';
 
@@ -13,8 +14,6 @@ declare module '@core/event-bus/topics' {
     usePinnedChats: Pins;
   }
 }
-
-const { useEventPublish, useEventSubscribe } = buildLocalEventContextHelpers();
 
 type Options = {
   orderId: string;

@@ -1,4 +1,5 @@
 import { useSubscription } from '@core/network';
+import { selectToggleBO } from '@entities/order';
 import {
   type OrderPublicationSubscription,
   subscribeOrderPublicationSubscription,
@@ -14,7 +15,7 @@ export function PublicationWatch({ orderId }: { orderId: string }): null {
     {
       enabled: true,
       onNext({ data }: { data: OrderPublicationSubscription }) {
-        if (data.orders?.[0]?.processingDescriptionBlock?.toggleBO?.isPublished) void fetchAgain();
+        if (selectToggleBO(data).isPublished) void fetchAgain();
       },
     },
   );

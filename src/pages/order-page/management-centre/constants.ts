@@ -4,6 +4,7 @@ import { Easing } from 'react-native-reanimated';
 export const EYE_SIZE = 52;
 export const CONTENT_MARGIN = 16;
 export const HANDLE_CONTAINER_HEIGHT = 24;
+export const HANDLE_CONTAINER_OFFSET = 10;
 export const ACTION_GROUP_HEIGHT = 140;
 export const ACTION_SIZE = 72;
 export const CHEVRON_UP_ICON_SIZE = 52;
@@ -20,7 +21,6 @@ export const DEFAULT_CURVE_ANIMATION = {
 
 // Measures of the design that the panel doesn't need yet.
 export const ACTION_CONTAINER_SIZE = 86;
-export const HANDLE_CONTAINER_OFFSET = 10;
 export const BOTTOM_SHEET_EXTENDED_HEIGHT = 20;
 export const SMALL_CARD_OFFSET = 10;
 export const SMALL_CARD_PADDING = 18;

@@ -1,4 +1,4 @@
-import type { RawOrder } from '@entities/order';
+import { type RawOrder, selectOrder } from '@entities/order';
 
 /** The server's advice on an order, and the available actions. */
 export type ManagementCenter = NonNullable<RawOrder['orderManagementCenter']>;
@@ -6,8 +6,7 @@ export type SmallCardRecord = NonNullable<ManagementCenter['smallCard']>;
 export type AdviceRecord = NonNullable<ManagementCenter['cards']>[number];
 export type ActionRecord = NonNullable<NonNullable<ManagementCenter['actions']>[number]>;
 
-type Answer = { orders?: readonly (Pick<RawOrder, 'orderManagementCenter'> | null)[] | null };
-
 /** Reads it from the response with the order. Undefined if anything is missing. */
-export const selectOrderManagement = (answer: Answer | undefined): ManagementCenter | undefined =>
-  answer?.orders?.[0]?.orderManagementCenter ?? undefined;
+export const selectOrderManagement = (
+  answer: Parameters<typeof selectOrder>[0],
+): ManagementCenter | undefined => selectOrder(answer)?.orderManagementCenter ?? undefined;

@@ -12,8 +12,8 @@ import {
   TitleContainer,
   TOKENS,
 } from '@libs/uikit-rn';
+import { useHeaderWithDropdownSafeTop } from '@widgets/order-card';
 import { ForbiddenServiceInfo, type TolmTag, useSuggestionsTags } from '@widgets/tolm';
-import { useHeaderWithDropdownSafeTop } from '../layout';
 import type { TrackSummaryEvent } from '../summaryAnalytics';
 import { EDIT_TITLE_TEST_IDS } from '../testIds';
 import { SuggestionTagList } from './SuggestionTagList';
@@ -39,7 +39,7 @@ export function EditTitle({
 }: EditTitleProps) {
   const { isSavingTitle, forbiddenServiceTitleError, onCloseEditingTitle, onTitleChange, onSaveTitle } =
     editing;
-  const paddingTop = useHeaderWithDropdownSafeTop();
+  const paddingTop = useHeaderWithDropdownSafeTop(); // so that the field exactly covers the title
   // Uses the same line breaks as the summary.
   const [text, setText] = useState(() => bindShortWords(currentTitle));
   const title = text.replaceAll(NBSP, ' ');

@@ -22,7 +22,7 @@ import {
   useStyleSheet,
   useToggleDropdownAnimation,
 } from '@libs/uikit-rn';
-import { useHeaderWithDropdownSafeTop } from '../layout';
+import { useHeaderWithDropdownSafeTop } from '@widgets/order-card';
 import type { SummaryMenuAction } from '../menu/SummaryMenuAction';
 import { useSummaryCommonParams, useSummaryOrderTransitionData } from '../Provider';
 import { SUMMARY_COMPONENTS_TEST_IDS } from '../testIds';

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getFailureMessage, isUselessError, useSubscription } from '@core/network';
-import { rememberNewOrder } from '@entities/order';
+import { rememberNewOrder, selectToggleBO } from '@entities/order';
 import { saveClosedSessions } from '@features/wizard';
 import { useCreateOrderMutation } from '../api/CreateOrder.generated';
 import {
@@ -89,8 +89,7 @@ export function useOrderCreation({
     {
       enabled: isAwaited,
       onNext({ data }: { data: OrderStatusWizardSubscription }) {
-        if (data.orders?.[0]?.processingDescriptionBlock?.toggleBO?.isPublished)
-          tell({ type: 'publicationSeen' });
+        if (selectToggleBO(data).isPublished) tell({ type: 'publicationSeen' });
       },
     },
   );

@@ -1,24 +1,12 @@
 import { type ComponentProps, useState } from 'react';
 import { useClient } from '@entities/client';
-import {
-  type AuthWidget,
-  ErrorFallback,
-  Finish,
-  getDefaultOrderCityId,
-  PinStep,
-  RegistrationStep,
-  StrategySelector,
-  useAuthAppContext,
-  WidgetWrapper,
-} from '@features/auth';
+import { type AuthWidget, getDefaultOrderCityId, stepScreens, useAuthAppContext } from '@features/auth';
 
 type WidgetProps = ComponentProps<typeof AuthWidget>;
 export type ChangePhoneOptions = {
   subscribers: WidgetProps['subscribers'];
   navigation: { onExit: () => void; isFocused: () => boolean; goToMain: () => void };
 };
-
-const uiElements = { ErrorFallback, Finish, PinStep, RegistrationStep, StrategySelector, WidgetWrapper };
 
 /** The sign-in widget's props for changing the phone number. They stay the same, as new ones would restart it. */
 export function useChangePhoneSettings({ subscribers, navigation }: ChangePhoneOptions) {
@@ -35,7 +23,7 @@ export function useChangePhoneSettings({ subscribers, navigation }: ChangePhoneO
       eventSection: 'user-settings',
       abTests: { useMobileId: false, successDesign: 'checkIcon' as const },
     },
-    uiElements,
+    uiElements: stepScreens,
     subscribers,
     templateSettings: { defaultPhone: client?.phone, ...navigation },
   }));

@@ -20,7 +20,7 @@ import { BackgroundWithoutContainer } from './Background';
 import { HeaderMask } from './HeaderMask';
 import { Status } from './Status';
 import { StickyContentHeaderWrapper } from './StickyContentHeaderWrapper';
-import { useHeaderTop } from './useHeaderTop';
+import { useHeaderWithDropdownSafeTop } from './useHeaderWithDropdownSafeTop';
 import { useCombinedAnimation, useScrollAnimation } from './useScrollAnimation';
 
 export type ContainerWithParallaxHeaderProps = {
@@ -77,7 +77,7 @@ export function ContainerWithParallaxHeader({
   onContainerLayout,
   children,
 }: ContainerWithParallaxHeaderProps) {
-  const headerTop = useHeaderTop();
+  const headerTop = useHeaderWithDropdownSafeTop();
   const fullHeight = useFullScreenHeightWithWindowInsets({ safeHeight: false });
   const hiddenHeight = 2 * contentBorderRadius;
   const [initialTranslateY] = useState(() => contentTranslateY.get());
