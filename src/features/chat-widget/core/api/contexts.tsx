@@ -16,8 +16,8 @@ export type ChatPersister = {
     get(chatId: string): Promise<WidgetMessage[]>;
     add(chatId: string, message: WidgetMessage): Promise<void>;
     remove(chatId: string, $key: string): Promise<void>;
-    /** Replaces the chat's list in a single write. Otherwise, messages may be lost if the app closes in between. */
-    change?(chatId: string, change: (messages: WidgetMessage[]) => WidgetMessage[]): Promise<void>;
+    /** Replaces the chat's list in a single write. */
+    change(chatId: string, change: (messages: WidgetMessage[]) => WidgetMessage[]): Promise<void>;
   };
 };
 

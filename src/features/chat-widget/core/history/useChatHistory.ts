@@ -14,19 +14,6 @@ export const toStored = (message: WidgetMessage): WidgetMessage =>
     ? { ...message, $state: 'error', images: [] }
     : { ...message, $state: 'error' };
 
-/** Works with any storage, even if it can only add and remove messages. */
-async function changeStored(
-  storage: NonNullable<ChatPersister['failedMessages']>,
-  chatId: string,
-  apply: (stored: WidgetMessage[]) => WidgetMessage[],
-): Promise<void> {
-  if (storage.change) return storage.change(chatId, apply);
-  const before = await storage.get(chatId);
-  const after = apply(before);
-  for (const message of before) if (!after.includes(message)) await storage.remove(chatId, message.$key);
-  for (const message of after) if (!before.includes(message)) await storage.add(chatId, message);
-}
-
 /** Replaces the unsent messages stored on the device with the current ones. */
 export async function keepUnsent(
   { failedMessages }: ChatPersister,
@@ -39,8 +26,7 @@ export async function keepUnsent(
   const known = new Set([...before, ...now].map(({ $key }) => $key));
   const arrived = arrivedIn(pages).filter(({ $key }) => known.has($key));
   for (const { $key } of arrived) forgetPhotos($key);
-  if (!failedMessages) return;
-  await changeStored(failedMessages, chatId, (stored) => [
+  await failedMessages?.change(chatId, (stored) => [
     // If the chat was opened offline, it may not know about all the stored messages.
     ...stored.filter(({ $key }) => !known.has($key)).map((message) => tellApart(message, arrived)),
     ...now.map(toStored),
