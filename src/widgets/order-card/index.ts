@@ -12,7 +12,14 @@ export {
   useSharedAppearanceAnimation,
   useSharedDisappearanceStyle,
 } from './flights';
-export { AnimatedFastImage, BackgroundColor, ImageBackgroundFiller } from './header/Background';
+export {
+  AnimatedFastImage,
+  Background,
+  BackgroundColor,
+  BackgroundOverlay,
+  BackgroundWithoutContainer,
+  ImageBackgroundFiller,
+} from './header/Background';
 export { ContainerWithParallaxHeader } from './header/ContainerWithParallaxHeader';
 export { useHeaderWithDropdownSafeTop } from './header/useHeaderWithDropdownSafeTop';
 export {

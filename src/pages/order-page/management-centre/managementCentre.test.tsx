@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
@@ -9,9 +9,12 @@ import * as vectorAnimation from '@platform/vector-animation';
 import { actOnOrder } from '../../../../stand/order/actOnOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
+import { PhoneFrame } from '../../../../tests/PhoneFrame';
 import { tellSizesOnce } from '../../../../tests/sizes';
 import { OrderScreen } from '../OrderScreen';
+import { useSmallCardAnimation } from './small-card/useSmallCardAnimation';
 import { useStatusChange } from './status-icon/useStatusChange';
+import { useChoreography } from './useChoreography';
 
 const { CANCEL_POLL, DETAIL_NO_SHARED_ELEMENT } = SCREENS.ORDER;
 
@@ -125,6 +128,31 @@ it('offers no second boost during the first, and then says when it is possible a
   fireEvent.click(boost);
   await screen.findByRole('button', { name: 'Выделить заказ через 1:30' });
   expect(stand.received.requests.filter(({ operation }) => operation === 'ActualizeOrder')).toHaveLength(1);
+});
+
+it('shows the pill in the centre at first, even if the list was scrolled before', () => {
+  const { result } = renderHook(useSmallCardAnimation);
+  act(() => result.current.changePosition(false));
+  act(() => result.current.moveToCenterPosition());
+  expect([result.current.isInCenter(), result.current.shouldBeInCenter.get()]).toEqual([true, true]);
+});
+
+it('opens the card to its full height even if the window changes its width meanwhile', async () => {
+  const { result } = renderHook(
+    () => useChoreography({ smallCardHandlers: useSmallCardAnimation(), track: () => {} }),
+    { wrapper: PhoneFrame },
+  );
+  act(() => result.current.onPillPress());
+  await act(() => wait(100));
+  const width = vi.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(844);
+  const turnPhone = () => act(() => void window.dispatchEvent(new Event('resize')));
+  turnPhone();
+  onTestFinished(() => {
+    width.mockRestore();
+    turnPhone();
+  });
+  const { height, minHeight } = result.current.bottomSheetAnimation;
+  await waitFor(() => expect(height.get()).toBeGreaterThan(minHeight));
 });
 
 type Status = Parameters<typeof useStatusChange>[0];

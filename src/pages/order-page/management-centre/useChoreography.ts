@@ -20,6 +20,15 @@ export function useChoreography({ smallCardHandlers: pill, track }: Options) {
     for (const each of [sheet, card, actionGroup, pill]) each.cancelAllAnimation();
   };
 
+  const expandToFullHeight = async () => {
+    if (sheet.isAnimationRunning()) return; // closing started just as the full width was reached
+    await Promise.all([
+      sheet.expandToFullHeight(),
+      card.expandToFullHeight(),
+      actionGroup.expandToFullHeight(),
+    ]);
+  };
+
   const open = async () => {
     track('order_management_center_clicked');
     cancelAllAnimation();
@@ -30,13 +39,8 @@ export function useChoreography({ smallCardHandlers: pill, track }: Options) {
     setPhase('open');
     try {
       await Promise.all([sheet.expandToFullWidth(), card.expandToFullWidth(), pill.hide()]);
-      if (sheet.isAnimationRunning()) return; // closing started just as these ended
-      pill.setAnimationRunning(false);
-      await Promise.all([
-        sheet.expandToFullHeight(),
-        card.expandToFullHeight(),
-        actionGroup.expandToFullHeight(),
-      ]);
+      if (!sheet.isAnimationRunning()) pill.setAnimationRunning(false);
+      await expandToFullHeight();
     } catch {
       // Closing or a finger continues from here.
       if (!sheet.isAnimationRunning()) pill.setAnimationRunning(false);
@@ -68,7 +72,11 @@ export function useChoreography({ smallCardHandlers: pill, track }: Options) {
   });
 
   const followWindow = usePersistCallback(() => {
-    if (phase === 'open') Promise.all([sheet.expandToFullWidth(), card.expandToFullWidth()]).catch(() => {});
+    if (phase !== 'open') return;
+    // This also continues an opening that it has interrupted.
+    Promise.all([sheet.expandToFullWidth(), card.expandToFullWidth()])
+      .then(expandToFullHeight)
+      .catch(() => {});
   });
   useEffect(followWindow, [followWindow, sheet.fullWidth]);
 

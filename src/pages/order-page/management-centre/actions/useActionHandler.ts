@@ -12,11 +12,11 @@ export function useActionHandler({ orderId, refetchOrder }: Options) {
   const cancel = useCancelOrder(orderId, 'order_management');
   const hide = useChangeSpecSearch({ orderId, isPublished: false, failure });
   const publish = useChangeSpecSearch({ orderId, isPublished: true, failure });
-  const boost = useActualizeOrder({ orderId, refetchOrder });
+  const boost = useActualizeOrder(orderId);
   const handlers: Partial<Record<string, () => void>> = {
     HIDE_FROM_BO: hide,
     PUBLICATE_TO_BO: publish,
-    BOOST_ORDER: () => boost('DEFAULT'),
+    BOOST_ORDER: () => void boost('DEFAULT').then(refetchOrder, refetchOrder),
     CANCEL_ORDER() {
       cancel();
       refetchOrder();

@@ -29,13 +29,12 @@ const useActualizeOrderByID = modifyMutation(useActualizeOrderMutation, {
   },
 });
 
-/** Makes an order stand out among others for a while. */
-export function useActualizeOrder({ orderId, refetchOrder }: { orderId: string; refetchOrder: () => void }) {
-  const { mutate } = useActualizeOrderByID({
+/** Makes an order stand out among others for a while. If that fails, the customer has already been told. */
+export function useActualizeOrder(orderId: string): (buttonValue: string) => Promise<void> {
+  const { mutateAsync } = useActualizeOrderByID({
     onError: () => showToast(createElement(OrderToast, null, 'Ошибка буста заказа')),
-    onSettled: refetchOrder,
   });
-  return (buttonValue: string) => mutate({ orderId, buttonValue });
+  return async (buttonValue) => void (await mutateAsync({ orderId, buttonValue }));
 }
 
 const mutationKey = useActualizeOrderByID.getKey();

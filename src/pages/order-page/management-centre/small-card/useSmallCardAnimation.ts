@@ -55,7 +55,14 @@ export function useSmallCardAnimation() {
     // The list may still be coasting behind the open card, which always needs its background.
     if (!isHidden.current) gradientOpacity.set(go(toCenter ? 1 : 0));
   };
-  const moveToCenterPosition = usePersistCallback(() => place(true, true));
+  const belongsInCenter = (toCenter: boolean) => {
+    values.shouldBeInCenter.set(toCenter);
+    setIsAside(!toCenter);
+  };
+  const moveToCenterPosition = usePersistCallback(() => {
+    belongsInCenter(true); // the list may have been scrolled before the pill appeared
+    place(true, true);
+  });
   const followWindow = usePersistCallback(() => {
     if (!isAside && values.realContentWidth.get() > 0) moveToCenterPosition();
   });
@@ -83,8 +90,7 @@ export function useSmallCardAnimation() {
       return move('useSmallCardAnimation showFromDownToUp', translateY, 0);
     },
     changePosition: usePersistCallback((toCenter: boolean) => {
-      values.shouldBeInCenter.set(toCenter);
-      setIsAside(!toCenter);
+      belongsInCenter(toCenter);
       place(toCenter);
     }),
     /** Adjusts it to its texts. */
