@@ -81,7 +81,7 @@ export function CancelPollScreen() {
   });
   const onGoToMainScreen = usePersistCallback(() => leave(() => navigate(SCREENS.ROOT.MAIN_SCREEN)));
 
-  if (!isPossible) return null;
+  if (!order || (!isPossible && !isCancelling)) return null;
   return (
     <OrderCancelPoll
       {...{ orderId, fromSection, specialist, replies, onGoToMainScreen }}

@@ -23,10 +23,9 @@ import {
   useStyleSheet,
 } from '@libs/uikit-rn';
 import { useProfilePhone } from '@widgets/contact-buttons';
-import { AboutYourselfLayoutBlock } from './about/AboutYourselfLayoutBlock';
 import type { TextLine } from './about/truncatedText';
+import { AboutYourselfLayoutBlock, Skeleton } from './blocks';
 import { ErrorHandling } from './ErrorHandling';
-import { FirstLoadSkeleton } from './header/FirstLoadSkeleton';
 import { ProfileContent } from './ProfileContent';
 import { ProfileContext } from './ProfileContext';
 import { useProfileAnalytics } from './useProfileAnalytics';
@@ -107,7 +106,7 @@ export function Profile() {
     if (!profile || !lines || isPhoneAwaited)
       return (
         <>
-          <FirstLoadSkeleton {...defaultInfo} hideProfileOrderStatusSkeleton={!orderId} />
+          <Skeleton {...defaultInfo} hideProfileOrderStatusSkeleton={!orderId} />
           {profile && (
             <AboutYourselfLayoutBlock text={profile.aboutYourself} onTextLayout={setMeasuredLines} />
           )}

@@ -16,18 +16,20 @@ import {
   useWindowInsets,
 } from '@libs/uikit-rn';
 import type { TextLine } from './about/truncatedText';
-import { BlockWithAllReviewButton } from './blocks/BlockWithAllReviewButton';
-import { EmptyReviews } from './blocks/EmptyReviews';
+import {
+  BlockWithAllReviewButton,
+  EmptyReviews,
+  Header,
+  MediaBlock,
+  MiniHeader,
+  Prices,
+  ProfileFullInformation,
+  ReviewsListHeader,
+} from './blocks';
 import { GeoBlock } from './geo/GeoBlock';
-import { Header } from './header/Header';
-import { MiniHeader } from './header/MiniHeader';
-import { ProfileFullInformation } from './information/ProfileFullInformation';
-import { MediaBlock } from './media/MediaBlock';
-import { Prices } from './prices/Prices';
 import { useProfileContext } from './ProfileContext';
 import { countYourServiceReviews, getProfileRows, hasMoreReviews, type ProfileListItem } from './profileRows';
 import { ReviewRow } from './reviews/ReviewRow';
-import { ReviewsListHeader } from './reviews/ReviewsListHeader';
 import { useReviewActions } from './reviews/useReviewActions';
 import { StatusInOrder } from './status/StatusInOrder';
 import { useMiniHeaderVisible } from './useMiniHeaderVisible';

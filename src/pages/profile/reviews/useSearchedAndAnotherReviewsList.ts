@@ -28,7 +28,6 @@ type ReviewsOptions = {
 type Lists = {
   searchedReviews: readonly ReviewNode[];
   anotherReviews: readonly ReviewNode[];
-  /** Undefined until the first reviews have loaded. */
   histogram: ReturnType<typeof useReviewsList>['histogram'];
 };
 const areSameLists = equalizeFields<keyof Lists, Lists>(['searchedReviews', 'anotherReviews', 'histogram']);

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
@@ -11,19 +12,22 @@ import { useEditTitleConnectedWithAnalytics } from './useEditTitle';
 async function edit() {
   const registerEvent = vi.fn();
   const onEdited = vi.fn();
-  const title = 'Уборка';
   function Summary() {
+    const [title, setTitle] = useState('Уборка');
     const editing = useEditTitleConnectedWithAnalytics({
       title,
       sessionId: 'draft-cleaning',
       registerEvent,
-      onEdited,
+      onEdited(edited) {
+        onEdited(edited);
+        setTitle(edited.newTitle);
+      },
     });
     if (!editing.showEditTitlePage) return <Text onPress={editing.onTitleClicked}>{title}</Text>;
     return <EditTitle currentTitle={title} editing={editing} analyticsEventAction={registerEvent} />;
   }
   const { stand, world } = openScreen(Summary);
-  fireEvent.click(await screen.findByText(title));
+  fireEvent.click(await screen.findByText('Уборка'));
   return {
     stand,
     draft: world.wizardSessions[0]!,
@@ -99,8 +103,10 @@ it('stays open if it was opened again while the last title was being saved', asy
   fireEvent.click(screen.getByTestId(EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY));
   fireEvent.click(screen.getByText('Уборка'));
   await waitFor(() => expect(screen.queryByText('Секундочку...')).toBeNull());
-  expect(draft.title).toBe('Уборка дачи');
   expect(isOpen()).toBe(true);
+  submit(); // the field still has the title from before, but nobody has written it
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(draft.title).toBe('Уборка дачи');
 });
 
 it('sends nothing for the old title, and nothing that is too long', async () => {

@@ -40,8 +40,9 @@ export function EditTitle({
   const { isSavingTitle, forbiddenServiceTitleError, onCloseEditingTitle, onTitleChange, onSaveTitle } =
     editing;
   const paddingTop = useHeaderWithDropdownSafeTop(); // so that the field exactly covers the title
-  // Uses the same line breaks as the summary.
-  const [text, setText] = useState(() => bindShortWords(currentTitle));
+  // Uses the same line breaks as the summary. The title may change while the editor is open.
+  const [titleAtFirst] = useState(() => bindShortWords(currentTitle));
+  const [text, setText] = useState(titleAtFirst);
   const title = text.replaceAll(NBSP, ' ');
   const tags = useSuggestionsTags(title) ?? [];
   const validation = getTitleValidationInfo(title);
@@ -51,7 +52,7 @@ export function EditTitle({
   const submit = () => {
     Keyboard.dismiss(); // it would cover an error message
     if (validation.charsLimitReached) return;
-    if (title === currentTitle.replaceAll(NBSP, ' ')) onCloseEditingTitle();
+    if (title === titleAtFirst.replaceAll(NBSP, ' ')) onCloseEditingTitle();
     else void onSaveTitle(title);
   };
   const takeTag = (tag: TolmTag) => {

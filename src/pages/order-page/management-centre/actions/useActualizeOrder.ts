@@ -34,7 +34,9 @@ export function useActualizeOrder(orderId: string): (buttonValue: string) => Pro
   const { mutateAsync } = useActualizeOrderByID({
     onError: () => showToast(createElement(OrderToast, null, 'Ошибка буста заказа')),
   });
-  return async (buttonValue) => void (await mutateAsync({ orderId, buttonValue }));
+  return async (buttonValue) => {
+    await mutateAsync({ orderId, buttonValue });
+  };
 }
 
 const mutationKey = useActualizeOrderByID.getKey();
