@@ -65,7 +65,7 @@ function useOpenAlbum() {
         queryKey: useAlbumImagesQuery.getKey(variables),
         queryFn: useAlbumImagesQuery.fetcher(variables),
       })
-      .catch(() => undefined); // the cache reports its failures itself
+      .catch(() => undefined); // the cache has logged it, or said that there is no network
     if (!answer) return;
     const photos = nodesOf(answer.pfilesByAlbumId);
     navigate(MEDIA, {

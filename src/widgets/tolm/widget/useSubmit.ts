@@ -43,7 +43,7 @@ export function useSubmit(
       const found = isForbiddenService ? undefined : readMatch(text, match);
       if (found && wanted.current === text) onFound(found);
     } catch {
-      // The query reports its failures itself.
+      // The cache has logged it, or said that there is no network.
     }
     if (wanted.current === text) forget();
   }
