@@ -7,6 +7,7 @@ export {
   type ReviewsSorting,
   SORTING_NEW,
 } from './reviewsList';
+export type { ReviewDraft, ReviewScreenParams } from './routes';
 export { useCreateReview } from './useCreateReview';
 export { useReviewByAuthLink, useReviewByHash } from './useReviewByHash';
 export { useFirstReviews, useReviewsList } from './useReviewsList';

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import { useLogout } from '@entities/client';
 import { getReviewAuthLinkPayload, useReviewByHash } from '@entities/review';
+import { takePlaceToReturnTo } from '@features/auth';
 import * as files from '@libs/files';
 import { type ParamsOf, SCREENS } from '@libs/navigation';
 import { monitoring } from '@platform/monitoring';
@@ -29,7 +32,15 @@ type Opening = Partial<ParamsOf<typeof REVIEW>> & {
 
 function openReview({ order: id = '798', written, faults = [], ...params }: Opening = {}) {
   const sent = vi.spyOn(monitoring, 'event').mock.calls; // receives every analytics event
-  const opened = openScreen(() => null, {
+  let signOut = async () => {};
+  function Below() {
+    const logout = useLogout(() => {});
+    useEffect(() => {
+      signOut = logout;
+    }, [logout]);
+    return null;
+  }
+  const opened = openScreen(Below, {
     faults,
     others: (Stack) => <Stack.Screen name={REVIEW} getComponent={() => ReviewScreen} />,
   });
@@ -42,6 +53,7 @@ function openReview({ order: id = '798', written, faults = [], ...params }: Open
     ...opened,
     order,
     review,
+    signOut: () => act(() => signOut()),
     eventsOf: () => sent.filter(([name]) => name.startsWith('send_review')),
     requestsOf: (name: string) => stand.received.requests.filter(({ operation }) => operation === name),
   };
@@ -141,6 +153,25 @@ it('keeps a review that could not be sent, and sends it at the second try', asyn
   await send();
   await waitFor(() => expect(openNames()).toEqual([EMPTY]));
   expect(review()).toMatchObject({ text: 'Хорошо' });
+});
+
+it('gives back a review that could not be sent because the session had ended', async () => {
+  const { navigation, queryClient, review, signOut, stand } = openReview({ order: '640' });
+  await isOpen();
+  write(await textField(), 'Чисто');
+  write(await priceField(), '3000');
+  await rate('4 из 5');
+  stand.fault({ operation: 'CreateReview', kind: 'status', status: 401 });
+  await send();
+  await signOut();
+  await act(() => queryClient.refetchQueries()); // the customer signs in again
+  const { name, params } = takePlaceToReturnTo('42')!;
+  act(() => navigation.resetRoot({ index: 1, routes: [{ name: EMPTY }, { name, params }] }));
+  await screen.findByText('Отзыв ещё не отправлен');
+  await send();
+  await waitFor(() => expect(review()).toMatchObject({ mark: '4', text: 'Чисто', price: 3000 }));
+  await signOut();
+  expect(takePlaceToReturnTo('42')).toBeUndefined();
 });
 
 it('sends a review also if the customer leaves meanwhile, and closes nothing else then', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react';
 import { View } from 'react-native';
+import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getReviewAuthLinkPayload, type ReviewAuthLinkPayload, useReviewByHash } from '@entities/review';
 import { type SCREENS, useSafeAreaInsets, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
@@ -33,10 +34,13 @@ function useClosingByHeader() {
 }
 
 function Review({ link }: { link: ReviewAuthLinkPayload }) {
-  const { rating } = useVeltoRoute<Route>().params;
+  const { params } = useVeltoRoute<Route>();
+  useMount(() => {
+    if (params.draft) showToast('Отзыв ещё не отправлен');
+  });
   const written = useReviewByHash(link, { notifyOnChangeProps: ['data', 'error', 'isFetching'] });
   return (
-    <ReviewDataContext.Provider initial={startForm(rating, written.data)}>
+    <ReviewDataContext.Provider initial={startForm(params, written.data)}>
       <ReviewScreenHeader profileId={link.profileId} />
       <ReviewScreenContent linkPayload={link} written={written} />
     </ReviewDataContext.Provider>

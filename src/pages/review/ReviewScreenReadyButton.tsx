@@ -1,8 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { useClient } from '@entities/client';
-import { type ReviewAuthLinkPayload, useCreateReview, useReviewByHash } from '@entities/review';
-import { type SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
+import {
+  type ReviewAuthLinkPayload,
+  type ReviewScreenParams,
+  useCreateReview,
+  useReviewByHash,
+} from '@entities/review';
+import { useReturnAfterSignIn } from '@features/auth';
+import { SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
 import { Button, showFailure, showToast } from '@libs/uikit-rn';
 import { ReviewDataContext, selectRating } from './reviewForm';
 import { useReviewedProfile } from './ReviewScreenHeader';
@@ -31,9 +37,17 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
   const cache = useQueryClient();
   const publish = useEventPublish();
   const removeScreen = useScreenRemoval();
-  const { fromSection } = useVeltoRoute<typeof SCREENS.ORDER.REVIEW>().params;
-  const reviewed = { fromSection, profileId, orderId };
-  const { mutateAsync: createReview, isPending } = useCreateReview();
+  const { params } = useVeltoRoute<typeof SCREENS.ORDER.REVIEW>();
+  const reviewed = { fromSection: params.fromSection, profileId, orderId };
+  const { mutateAsync: createReview, isPending, isSuccess } = useCreateReview();
+
+  useReturnAfterSignIn(() => {
+    if (isSuccess) return undefined;
+    const { isFilled, text, price, loadedFiles } = form.current;
+    const draft = isFilled ? { text, price, loadedFiles } : undefined;
+    const returned: ReviewScreenParams = { ...params, rating, draft };
+    return { name: SCREENS.ORDER.REVIEW, params: returned };
+  });
 
   const send = async () => {
     if (!client || !profile || !rating) return;

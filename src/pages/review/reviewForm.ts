@@ -1,21 +1,18 @@
 import { createContextStore } from '@core/contextStore';
-import type { WrittenReviewData } from '@entities/review';
+import type { ReviewDraft, ReviewScreenParams, WrittenReviewData } from '@entities/review';
 import type { SelectedFile } from '@libs/files';
 import type { RateMark } from '@libs/uikit-rn';
 
 /** A photo that has been uploaded. */
-export type ReviewFormFile = { _id: string; url: string; urlOriginal: string };
+export type ReviewFormFile = ReviewDraft['loadedFiles'][number];
 
-type ReviewFormState = {
+type ReviewFormState = ReviewDraft & {
   /** The rating chosen on this screen or the previous one. */
   rating?: RateMark;
   /** The rating of the existing review. */
   writtenRating?: RateMark;
-  text: string;
-  price?: number;
   /** Photos that are being uploaded. */
   unloadedFiles: readonly SelectedFile[];
-  loadedFiles: readonly ReviewFormFile[];
   showTextError: boolean;
   /**
    * Whether the form contains the customer's existing review. Until then they can only give a rating, because
@@ -40,9 +37,12 @@ const withWritten = (form: ReviewFormState, review: WrittenReviewData | null): R
   loadedFiles: review?.files.map(({ _id, uri, urlOriginal }) => ({ _id, url: uri, urlOriginal })) ?? [],
 });
 
-/** `cached` may be outdated. */
-export const startForm = (rating?: RateMark, cached: WrittenReviewData | null = null): ReviewFormState =>
-  withWritten({ ...emptyForm, rating }, cached);
+/** `cached` may be outdated. A draft already contains the existing review. */
+export const startForm = (
+  { rating, draft }: Pick<ReviewScreenParams, 'rating' | 'draft'>,
+  cached: WrittenReviewData | null = null,
+): ReviewFormState =>
+  draft ? { ...emptyForm, rating, ...draft, isFilled: true } : withWritten({ ...emptyForm, rating }, cached);
 
 /**
  * Fills the form once with the server's latest version of the review. Later versions are ignored, because the
