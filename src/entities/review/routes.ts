@@ -7,7 +7,7 @@ export type ReviewDraft = {
   /** What the job cost. */
   price?: number;
   /** Photos that have been uploaded. */
-  loadedFiles: readonly { _id: string; url: string; urlOriginal: string }[];
+  files: readonly { _id: string; url: string; urlOriginal: string }[];
 };
 
 export type ReviewScreenParams = {

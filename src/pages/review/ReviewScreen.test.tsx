@@ -234,6 +234,18 @@ it('keeps every photo, also when others are picked and removed meanwhile', async
   expect(requestsOf('UploadOrderFile')).toHaveLength(6);
 });
 
+it('sends a review without a photo that hangs once the customer has removed it', async () => {
+  const { review, stand } = openReview({ rating: '5' });
+  stand.fault({ operation: 'UploadOrderFile', kind: 'hang' });
+  await isOpen();
+  pick('1', '2');
+  await waitFor(() => expect([tiles(), loading()]).toEqual([1, 1]));
+  fireEvent.click(screen.getAllByLabelText('Убрать файл')[0]!);
+  write(await textField(), 'Хорошо');
+  await send();
+  await waitFor(() => expect(review()?.files).toMatchObject([{ path: expect.stringContaining('2') }]));
+});
+
 it('keeps photos without an address and a price without a currency when the text is changed', async () => {
   const photos = ['1', '2', '3'].map((id) => ({ id, path: `/files/${id}` }));
   const written = { files: photos, price: 2500 };

@@ -10,25 +10,18 @@ import {
 } from '@libs/navigation';
 import { AttachFiles, Button, createStyleSheet, Icon24Clip, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
-import { ReviewDataContext, type ReviewFormFile } from './reviewForm';
+import { isUploaded, ReviewDataContext, type ReviewFormFile } from './reviewForm';
 import { useUploadFiles } from './useUploadFiles';
 
 /** The photos of the review. */
 export function ReviewScreenFiles() {
   const picker = useOwnSheet('dropdown/filePicker');
   const uploadFiles = useUploadFiles();
-  const hasFiles = ReviewDataContext.usePart(
-    (form) => form.isFilled && form.loadedFiles.length + form.unloadedFiles.length > 0,
-  );
+  const hasFiles = ReviewDataContext.usePart((form) => form.isFilled && form.files.length > 0);
   return (
     <>
       {hasFiles ? <FilesContainer addNewFile={picker.open} /> : <AddPhotoButton addNewFile={picker.open} />}
-      <FilePickerScreen
-        name={picker.name}
-        allowMultiple
-        mimeTypes={[]}
-        onSelected={(files) => void uploadFiles(files)}
-      />
+      <FilePickerScreen name={picker.name} allowMultiple mimeTypes={[]} onSelected={uploadFiles} />
     </>
   );
 }
@@ -55,44 +48,45 @@ function FilesContainer({ addNewFile }: AddPhotoProps) {
   const styles = useStyleSheet(sheet);
   const { key: routeKey } = useVeltoRoute();
   const { navigate } = useVeltoNavigation();
-  const loadedFiles = ReviewDataContext.usePart((form) => form.loadedFiles);
-  const unloadedFiles = ReviewDataContext.usePart((form) => form.unloadedFiles);
+  const files = ReviewDataContext.usePart((form) => form.files);
+  const uploaded = files.filter(isUploaded);
   const change = ReviewDataContext.useChange();
   // A new component would reload the photos.
   const PreviewImage = useMemo(() => buildSharedGalleryPreviewImage({ routeKey }), [routeKey]);
 
-  const open = (initialIndex: number) =>
+  const open = (file: ReviewFormFile) =>
     navigate(SCREENS.ROOT.GALLERY_FULLSCREEN, {
-      initialIndex,
-      images: loadedFiles.map(({ _id, urlOriginal }) => ({ id: _id, url: urlOriginal })),
+      initialIndex: uploaded.indexOf(file),
+      images: uploaded.map(({ _id, urlOriginal }) => ({ id: _id, url: urlOriginal })),
     });
-  const remove = ({ _id }: ReviewFormFile) =>
-    change((form) => ({ ...form, loadedFiles: form.loadedFiles.filter((file) => file._id !== _id) }));
+  const remove = (file: (typeof files)[number]) =>
+    change((form) => ({ ...form, files: form.files.filter((other) => other !== file) }));
   return (
     <View style={styles.files}>
       <View style={styles.file}>
         <AttachFiles type="plus" backgroundMode="white" onPress={addNewFile} style={styles.tile} />
       </View>
-      {loadedFiles.map((file, index) => (
-        <View key={file._id} ref={markSensitive} style={styles.file}>
-          <AttachFiles
-            type="preview"
-            id={file._id}
-            imgPreview={{ uri: file.url }}
-            imgOriginal={file.urlOriginal}
-            ImageRenderer={PreviewImage}
-            hasCloseButton
-            onClose={() => remove(file)}
-            onPress={() => open(index)}
-            style={styles.tile}
-          />
-        </View>
-      ))}
-      {unloadedFiles.map(({ uri }) => (
-        <View key={uri} style={styles.file}>
-          <AttachFiles type="loading" style={styles.tile} />
-        </View>
-      ))}
+      {files.map((file) =>
+        isUploaded(file) ? (
+          <View key={file._id} ref={markSensitive} style={styles.file}>
+            <AttachFiles
+              type="preview"
+              id={file._id}
+              imgPreview={{ uri: file.url }}
+              imgOriginal={file.urlOriginal}
+              ImageRenderer={PreviewImage}
+              hasCloseButton
+              onClose={() => remove(file)}
+              onPress={() => open(file)}
+              style={styles.tile}
+            />
+          </View>
+        ) : (
+          <View key={file.uri} style={styles.file}>
+            <AttachFiles type="loading" hasCloseButton onClose={() => remove(file)} style={styles.tile} />
+          </View>
+        ),
+      )}
     </View>
   );
 }

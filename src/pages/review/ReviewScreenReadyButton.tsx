@@ -10,7 +10,7 @@ import {
 import { useReturnAfterSignIn } from '@features/auth';
 import { SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
 import { Button, showFailure, showToast } from '@libs/uikit-rn';
-import { ReviewDataContext, selectRating } from './reviewForm';
+import { isUploaded, ReviewDataContext, selectRating } from './reviewForm';
 import { useReviewedProfile } from './ReviewScreenHeader';
 import { trackSendReviewClicked, trackSendReviewError, trackSendReviewSuccess } from './trackers';
 
@@ -30,7 +30,7 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
   const { data: client } = useClient();
   const profile = useReviewedProfile(profileId);
   const rating = ReviewDataContext.usePart(selectRating);
-  const isComplete = ReviewDataContext.usePart((form) => form.isFilled && form.unloadedFiles.length === 0);
+  const isComplete = ReviewDataContext.usePart((form) => form.isFilled && form.files.every(isUploaded));
   const form = ReviewDataContext.useRefPart();
   const change = ReviewDataContext.useChange();
 
@@ -43,8 +43,8 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
 
   useReturnAfterSignIn(() => {
     if (isSuccess) return undefined;
-    const { isFilled, text, price, loadedFiles } = form.current;
-    const draft = isFilled ? { text, price, loadedFiles } : undefined;
+    const { isFilled, text, price, files } = form.current;
+    const draft = isFilled ? { text, price, files: files.filter(isUploaded) } : undefined;
     const returned: ReviewScreenParams = { ...params, rating, draft };
     return { name: SCREENS.ORDER.REVIEW, params: returned };
   });
@@ -52,7 +52,7 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
   const send = async () => {
     if (!client || !profile || !rating) return;
     trackSendReviewClicked({ ...reviewed, mark: rating });
-    const { text, price, loadedFiles } = form.current;
+    const { text, price, files } = form.current;
     if (!text) {
       trackSendReviewError(reviewed);
       change((state) => ({ ...state, showTextError: true }));
@@ -65,7 +65,7 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
       price,
       rating,
       orderId,
-      fileIds: loadedFiles.map(({ _id }) => _id),
+      fileIds: files.filter(isUploaded).map(({ _id }) => _id),
       profile: { _id: profileId, name: profile.name },
     }).catch(tellLimit);
     if (!answer) return;

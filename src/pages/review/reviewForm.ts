@@ -4,15 +4,15 @@ import type { SelectedFile } from '@libs/files';
 import type { RateMark } from '@libs/uikit-rn';
 
 /** A photo that has been uploaded. */
-export type ReviewFormFile = ReviewDraft['loadedFiles'][number];
+export type ReviewFormFile = ReviewDraft['files'][number];
 
-type ReviewFormState = ReviewDraft & {
+type ReviewFormState = Omit<ReviewDraft, 'files'> & {
   /** The rating chosen on this screen or the previous one. */
   rating?: RateMark;
   /** The rating of the existing review. */
   writtenRating?: RateMark;
-  /** Photos that are being uploaded. */
-  unloadedFiles: readonly SelectedFile[];
+  /** The photos. Each selected file is replaced when it has been uploaded. */
+  files: readonly (ReviewFormFile | SelectedFile)[];
   showTextError: boolean;
   /**
    * Whether the form contains the customer's existing review. Until then they can only give a rating, because
@@ -23,8 +23,7 @@ type ReviewFormState = ReviewDraft & {
 
 const emptyForm: ReviewFormState = {
   text: '',
-  unloadedFiles: [],
-  loadedFiles: [],
+  files: [],
   showTextError: false,
   isFilled: false,
 };
@@ -34,7 +33,7 @@ const withWritten = (form: ReviewFormState, review: WrittenReviewData | null): R
   writtenRating: review?.veltoMark ?? undefined,
   text: review?.text ?? '',
   price: review?.price?.value,
-  loadedFiles: review?.files.map(({ _id, uri, urlOriginal }) => ({ _id, url: uri, urlOriginal })) ?? [],
+  files: review?.files.map(({ _id, uri, urlOriginal }) => ({ _id, url: uri, urlOriginal })) ?? [],
 });
 
 /** `cached` may be outdated. A draft already contains the existing review. */
@@ -50,6 +49,8 @@ export const startForm = (
  */
 export const fillForm = (form: ReviewFormState, review: WrittenReviewData | null): ReviewFormState =>
   form.isFilled ? form : { ...withWritten(form, review), isFilled: true };
+
+export const isUploaded = (file: ReviewFormFile | SelectedFile): file is ReviewFormFile => '_id' in file;
 
 export const selectRating = ({ rating, writtenRating }: ReviewFormState): RateMark | undefined =>
   rating ?? writtenRating;

@@ -13,10 +13,10 @@ export function useUploadFiles() {
   const change = ReviewDataContext.useChange();
   const { mutateAsync } = useUploadOrderFile();
 
-  const upload = async ({ uri }: SelectedFile): Promise<ReviewFormFile[]> => {
+  const send = async (photo: SelectedFile): Promise<ReviewFormFile[]> => {
     try {
       const { uploadOrderImage } = await mutateAsync({
-        file: getPhotoForUpload(uri),
+        file: getPhotoForUpload(photo.uri),
         cityId: 'msk',
         strategy: 'UPLOAD_ORDERLESS',
         association: 'REVIEW',
@@ -27,24 +27,26 @@ export function useUploadFiles() {
       return [{ _id, url, urlOriginal: url }];
     } catch (error) {
       logger.error({ error, tags: ['#review'], event: { action: 'loadPhoto' } }, 'Failed to load photo');
-      showToast('Произошла ошибка загрузки фото');
+      const isWanted = form.current.files.includes(photo);
+      if (isWanted) showToast('Произошла ошибка загрузки фото');
       return [];
     }
   };
 
-  return async (picked: readonly SelectedFile[]): Promise<void> => {
-    const { loadedFiles, unloadedFiles } = form.current;
-    const room = Math.max(0, MAX_FILES - loadedFiles.length - unloadedFiles.length);
-    if (picked.length > room) showToast(<TooManyFiles />, { design: 'danger' });
-    const batch = picked.slice(0, room);
-    change((state) => ({ ...state, unloadedFiles: [...state.unloadedFiles, ...batch] }));
-    const loaded = await Promise.all(batch.map(upload));
-    // Other photos may have been added or removed in the meantime, so only finish this batch.
+  const upload = async (photo: SelectedFile): Promise<void> => {
+    const loaded = await send(photo);
     change((state) => ({
       ...state,
-      unloadedFiles: state.unloadedFiles.filter((file) => !batch.includes(file)),
-      loadedFiles: [...state.loadedFiles, ...loaded.flat()],
+      files: state.files.flatMap((file) => (file === photo ? loaded : [file])),
     }));
+  };
+
+  return (picked: readonly SelectedFile[]): void => {
+    const room = Math.max(0, MAX_FILES - form.current.files.length);
+    if (picked.length > room) showToast(<TooManyFiles />, { design: 'danger' });
+    const batch = picked.slice(0, room);
+    change((state) => ({ ...state, files: [...state.files, ...batch] }));
+    for (const photo of batch) void upload(photo);
   };
 }
 
