@@ -11,8 +11,9 @@ import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getOrderImagePattern } from '@entities/order';
 import { getLayoutHeight, Icon24ChevronUp, TOKENS } from '@libs/uikit-rn';
+import { useIsDropdownOpened } from '@libs/uikit-rn/dropdown-header/useIsDropdownOpened';
 import { ContainerWithParallaxHeader, CONTENT_BORDER_RADIUS } from '@widgets/order-card';
-import { OrderActions, type OrderMenuActionId } from '../menu/OrderActions';
+import { OrderActions, OrderActionsSkeleton, type OrderMenuActionId } from '../menu/OrderActions';
 import { OrderDotsMenu } from '../menu/OrderDotsMenu';
 import { useActionsOfStatus } from '../menu/useActionsOfStatus';
 import { useOrderScreenContext } from '../stage/orderScreenContext';
@@ -68,7 +69,10 @@ function Menu({ isOpened }: MenuProps) {
   useActionsOfStatus(useContextAtomValue(({ order }) => order.orderId));
   useReportOpening(isOpened);
   const isRaised = useContextAtomValue(({ page }) => page.isRaiseBottomSheetAnimationFinished);
-  return isRaised && <Actions isOpened={isOpened} />;
+  const isFetched = useContextAtomValue(({ order }) => order.isFetched);
+  const isVisible = useIsDropdownOpened(isOpened);
+  if (isRaised && isFetched) return <Actions isOpened={isOpened} />;
+  return isVisible && <OrderActionsSkeleton />;
 }
 
 function Actions({ isOpened }: MenuProps) {

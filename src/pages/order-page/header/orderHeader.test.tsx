@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { createStore, Provider } from 'jotai';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
@@ -10,6 +10,7 @@ import { pressBack } from '@platform/back-button/browserBack';
 import { actOnOrder } from '../../../../stand/order/actOnOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { openScreen } from '../../../../tests/openScreen';
+import { holdAnswers } from '../../../../tests/withStand';
 import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
 import type { OrderRoute } from '../store/orderData';
 import { OrderDataContextWrapper } from '../store/OrderDataContextWrapper';
@@ -134,6 +135,18 @@ it('reports a menu that is opened and closed while the content is still rising',
     await waitFor(() => expect(toggle.getAttribute('aria-expanded')).toBe(isOpen));
   }
   expect(told()).toEqual(['order_menu_shown']);
+});
+
+it('keeps room in an open menu for the actions of an order that is still loading', async () => {
+  vi.spyOn(logger, 'info').mockReturnValue();
+  openOrder({});
+  const answer = holdAnswers();
+  fireEvent.click(screen.getByRole('button', { name: 'Открыть меню' }));
+  const menu = await screen.findByRole('dialog', { name: 'Меню' });
+  await within(menu).findByRole('progressbar');
+  answer();
+  await within(menu).findByText('Поддержка');
+  expect(within(menu).queryByRole('progressbar')).toBeNull();
 });
 
 it('opens an order to change with what is known of it', async () => {

@@ -1,6 +1,7 @@
+import { View } from 'react-native';
 import type { OrderSimpleStatus } from '@entities/order';
 import { ActionComplainAboutProfile } from '@entities/order-chats';
-import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, Skeleton, useStyleSheet, Waiting } from '@libs/uikit-rn';
 import type { OrderScreenContextValue } from '../stage/orderScreenContext';
 import {
   OrderActionCancel,
@@ -74,10 +75,28 @@ export function OrderActions({
   );
 }
 
-const sheet = createStyleSheet(({ theme: { grids } }) => ({
+/**
+ * Shown until the order's actions are known. Few orders have more of them, so the button that closes the menu doesn't
+ * move down and leave an action in its place.
+ */
+export function OrderActionsSkeleton() {
+  const styles = useStyleSheet(sheet);
+  return (
+    <Waiting>
+      {[1, 2, 3, 4].map((row) => (
+        <View key={row} style={styles.action}>
+          <Skeleton style={styles.bar} />
+        </View>
+      ))}
+    </Waiting>
+  );
+}
+
+const sheet = createStyleSheet(({ theme: { colors, grids, radii } }) => ({
   action: {
     paddingVertical: 12,
     paddingLeft: grids.containerHorizontalContent,
     paddingRight: 30 + grids.containerHorizontalContent,
   },
+  bar: { width: 140, height: 24, borderRadius: radii.xs, backgroundColor: colors.g450 },
 }));
