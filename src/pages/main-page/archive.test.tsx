@@ -57,6 +57,17 @@ it.each(['fails', 'is refused'])('brings a card back whose archiving %s', async 
   await waitFor(() => expect(card('812')).not.toBeNull());
 });
 
+it('archives an order and undoes it although both answers are lost', async () => {
+  const { stand, world } = openScreen(Cards);
+  stand.fault({ operation: 'AddOrderToArchive', kind: 'lostReply' });
+  stand.fault({ operation: 'RemoveOrderFromArchive', kind: 'lostReply' });
+  await put('812');
+  fireEvent.click(await screen.findByText('Отменить'));
+  await waitFor(() => expect(card('812')).not.toBeNull());
+  expect(world.orders[0]!.isArchived).toBe(false);
+  expect(screen.queryByText(/^Не удалось/)).toBeNull();
+});
+
 it('brings a card back although the orders alone can not be fetched', async () => {
   openScreen(Cards, { faults: [{ operation: 'MainVoverOOrders', kind: 'status', status: 503 }] });
   await put('812');

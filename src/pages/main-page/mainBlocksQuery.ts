@@ -107,6 +107,22 @@ export function useInvalidateMainScreenQuery(): () => Promise<void> {
   );
 }
 
+/**
+ * Loads the blocks again to find out whether the main screen has an order. Resolves to undefined if they can't be
+ * loaded.
+ */
+export function useLookForOrder(): (orderId: string) => Promise<boolean | undefined> {
+  const cache = useQueryClient();
+  const queryKey = getMainBlocksKey(useMainScreenVariables());
+  return async (orderId) => {
+    await cache.invalidateQueries({ queryKey });
+    const blocks = cache.getQueryState<MainBlocksQuery>(queryKey);
+    if (!blocks || blocks.isInvalidated) return undefined;
+    const edges = findOrdersBlock(blocks.data)?.orders?.edges ?? [];
+    return edges.some((edge) => edge?.node?.order?._id === orderId);
+  };
+}
+
 /** Resolves when the blocks have loaded or failed. */
 export function useRefetchMainScreenQuery(): () => Promise<void> {
   const cache = useQueryClient();

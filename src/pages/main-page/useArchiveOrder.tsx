@@ -1,7 +1,7 @@
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { ActionToastWithCancel, showFailure, showToast } from '@libs/uikit-rn';
 import { useAddOrderToArchive, useRemoveOrderFromArchive } from './archive';
-import { useInvalidateMainScreenQuery, useMainScreenVariables } from './mainBlocksQuery';
+import { useLookForOrder, useMainScreenVariables } from './mainBlocksQuery';
 import { trackHomeOrderDismissed } from './trackers';
 
 const { useEventPublish } = buildLocalEventContextHelpers();
@@ -10,27 +10,31 @@ const { useEventPublish } = buildLocalEventContextHelpers();
 export function useArchiveOrder(): (orderId: string) => void {
   const publish = useEventPublish();
   const { geoCityId } = useMainScreenVariables();
-  const fetchAgain = useInvalidateMainScreenQuery();
-  const tellAndFetchAgain = (failure: string) => () => {
-    showFailure(failure);
-    void fetchAgain();
-  };
+  const lookForOrder = useLookForOrder();
+  // The server may have done what it was asked, although its response was lost.
   const { mutate: bringBack } = useRemoveOrderFromArchive({
-    onError: tellAndFetchAgain('Не удалось разархивировать заказ'),
+    async onError(_error, { input }) {
+      const isBack = await lookForOrder(input.orderIds[0]!);
+      if (!isBack) showFailure('Не удалось разархивировать заказ');
+    },
   });
+  const tellArchived = (variables: Parameters<typeof bringBack>[0]) =>
+    showToast(
+      <ActionToastWithCancel cancel={() => bringBack(variables)}>
+        Убрали заказ. Теперь он будет храниться в вашем профиле
+      </ActionToastWithCancel>,
+    );
   const { mutate: archive } = useAddOrderToArchive({
-    onSuccess: (_answer, variables) =>
-      showToast(
-        <ActionToastWithCancel cancel={() => bringBack(variables)}>
-          Убрали заказ. Теперь он будет храниться в вашем профиле
-        </ActionToastWithCancel>,
-      ),
-    onError: tellAndFetchAgain('Не удалось отправить заказ в архив'),
+    onSuccess: (_answer, variables) => tellArchived(variables),
+    async onError(_error, variables) {
+      const isStillThere = await lookForOrder(variables.input.orderIds[0]!);
+      if (isStillThere === false) tellArchived(variables);
+      else showFailure('Не удалось отправить заказ в архив');
+    },
   });
   return (orderId) => {
-    const orderIds = [orderId];
-    void publish('orders:archive', { geoCityId, orderIds });
-    archive({ input: { orderIds }, geoCityId });
+    void publish('orders:archive', { geoCityId, orderIds: [orderId] });
+    archive({ input: { orderIds: [orderId] }, geoCityId });
     trackHomeOrderDismissed({ order_id: orderId });
   };
 }
