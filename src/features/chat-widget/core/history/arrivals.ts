@@ -97,9 +97,12 @@ export function receive(pages: MessengerPage[], messages: WidgetMessage[]): Mess
   );
 }
 
-/** Handles the response to a sent message, which clearly identifies it. */
+/**
+ * Handles the response to a sent message, which clearly identifies it. If the message has already arrived in another
+ * way, that copy is newer: it may have been read since.
+ */
 export function receiveAnswer(pages: MessengerPage[], $key: string, answer: WidgetMessage): MessengerPage[] {
-  const received = receive(pages, [answer]);
+  const received = hasMessage(pages, answer._id) ? pages : addMessage(pages, answer);
   const unsent = unsentIn(received).find((message) => message.$key === $key);
   if (!unsent) return matchUnsent(received);
   const mistaken = findMessage(received, answer._id)?.$ours;

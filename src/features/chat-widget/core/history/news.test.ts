@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { parseMessage, type WidgetMessage } from '../api/records';
 import { createStubMessage } from '../messages/createStubMessage';
+import { receiveAnswer } from './arrivals';
 import { addReaders, receiveNews, removeMessage } from './news';
 import { createEmptyMessengerPage, type MessengerPage } from './pages';
 import { aServerMessage, aUser } from './pretendServer';
@@ -71,6 +72,14 @@ it('changes only the page that holds the message, and leaves out a change in wha
   expect(changed.map(({ messages }) => messages.map(({ text }) => text))).toEqual([['', 'changed'], ['']]);
   expect(changed[1]).toBe(pages[1]);
   expect(receiveNews(changed, { chat, messages: [aMessage(20)] })).toBe(changed);
+});
+
+it('keeps a message as read if the response to sending it comes late', () => {
+  const sent = aMessage(20, 'Да');
+  const arrived = receiveNews([pageOf(anUnsent(11, 'Да'))], { chat, messages: [sent] });
+  const users = [{ userId: 'Пётр', userType: 'PROFILE', extUserId: '1' }];
+  const read = addReaders({ shownMessages: [{ messageId: 20, users }] })(arrived);
+  expect(receiveAnswer(read, '11-sent', sent)).toBe(read);
 });
 
 it('shows a message as deleted, and who has read one', () => {
