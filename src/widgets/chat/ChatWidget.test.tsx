@@ -79,15 +79,16 @@ it('tells analytics what was sent, once it is known whose chat it is', () => {
   const events = vi.spyOn(monitoring, 'event').mockClear().mock.calls;
   const current: { current: ChatAnalyticsPayload | undefined } = { current: undefined };
   const hear = createAnalyticsListener(current, 'ORDER');
-  const sent = (__typename: string, images: object[]) =>
+  const sent = (__typename: string | undefined, images: object[]) =>
     anEvent('SEND_MESSAGE_SUCCESS', {
       vars: { images },
-      response: { sendMessage: { message: { __typename } } },
+      response: { sendMessage: { message: __typename ? { __typename } : null } },
     });
   hear(sent('TextMessage', []));
   current.current = payload;
   hear(sent('TextMessage', []));
   hear(sent('ImageMessage', [{}]));
+  hear(sent(undefined, [])); // the response was lost
   hear(anEvent('MESSAGE_ACTION_HANDLER', { action: { _id: 'ph-act-cl-1', type: 'api' } }));
   hear(anEvent('MESSAGE_ACTION_HANDLER', { action: { _id: 'other', type: 'api' } }));
   current.current = { type: 'adminChat' };
@@ -95,6 +96,7 @@ it('tells analytics what was sent, once it is known whose chat it is', () => {
   expect(events.map(([name]) => name)).toEqual([
     'prep_chat_message_sent',
     'prep_chat_upload_photo_success',
+    'prep_chat_message_sent',
     'prep_action_clicked',
   ]);
 });

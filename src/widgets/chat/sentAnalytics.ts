@@ -15,9 +15,12 @@ const contactsActions: Record<string, string> = { api: 'OK', call: 'call' };
 
 type Sent = Extract<ChatEvent, { type: 'SEND_MESSAGE_SUCCESS' }>['details'];
 
+/** If the response was lost, the message isn't part of it, although it has arrived. */
 const whatWasSent = ({ vars, response }: Sent): 'text' | 'photos' | undefined => {
-  if (response.sendMessage?.message?.__typename === 'TextMessage') return 'text';
-  return vars.images?.length ? 'photos' : undefined;
+  const message = response.sendMessage?.message;
+  if (message?.__typename === 'TextMessage') return 'text';
+  if (vars.images?.length) return 'photos';
+  return message ? undefined : 'text';
 };
 
 function trackSent(sent: Sent, relType: string, payload: ChatAnalyticsPayload): void {
