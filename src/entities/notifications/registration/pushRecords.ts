@@ -20,10 +20,18 @@ export async function getNotificationsStatusByTypeName(type: PushType): Promise<
 export const setNotificationsStatusByTypeName = (type: PushType, isOn: boolean) =>
   keyValue.set(switchKey(type), isOn ? 'on' : 'off');
 
-/** The token confirmed by the service for this type, until the service confirms its removal. */
-export const getRegisteredToken = (type: PushType) => keyValue.get(registeredKey(type));
+const REMOVED = 'none';
+/**
+ * The token confirmed by the service for this type, or null once the service has confirmed its removal. Undefined if
+ * neither is known, for example because an earlier version of the app registered the phone.
+ */
+export async function getRegisteredToken(type: PushType): Promise<string | null | undefined> {
+  const token = await keyValue.get(registeredKey(type));
+  return token === REMOVED ? null : (token ?? undefined);
+}
 export const setRegisteredToken = (type: PushType, token: string | null) =>
-  token ? keyValue.set(registeredKey(type), token) : keyValue.remove(registeredKey(type));
+  keyValue.set(registeredKey(type), token ?? REMOVED);
+export const forgetRegisteredToken = (type: PushType) => keyValue.remove(registeredKey(type));
 
 /** The ID of the customer who signed in last. */
 export const getKnownCustomer = () => keyValue.get(CUSTOMER);

@@ -140,6 +140,16 @@ it('logs a blocked phone out once, and in again when notifications are allowed',
   await phone.expectTold(['+A', '-A', '+A'], ['+A', '-A', '+A']);
 });
 
+it('logs out a blocked phone that an earlier version of the app had logged in, once', async () => {
+  await keyValue.set('notifications_token', 'A');
+  const phone = makePhone('blocked');
+  await phone.expectTold(['-A'], ['-A']);
+  phone.restart();
+  await phone.switches('blocked');
+  phone.returnWith('granted');
+  await phone.expectTold(['-A', '+A'], ['-A', '+A']);
+});
+
 it('repeats a login that failed, and only that', async () => {
   const phone = makePhone('denied');
   phone.stand.fault({ operation: 'PushNotificationsLogin', kind: 'graphqlError' });

@@ -11,6 +11,7 @@ import { requestNotificationsUniversal } from '../permission/requestNotification
 import { getFormerSwitches, takeOverFormerToken } from './formerApp';
 import { type Handlers, makeMarketingHandlers, makeOrderHandlers } from './handlers';
 import {
+  forgetRegisteredToken,
   getKnownCustomer,
   getNotificationsStatusByTypeName,
   getRegisteredToken,
@@ -152,7 +153,7 @@ export function makePushRegistration(queryClient: QueryClient) {
    */
   async function changeCustomer(id: string) {
     if (id === (await getKnownCustomer())) return;
-    await setRegisteredToken('order', null);
+    await forgetRegisteredToken('order');
     await setKnownCustomer(id);
   }
 

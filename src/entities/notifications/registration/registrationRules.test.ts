@@ -10,6 +10,8 @@ it.each([
   ['granted', null, 'on', 'old', null, null],
   ['blocked', 'new', 'on', 'new', 'new', null],
   ['blocked', 'new', 'on', null, null, null],
+  ['granted', 'new', 'on', undefined, null, 'new'],
+  ['blocked', 'new', 'on', undefined, 'new', null],
   ['denied', 'new', 'on', null, null, null],
   ['denied', 'new', 'on', 'old', null, null],
 ] as const)(
