@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { useClient } from '@entities/client';
+import { useEventPublish } from '@entities/order';
 import {
   type ReviewAuthLinkPayload,
   type ReviewScreenParams,
@@ -13,8 +13,6 @@ import { Button, showFailure, showToast } from '@libs/uikit-rn';
 import { isUploaded, ReviewDataContext, selectRating } from './reviewForm';
 import { useReviewedProfile } from './ReviewScreenHeader';
 import { trackSendReviewClicked, trackSendReviewError, trackSendReviewSuccess } from './trackers';
-
-const { useEventPublish } = buildLocalEventContextHelpers();
 
 /** The server reports which limit was reached. */
 const isLimitError = (error: unknown): error is { limitId: unknown } =>
