@@ -1,8 +1,9 @@
 /**
- * "status" and "graphqlError" return an error and do nothing else, "hang" never responds, and "slow" responds after
- * `ms`. With "lostReply" the request succeeds, but the connection breaks before the response.
+ * "status" and "graphqlError" return an error and do nothing else, and "hang" never responds. With "slow" the request
+ * takes `ms` to arrive, with "late" its response does, which may be outdated by then. With "lostReply" the request
+ * succeeds, but the connection breaks before the response.
  */
-export const faultKinds = ['status', 'graphqlError', 'hang', 'lostReply', 'slow'] as const;
+export const faultKinds = ['status', 'graphqlError', 'hang', 'lostReply', 'slow', 'late'] as const;
 
 /** Something that goes wrong with the next requests. */
 export type Fault = {

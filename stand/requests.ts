@@ -115,5 +115,6 @@ export async function answerRequest(
   if (fault?.kind === 'status') return json({ message: fault.message }, fault.status ?? 500);
   if (fault?.kind === 'graphqlError') return json({ errors: [{ message: fault.message ?? 'Failed' }] });
   const reply = await service(stand, request);
+  if (fault?.kind === 'late' && !(await arrives(fault, request))) return 'broken';
   return fault?.kind === 'lostReply' ? 'broken' : reply;
 }
