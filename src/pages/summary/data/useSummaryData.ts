@@ -4,6 +4,7 @@ import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useBool } from '@core/hooks';
 import { logger } from '@core/logger';
 import { capitalize } from '@core/russian';
+import { saveClosedSessions } from '@features/wizard';
 import { type SummaryQuery, type SummaryQueryVariables, useSummaryQuery } from '../api/Summary.generated';
 import type { PublishOrderError, SummaryBlock, SummaryEvent, SummaryValidationError } from './summary';
 import { QUERY_KEY, type SummaryKey, useCachedSummaryData } from './useCachedSummaryData';
@@ -55,6 +56,9 @@ function useUpdates(queryKey: SummaryKey) {
           queryKey,
           // Doesn't pass the query's signal, which would cancel the request when the screen closes.
           queryFn: async () => {
+            // The server may lack answers if the connection broke or the customer was signed out.
+            const { sessionId } = variables.input;
+            if (sessionId) await saveClosedSessions(queryClient, sessionId);
             const found = await useSummaryQuery.fetcher(variables)();
             if (!found.summaryVoverO?.options) throw new Error('The summary has no options');
             return found;

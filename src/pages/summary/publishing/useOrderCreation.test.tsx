@@ -1,11 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { logger } from '@core/logger';
-import { bindAnswers } from '@features/wizard';
-import { PlayerSession } from '@features/wizard/player/PlayerSession';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import { sessionOf } from '../../../../stand/summary/orderOfSession';
 import { aContext } from '../../../../stand/world';
+import { leaveUnsaved } from '../../../../tests/leaveUnsaved';
 import { type StandOptions, withStand } from '../../../../tests/withStand';
 import { calculateOrderCreateStatus } from './publishSteps';
 import { useOrderCreation } from './useOrderCreation';
@@ -123,21 +121,12 @@ it.each([
 });
 
 it('publishes the last answers of a questionnaire that could not save them when it closed', async () => {
-  vi.spyOn(logger, 'error').mockReturnValue();
-  const { stand, queryClient, session, press, tell } = atSummary();
-  const parameters = { nodeId: session.slideId, domain: 'VOVERO' } as const;
-  const settings = { parameters, sessionId: session.id, method: 'EditSlide' };
-  const questionnaire = new PlayerSession(queryClient, settings, () => {});
-  questionnaire.startAction();
-  await waitFor(() => expect(questionnaire.getSnapshot().wizard).toBeTruthy());
-  const { id } = questionnaire.getSnapshot().wizard!.node.questions![0]!;
-  const answers = [{ type: 'AnswerText' as const, text: 'Код 12', unit: null }];
-  questionnaire.changeAnswers(bindAnswers(id, answers));
-  stand.fault({ operation: 'WizardRun', kind: 'status', status: 503, times: 2 });
-  await questionnaire.saveAtClose();
+  const { session, press, tell, ...server } = atSummary();
+  const id = await leaveUnsaved(server, session, 'Код 12');
   const published = new Promise((done) => {
     tell.created.mockImplementation(() => done(session.answers.get(id)));
   });
+  const answers = [{ text: 'Код 12' }];
   expect(session.answers.get(id)).not.toMatchObject(answers);
   press();
   expect(await published).toMatchObject(answers);

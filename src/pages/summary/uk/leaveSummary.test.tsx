@@ -12,6 +12,7 @@ import { type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { pressBack } from '@platform/back-button/browserBack';
 import { sessionOf } from '../../../../stand/summary/orderOfSession';
 import { aContext } from '../../../../stand/world';
+import { leaveUnsaved } from '../../../../tests/leaveUnsaved';
 import { openScreen } from '../../../../tests/openScreen';
 import { untilScreenSettles } from '../../../../tests/taps';
 import type { StandOptions } from '../../../../tests/withStand';
@@ -78,8 +79,8 @@ function openReadyOrder({ serviceId = '22101' } = {}) {
   const app = openSummary({ sessionData, pserviceId: serviceId, openPlayerAtOnce: false });
   const [customer] = app.world.customers;
   const [order] = app.world.orders;
-  sessionOf(aContext({ world: app.world, customer }), Object.assign(order!, { serviceId }));
-  return app;
+  const session = sessionOf(aContext({ world: app.world, customer }), Object.assign(order!, { serviceId }));
+  return { ...app, session };
 }
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
@@ -178,6 +179,16 @@ it('is where its customer continues who was signed out while publishing, and say
   expect(openNames()).toEqual([MAIN_SCREEN, UK]); // the questionnaire doesn't open again
   fireEvent.click(button);
   await waitFor(() => expect(asked('CreateOrder')).toBe(2));
+});
+
+it('shows the answer that its questionnaire could not save, once the customer is back', async () => {
+  const { navigation, session, ...server } = openReadyOrder();
+  await screen.findByText('Детали заказа');
+  const { params } = navigation.getCurrentRoute()!;
+  await leaveUnsaved(server, { ...session, slideId: 60 }, 'Код 12');
+  act(() => navigation.goBack());
+  act(() => navigation.navigate(UK, params));
+  await screen.findByText('Код 12');
 });
 
 it('is nowhere to return to once the order has been made', async () => {
