@@ -119,18 +119,24 @@ it.each<[string, SummaryUkRouteParams, StandOptions['world']]>([
   expect(screen.queryByRole('heading', { name: 'Детали заказа' }) === null).toBe(isCovered);
 });
 
-it('continues the chosen draft if that only works at the second attempt', async () => {
-  vi.spyOn(reminder, 'DraftReminder').mockImplementation(({ onGoWithDraft }) => (
-    <Text onPress={onGoWithDraft}>Go on</Text>
+it.each([
+  ['continues the draft', 'Go on', 1],
+  ['begins a new order, without what the draft says,', 'Begin anew', 0],
+])('%s if that only works at the second attempt', async (_what, choice, count) => {
+  vi.spyOn(reminder, 'DraftReminder').mockImplementation(({ onGoWithDraft, onGoWithCleanStart }) => (
+    <>
+      <Text onPress={onGoWithDraft}>Go on</Text>
+      <Text onPress={onGoWithCleanStart}>Begin anew</Text>
+    </>
   ));
   const { stand } = openNewOrder({ pserviceId: '31000' }, { world: 'draft' });
-  const goOn = await screen.findByText('Go on');
-  stand.fault({ operation: 'Summary', kind: 'lostReply' });
-  fireEvent.click(goOn);
+  const button = await screen.findByText(choice);
+  for (const operation of ['Summary', 'SetSessionHideForMobileAppBlocks'])
+    stand.fault({ operation, kind: 'status', status: 503 });
+  fireEvent.click(button);
   fireEvent.click(await screen.findByText('Попробовать ещё раз'));
-  await screen.findByText('Обычная уборка');
-  // A new order would show the draft's answer below its own questions.
-  expect(screen.getAllByText('Какая нужна уборка')).toHaveLength(1);
+  await screen.findByText('Детали заказа');
+  expect(screen.queryAllByText('Обычная уборка')).toHaveLength(count);
 });
 
 it('marks what is missing each time that somebody wants to publish the order', async () => {

@@ -12,6 +12,8 @@ type Options = {
   updateSummaryWithVars: (options: { createNewSummarySession: boolean; draftSessionId?: string }) => unknown;
 };
 
+const isOfDraft = ({ type }: SummaryBlock) => type === SUMMARY_BLOCK_TYPES.ABANDONED_USER_SESSION_BLOCK;
+
 /** A draft for the same service, until the customer has decided what to do with it. */
 export function useDraft({ blocks, trackAnalyticsEventAction, updateSummaryWithVars }: Options) {
   const [isDismissed, dismiss] = useBool(false);
@@ -20,9 +22,7 @@ export function useDraft({ blocks, trackAnalyticsEventAction, updateSummaryWithV
     onSuccess: useTellMainScreen(),
     onError: () => showFailure(),
   });
-  const draftData = isDismissed
-    ? undefined
-    : blocks.find(({ type }) => type === SUMMARY_BLOCK_TYPES.ABANDONED_USER_SESSION_BLOCK);
+  const draftData = isDismissed ? undefined : blocks.find(isOfDraft);
 
   const onDraftAction = usePersistCallback(({ startNew }: { startNew: boolean }) => {
     const oldSessionId = draftData?.options?.oldSessionId ?? undefined;
@@ -37,5 +37,11 @@ export function useDraft({ blocks, trackAnalyticsEventAction, updateSummaryWithV
     if (startNew && oldSessionId) hide({ input: { sessionId: oldSessionId } });
     dismiss();
   });
-  return { draftData, hasWentOnWithOldSession, onDraftAction };
+  return {
+    draftData,
+    /** Those of the order itself. The draft's also come after the decision, if the server hasn't learned of it. */
+    blocks: blocks.filter((block) => !isOfDraft(block)),
+    hasWentOnWithOldSession,
+    onDraftAction,
+  };
 }

@@ -79,7 +79,7 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   const { term, city, fromSection, sessionData, openPlayerAtOnce = true } = route;
   const hasOpened = useHasOpened();
   const summary = useSummaryData({ extraQueryKey: key, isNew: true, initialTerm: term, hasOpened });
-  const { blocks, errors, errorsShown, onShowErrors, onHideErrors, title, queryKey } = summary;
+  const { errors, errorsShown, onShowErrors, onHideErrors, title, queryKey } = summary;
   const { isLoading, isFetching, unknownErrorOccured } = summary;
   const sessionId = summary.sessionId || sessionData?.sessionId || '';
   const domain = summary.domain ?? sessionData?.domain ?? DOMAINS.VOVERO;
@@ -127,8 +127,8 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   });
   useStatusBarStyle({ barStyle: 'dark-content', backgroundColor: 'transparent' });
 
-  const { draftData, hasWentOnWithOldSession, onDraftAction } = useDraft({
-    blocks,
+  const { blocks, draftData, hasWentOnWithOldSession, onDraftAction } = useDraft({
+    blocks: summary.blocks,
     trackAnalyticsEventAction,
     updateSummaryWithVars,
   });
