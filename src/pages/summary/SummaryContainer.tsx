@@ -135,7 +135,11 @@ export const SummaryContainer = memo(function SummaryContainer({
         onTitlePress={onOpenEditingTitle}
       >
         {unknownErrorOccuredAtSummaryUpdate ? (
-          <FailedSummary isOfOrder={isNkDomain(domainForWizard)} onRetry={onRetrySummaryUpdate} />
+          <FailedSummary
+            isOfOrder={isNkDomain(domainForWizard)}
+            style={blockStyle}
+            onRetry={onRetrySummaryUpdate}
+          />
         ) : (
           <ScrollView
             ref={scrollRef}
@@ -172,12 +176,18 @@ export const SummaryContainer = memo(function SummaryContainer({
   );
 });
 
-function FailedSummary({ isOfOrder, onRetry }: { isOfOrder: boolean; onRetry: () => void }) {
+type FailedSummaryProps = { isOfOrder: boolean; style: StyleProp<ViewStyle>; onRetry: () => void };
+
+function FailedSummary({ isOfOrder, style, onRetry }: FailedSummaryProps) {
   const styles = useStyleSheet(sheet);
   const { goToChatSupportScreen } = useChatSupportRouter();
   useWhenOnline(onRetry);
   return (
-    <UnknownError image="brokenVase" centered={!isOfOrder} style={[styles.list, isOfOrder && styles.high]}>
+    <UnknownError
+      image="brokenVase"
+      centered={!isOfOrder}
+      style={[styles.list, isOfOrder && styles.high, style]}
+    >
       <ButtonsGroup flexDirection="column">
         <Button
           size="s"
