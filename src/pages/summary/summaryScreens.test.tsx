@@ -129,12 +129,15 @@ it.each([
       <Text onPress={onGoWithCleanStart}>Begin anew</Text>
     </>
   ));
-  const { stand } = openNewOrder({ pserviceId: '31000' }, { world: 'draft' });
+  const { stand, openNames } = openNewOrder({ pserviceId: '31000' }, { world: 'draft' });
   const button = await screen.findByText(choice);
   for (const operation of ['Summary', 'SetSessionHideForMobileAppBlocks'])
     stand.fault({ operation, kind: 'status', status: 503 });
   fireEvent.click(button);
-  fireEvent.click(await screen.findByText('Попробовать ещё раз'));
+  const retry = await screen.findByText('Попробовать ещё раз');
+  await pause(400);
+  expect(openNames()).toEqual([UK]); // the questionnaire waits
+  fireEvent.click(retry);
   await screen.findByText('Детали заказа');
   expect(screen.queryAllByText('Обычная уборка')).toHaveLength(count);
 });

@@ -148,7 +148,7 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
     pserviceId,
     blocks,
     openPlayer: openPlayerAtOnce && !hasWentOnWithOldSession && !isReminderOpen,
-    isSummaryUpdating: isUpdating,
+    isSummaryUpdating: isUpdating || unknownErrorOccured, // the questionnaire would cover the failure
     wasOpenedRef: wasWizardOpenedRef,
     openWizard: useOpenWizard({ sessionId, domain, onWizardOpened, onAllDataSaved }),
   });
