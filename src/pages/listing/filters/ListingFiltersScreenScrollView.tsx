@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { selectWizardListingFiltersHasAnswers, type WizardListingFiltersBlockType } from '@features/wizard';
 import { SCREENS, useVeltoNavigation } from '@libs/navigation';
 import {
+  BOTTOM_SHEET_HANDLE_HEIGHT,
   BottomSheetScrollView,
   createStyleSheet,
   DeprecatedHeading,
@@ -37,7 +38,7 @@ export function ListingFiltersScreenScrollView({
   return (
     <BottomSheetScrollView
       contentContainerStyle={styles.content}
-      style={filterType ? undefined : styles.filling}
+      style={[styles.list, !filterType && styles.filling]}
     >
       {!filterType && (
         <View style={styles.heading}>
@@ -64,8 +65,9 @@ export function ListingFiltersScreenScrollView({
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  list: { marginTop: BOTTOM_SHEET_HANDLE_HEIGHT }, // otherwise, what is scrolled would pass beside the grabber
   filling: { flex: 1 },
-  content: { minHeight: 100, paddingTop: 47 },
+  content: { minHeight: 60, paddingTop: 7 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',
