@@ -9,6 +9,7 @@ import {
   createStyleSheet,
   DeprecatedHeading,
   Divider,
+  getBottomBarBottomPadding,
   Icon24Search,
   Input,
   NavigationBarPlaceholder,
@@ -109,7 +110,7 @@ export function VerticalScreen() {
       <Animated.ScrollView
         scrollEventThrottle={20}
         onScroll={onScroll}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+        contentContainerStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
       >
         <Input
           fake
