@@ -84,7 +84,14 @@ export const MainScreenBody = memo(function MainScreenBody({
           estimatedHeaderSize={HEADER_ROW_HEIGHT}
           drawDistance={WHOLE_PAGE}
           estimatedItemSize={ORDER_ROW_HEIGHT}
-          renderItem={({ item }) => <MainScreenRow {...opening} item={item} actions={actions} />}
+          renderItem={({ item, index }) => (
+            <MainScreenRow
+              {...opening}
+              item={item}
+              isBelowWelcome={isWelcomeBlock(mainScreenList[index - 1])}
+              actions={actions}
+            />
+          )}
           ListHeaderComponent={MainScreenHeader}
           showsVerticalScrollIndicator={false}
           refreshControl={<RefreshController topInset={topInset} onRefetch={refetch} />}
@@ -109,7 +116,7 @@ export const MainScreenBody = memo(function MainScreenBody({
 
 /** The welcome block is as high as the screen, so it must not be reused for other rows. */
 const getItemTypeIOS = (item: MainScreenListItem) => (isWelcomeBlock(item) ? 'welcomeBlock' : undefined);
-const isWelcomeBlock = ({ __typename }: MainScreenListItem) => __typename === 'MainVoverOWelcomeBlock';
+const isWelcomeBlock = (item?: MainScreenListItem) => item?.__typename === 'MainVoverOWelcomeBlock';
 
 const sheet = createStyleSheet(({ theme: { colors } }) => ({
   screen: { flex: 1, backgroundColor: colors.g100 },

@@ -17,10 +17,17 @@ import type { useRowActions } from './useRowActions';
 
 type MainScreenRowProps = OrderOpening & {
   item: MainScreenListItem;
+  isBelowWelcome: boolean;
   actions: ReturnType<typeof useRowActions>;
 };
 
-export function MainScreenRow({ item, actions, onCardPressWorklet, onOrderOpen }: MainScreenRowProps) {
+export function MainScreenRow({
+  item,
+  isBelowWelcome,
+  actions,
+  onCardPressWorklet,
+  onOrderOpen,
+}: MainScreenRowProps) {
   const styles = useStyleSheet(sheet);
   switch (item.__typename) {
     case 'MainVoverOWelcomeBlock':
@@ -56,7 +63,12 @@ export function MainScreenRow({ item, actions, onCardPressWorklet, onOrderOpen }
         <ServicesBlockItem block={item} onRubricatorClicked={actions.onRubricatorClicked} />
       );
     case 'MainVoverOTilesBlock':
-      return <TilesBlock tiles={(item.tiles ?? []).filter((tile) => tile.id !== undefined)} />;
+      return (
+        <TilesBlock
+          tiles={(item.tiles ?? []).filter((tile) => tile.id !== undefined)}
+          withBorder={isBelowWelcome}
+        />
+      );
     case 'MainVoverOWhatsNewBlock':
       return <OnboardingBlock onPress={actions.openStories} />;
     case 'MainVoverOBackToZozBlock':

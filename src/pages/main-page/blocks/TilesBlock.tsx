@@ -12,8 +12,14 @@ const templates: Partial<Record<string, typeof TileSmallDefault>> = {
   WIDE_CARD_DEFAULT: TileWideDefault,
 };
 
+type TilesBlockProps = {
+  tiles: TileInfo[];
+  /** The block is the start of a white area with round corners. */
+  withBorder: boolean;
+};
+
 /** Tiles with useful information about the service. */
-export const TilesBlock = memo(function TilesBlock({ tiles }: { tiles: TileInfo[] }) {
+export const TilesBlock = memo(function TilesBlock({ tiles, withBorder }: TilesBlockProps) {
   const styles = useStyleSheet(sheet);
   const { navigate } = useVeltoNavigation();
   const open = (tile: TileInfo) => {
@@ -27,7 +33,7 @@ export const TilesBlock = memo(function TilesBlock({ tiles }: { tiles: TileInfo[
     if (content.length > 0) navigate(MARKDOWN_BOTTOMSHEET, { content });
   };
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, withBorder && styles.border]}>
       {tiles.map((tile) => {
         const isAboutAll = tile.id === 'HOW_VELTO_WORKS';
         const Tile = isAboutAll ? TileSmallDefault : templates[tile.template ?? ''];
@@ -46,7 +52,7 @@ export const TilesBlock = memo(function TilesBlock({ tiles }: { tiles: TileInfo[
   );
 });
 
-const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
+const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
   block: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -54,5 +60,6 @@ const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
     paddingHorizontal: spaces[3],
     backgroundColor: colors.g100,
   },
+  border: { borderTopLeftRadius: radii.xxl, borderTopRightRadius: radii.xxl },
   tile: { padding: 6 },
 }));
