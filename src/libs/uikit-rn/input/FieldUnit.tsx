@@ -42,6 +42,7 @@ export function FieldUnit({
 }
 
 const styles = StyleSheet.create({
-  over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // As fields do. Their padding is the same in small windows, where lines are less high.
+  over: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
   invisible: { color: 'transparent' },
 });
