@@ -136,9 +136,9 @@ it('leaves gaps between photos, and none at the edges', () => {
 });
 
 it.each([
-  { title: 0, content: 200, height: 800 },
-  { title: 34, content: 200, height: 284 },
-  { title: 34, content: 350, height: 800 },
-])('a list of $content points lies in a sheet of $height', ({ title, content, height }) => {
-  expect(getInfoListHeight({ full: 800, title, content, space: 16, bottomInset: 34 })).toBe(height);
+  { content: 0, height: 800 },
+  { content: 200, height: 274 },
+  { content: 360, height: 800 },
+])('a list of $content points lies in a sheet of $height', ({ content, height }) => {
+  expect(getInfoListHeight({ full: 800, content, bottomInset: 34 })).toBe(height);
 });

@@ -12,7 +12,6 @@ import {
   NavigationBarPlaceholder,
   useFullScreenBottomSheetHeightWithWindowInsets,
   useStyleSheet,
-  useTheme,
   useWindowInsets,
 } from '@libs/uikit-rn';
 import type { InfoList } from './InfoBlockPreview';
@@ -39,13 +38,10 @@ export function ProfileInfoList() {
   const { title, list, getIcon } = useVeltoRoute<typeof FULL_INFO_LIST>().params;
   const removeScreen = useScreenRemoval();
   const { bottom } = useWindowInsets();
-  const [titleHeight, setTitleHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   const height = getInfoListHeight({
     full: useFullScreenBottomSheetHeightWithWindowInsets(),
-    title: titleHeight,
     content: contentHeight,
-    space: useTheme().grids.containerVerticalContent,
     bottomInset: bottom,
   });
   return (
@@ -53,9 +49,7 @@ export function ProfileInfoList() {
       <BottomSheetWrapper snapPoints={[height]} style={styles.sheet} onClosed={removeScreen}>
         <BottomSheetScrollView contentContainerStyle={{ paddingBottom: bottom }}>
           <View style={styles.content} onLayout={(event) => setContentHeight(getLayoutHeight(event))}>
-            <View onLayout={(event) => setTitleHeight(getLayoutHeight(event))}>
-              <DeprecatedHeading size="m">{title}</DeprecatedHeading>
-            </View>
+            <DeprecatedHeading size="m">{title}</DeprecatedHeading>
             <View style={styles.list}>
               {list.map((item, index) => (
                 <ProfileInfoListItem key={item.id ?? index} item={item} getIcon={getIcon} />
@@ -63,7 +57,6 @@ export function ProfileInfoList() {
             </View>
           </View>
         </BottomSheetScrollView>
-        <NavigationBarPlaceholder />
       </BottomSheetWrapper>
       <NavigationBarPlaceholder />
     </>
