@@ -46,10 +46,9 @@ const priceListOf = (services: Service[]): PriceList => ({
   })),
 });
 
+const seenToday = ['Был{|а|и} 10 минут назад', 'Заходил{|а|и} час назад', 'Был{|а|и} сегодня утром'];
 const lastSeen = [
-  'Был{|а|и} 10 минут назад',
-  'Заходил{|а|и} час назад',
-  'Был{|а|и} сегодня утром',
+  ...seenToday,
   'Заходил{|а|и} вчера',
   'Был{|а|и} 3 дня назад',
   'Заходил{|а|и} больше недели назад',
@@ -116,7 +115,7 @@ function profileOf(specialist: Specialist, context: Context, asked: number[] = [
     reviewsCount: count,
     onlineStatus: isOnline
       ? { status: 'ONLINE', text: 'Онлайн' }
-      : { status: 'OFFLINE', text: inForm(pick(lastSeen, id, 'seen'), gender) },
+      : { status: 'OFFLINE', text: inForm(pick(days > 1 ? lastSeen : seenToday, id, 'seen'), gender) },
     badges: () => badgesOf(specialist),
     trustBadges:
       count > 50 && average >= 4.75
