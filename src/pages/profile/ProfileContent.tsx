@@ -49,7 +49,6 @@ const blocks = {
   prices: Prices,
   fullInfo: ProfileFullInformation,
   mediaBlock: MediaBlock,
-  emptyReviews: EmptyReviews,
 };
 
 type Props = {
@@ -118,6 +117,8 @@ export function ProfileContent({
             onScrollToReviews={scrollToReviews}
           />
         );
+      case 'emptyReviews':
+        return <EmptyReviews coveredHeight={bottomPadding} />;
       case 'reviewsListHeader':
         return (
           <ReviewsListHeader
