@@ -8,6 +8,7 @@ import {
   BottomSheetWrapper,
   createStyleSheet,
   DeprecatedHeading,
+  getBottomBarBottomPadding,
   useBottomSheetDynamicSnapPoints,
   useStyleSheet,
   useWindowInsets,
@@ -31,7 +32,7 @@ export function GeoplacesScreen() {
   const { title, items } = useVeltoRoute<typeof SCREENS.GEO.GEOPLACES>().params;
   const { goBack } = useVeltoNavigation();
   const { ignoreNavigatingRef } = useNavigationCommonContext();
-  const { bottom } = useWindowInsets();
+  const bottom = getBottomBarBottomPadding(useWindowInsets().bottom);
   const window = useWindowDimensions();
   const [isAtLimit, setAtLimit] = useState(false);
   const { animatedSnapPoints, animatedContentHeight, animatedHandleHeight, handleContentLayout } =

@@ -10,6 +10,7 @@ import {
   createStyleSheet,
   DeprecatedHeading,
   Divider,
+  getBottomBarBottomPadding,
   Icon24Quote,
   NavigationBarPlaceholder,
   useFullScreenBottomSheetHeightWithWindowInsets,
@@ -34,7 +35,7 @@ declare module '@libs/navigation/routeParams' {
 export function AboutYourself() {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  const { bottom } = useWindowInsets();
+  const bottom = getBottomBarBottomPadding(useWindowInsets().bottom);
   const height = useFullScreenBottomSheetHeightWithWindowInsets();
   const { profileId } = useVeltoRoute<typeof ABOUT_YOURSELF>().params;
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);

@@ -8,6 +8,7 @@ import {
   BottomSheetWrapper,
   createStyleSheet,
   DeprecatedHeading,
+  getBottomBarBottomPadding,
   getLayoutHeight,
   NavigationBarPlaceholder,
   useFullScreenBottomSheetHeightWithWindowInsets,
@@ -37,7 +38,7 @@ export function ProfileInfoList() {
   const styles = useStyleSheet(sheet);
   const { title, list, getIcon } = useVeltoRoute<typeof FULL_INFO_LIST>().params;
   const removeScreen = useScreenRemoval();
-  const { bottom } = useWindowInsets();
+  const bottom = getBottomBarBottomPadding(useWindowInsets().bottom);
   const [contentHeight, setContentHeight] = useState(0);
   const height = getInfoListHeight({
     full: useFullScreenBottomSheetHeightWithWindowInsets(),
