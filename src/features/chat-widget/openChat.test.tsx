@@ -34,7 +34,7 @@ import {
 import { getWidgetStorageKey } from './core/api/queryKeys';
 import { useHandlers } from './handlers/useHandlers';
 import { Providers } from './Providers';
-import { useDraft } from './sender/usePersistInputText';
+import { useDraft } from './sender/useDraft';
 import { chatPersister } from './storage/chatPersister';
 
 afterEach(() => {

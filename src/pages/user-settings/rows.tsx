@@ -1,4 +1,4 @@
-// The building blocks of the settings pages.
+// The building blocks of the settings pages, which import them from `components.ts`.
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import {
   Image,

@@ -19,7 +19,7 @@ import { ImagesPreview } from './ImagesPreview';
 import { MessageInput } from './MessageInput';
 import { PhotoSheet } from './PhotoSheet';
 import { addPhotos, type PickedFile, toMessageImage } from './pickedPhotos';
-import { useDraft } from './usePersistInputText';
+import { useDraft } from './useDraft';
 
 /** Lets the chat's screen control the input. */
 export type ChatHandles = {

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
-import type { ChatProps } from '../core';
-import { useChatPersister, usePersistedText } from '../core/hooks';
+import { useChatPersister } from '../core/hooks';
 
 /**
  * Stores a draft when the chat closes or the app goes to the background. If the customer hasn't edited it, the stored
@@ -27,7 +26,3 @@ export function usePersistInputText(chatId: string, text: string, isReady: boole
     };
   }, [save]);
 }
-
-/** The text in a chat's input. */
-// oxlint-disable-next-line react/hooks -- always the same one
-export const useDraft = (chatProps: ChatProps) => usePersistedText(chatProps, usePersistInputText);

@@ -97,7 +97,8 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   /** The draft that the customer continues. Until it has loaded, every new attempt must ask for it. */
   const chosenDraft = useRef<string>(undefined);
   const updateSummaryWithVars = usePersistCallback(
-    async ({ createNewSummarySession, draftSessionId = chosenDraft.current }: SummaryRequest = {}) => {
+    async ({ createNewSummarySession, draftSessionId: chosen }: SummaryRequest = {}) => {
+      const draftSessionId = chosen ?? chosenDraft.current;
       chosenDraft.current = draftSessionId;
       const { RESUME, START } = NODE_METHODS.TYPES;
       const answer = await summary.updateSummary({

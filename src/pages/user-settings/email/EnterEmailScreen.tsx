@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { View } from 'react-native';
 import { USER_SETTINGS_SCREENS, useVeltoRoute } from '@libs/navigation';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
-import { BackButton } from '../rows';
+import { BackButton } from '../components';
 import { CloseSheetContext } from './CloseSheetContext';
 import { EnterEmail } from './EnterEmail';
 

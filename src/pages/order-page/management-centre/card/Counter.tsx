@@ -5,7 +5,7 @@ import { viewsText } from '../viewsText';
 
 const moving = LinearTransition.duration(ANIMATION_DURATION);
 
-/** How many specialists have viewed the order, and how many of them since the last boost. */
+/** On the open card: how many specialists have viewed the order, and how many of them since the last boost. */
 export function Counter({ count, boostCount }: { count: number; boostCount: number }) {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
