@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { type PropsWithChildren, useState } from 'react';
 import { Linking } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
+import { wait } from '@core/waiting';
 import { say } from '../../../stand/chat/changeChat';
 import { offerContacts } from '../../../stand/chat/offers';
 import { changeSpecialist } from '../../../stand/profile/changeSpecialist';
@@ -71,6 +72,23 @@ it('follows a chat, also after a cut, and finds it old once it was left', async 
   await waitFor(() => expect(isOld()).toBe(false));
   unmount();
   expect(isOld()).toBe(true);
+});
+
+it('keeps what the socket has told of a chat when an older response arrives', async () => {
+  const { asked, queryClient, result, stand, world } = inChat(() => {
+    useChatSubscription(chatProps);
+    useWidgetQueriesRefetch(chatProps);
+    return useChatQuery(chatProps).data;
+  });
+  await waitFor(() => expect(result.current?.writable).toBe(true));
+  stand.fault({ operation: 'ChatWidgetMessengerChats', kind: 'late', ms: 600 });
+  act(stand.cut);
+  await waitFor(() => expect(asked('ChatWidgetMessengerChats')).toHaveLength(2));
+  await act(() => wait(100)); // the socket subscribes again
+  act(() => changeSpecialist(world, { id: '1001', isBanned: true }));
+  await waitFor(() => expect(result.current?.writable).toBe(false));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(result.current?.writable).toBe(false);
 });
 
 it('does what the buttons of a chat and of its messages are for', async () => {

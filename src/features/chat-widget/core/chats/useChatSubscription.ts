@@ -44,6 +44,8 @@ function useChatsNews(
       if (!news) return;
       eventReporter.report({ type: event, level: 'INFO', details: { data, variables } });
       cache.setQueryData<MessengerChats>(queryKey, (held) => ({ chats: putChats(held?.chats ?? [], news) }));
+      // A response that is on its way may be older than these news, and would replace them.
+      if (cache.isFetching({ queryKey, exact: true })) void cache.refetchQueries({ queryKey, exact: true });
     },
     { isActive, name },
   );

@@ -3,16 +3,19 @@ import { useEffect, useMemo } from 'react';
 import { useChatClient } from '../api/contexts';
 import { type ChatProps, isChatWidgetQuery } from '../api/queryKeys';
 
+/** Whether this is the list of chats about one subject. */
+const isList = ({ queryKey }: Query): boolean => queryKey[2] === 'chats';
+
 /** Whether the cached data under this key belongs to the chat, or is the list that contains it. */
 const isOf =
   ({ chatId, relType, relValue }: ChatProps) =>
-  ({ queryKey }: Query): boolean => {
-    const [, container, part] = queryKey as [string, Partial<ChatProps>, string];
+  (query: Query): boolean => {
+    const [, container, part] = query.queryKey as [string, Partial<ChatProps>, string];
     return (
-      isChatWidgetQuery(queryKey) &&
+      isChatWidgetQuery(query.queryKey) &&
       container.relType === relType &&
       container.relValue === relValue &&
-      (part === 'chats' || part === chatId)
+      (isList(query) || part === chatId)
     );
   };
 
@@ -26,11 +29,14 @@ export function useWidgetQueriesRefetch(chatProps: ChatProps) {
   const actions = useMemo(() => {
     const isOfChat = isOf(chatProps);
     return {
-      /** Refetches what is stale, or everything if `force` is true. What is being fetched already is new enough. */
+      /** Refetches what is stale, or everything if `force` is true. Messages that are loading are new enough. */
       refetch: (force = false) =>
         cache.refetchQueries({
-          predicate: (query) =>
-            isOfChat(query) && query.state.fetchStatus !== 'fetching' && (force || query.state.isInvalidated),
+          predicate: (query) => {
+            const { fetchStatus, isInvalidated } = query.state;
+            const isLoading = fetchStatus === 'fetching' && !(force && isList(query));
+            return isOfChat(query) && !isLoading && (force || isInvalidated);
+          },
         }),
       /** Marks everything as stale. */
       invalidate: () => cache.invalidateQueries({ predicate: isOfChat, refetchType: 'none' }),
