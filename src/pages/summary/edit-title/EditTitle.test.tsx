@@ -26,10 +26,11 @@ async function edit() {
     if (!editing.showEditTitlePage) return <Text onPress={editing.onTitleClicked}>{title}</Text>;
     return <EditTitle currentTitle={title} editing={editing} analyticsEventAction={registerEvent} />;
   }
-  const { stand, world } = openScreen(Summary);
+  const { queryClient, stand, world } = openScreen(Summary);
   fireEvent.click(await screen.findByText('Уборка'));
   return {
     stand,
+    isSaving: () => queryClient.isMutating() > 0,
     draft: world.wizardSessions[0]!,
     onEdited,
     lastEvent: () => registerEvent.mock.lastCall?.[0],
@@ -107,6 +108,21 @@ it('stays open if it was opened again while the last title was being saved', asy
   submit(); // the field still has the title from before, but nobody has written it
   await waitFor(() => expect(isOpen()).toBe(false));
   expect(draft.title).toBe('Уборка дачи');
+});
+
+it('keeps the last of two titles, however long the first one takes', async () => {
+  const { draft, stand, write, submit, isSaving } = await edit();
+  stand.fault({ operation: 'SaveSummaryTitle', kind: 'slow', ms: 500 });
+  write('Уборка дачи');
+  submit();
+  await screen.findByText('Секундочку...');
+  fireEvent.click(screen.getByTestId(EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY));
+  fireEvent.click(screen.getByText('Уборка'));
+  write('Уборка гаража');
+  fireEvent.keyDown(screen.getByTestId(EDIT_TITLE_TEST_IDS.INPUT), { key: 'Enter' });
+  await waitFor(() => expect(draft.title).toBe('Уборка гаража'));
+  await waitFor(() => expect(isSaving()).toBe(false));
+  expect(draft.title).toBe('Уборка гаража');
 });
 
 it('sends nothing for the old title, and nothing that is too long', async () => {

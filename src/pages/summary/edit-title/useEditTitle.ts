@@ -46,6 +46,7 @@ export function useEditTitle({
   const fail = (newTitle: string, error: unknown) => refuse(newTitle, JSON.stringify(error), NOT_SAVED);
 
   const { mutate, isPending } = useSaveSummaryTitleMutation({
+    scope: { id: 'title' }, // titles are saved one after another, so that the last one stays
     onSuccess({ saveClientHeadline: answer }, { headline }) {
       if (answer?.errorMessage) refuse(headline, answer.errorMessage, answer.errorMessage);
       else if (answer?.success === false) fail(headline, new GqlError(['Result is not success']));
