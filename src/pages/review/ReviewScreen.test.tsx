@@ -167,7 +167,7 @@ it('gives back a review that could not be sent because the session had ended', a
   await act(() => queryClient.refetchQueries()); // the customer signs in again
   const { name, params } = takePlaceToReturnTo('42')!;
   act(() => navigation.resetRoot({ index: 1, routes: [{ name: EMPTY }, { name, params }] }));
-  await screen.findByText('Отзыв ещё не отправлен');
+  expect((await textField()).value).toBe('Чисто');
   await send();
   await waitFor(() => expect(review()).toMatchObject({ mark: '4', text: 'Чисто', price: 3000 }));
   await signOut();

@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react';
 import { View } from 'react-native';
-import { useMount } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getReviewAuthLinkPayload, type ReviewAuthLinkPayload, useReviewByHash } from '@entities/review';
 import { type SCREENS, useSafeAreaInsets, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
@@ -35,9 +34,6 @@ function useClosingByHeader() {
 
 function Review({ link }: { link: ReviewAuthLinkPayload }) {
   const { params } = useVeltoRoute<Route>();
-  useMount(() => {
-    if (params.draft) showToast('Отзыв ещё не отправлен');
-  });
   const written = useReviewByHash(link, { notifyOnChangeProps: ['data', 'error', 'isFetching'] });
   return (
     <ReviewDataContext.Provider initial={startForm(params, written.data)}>
