@@ -19,15 +19,16 @@ const mutationKey = useChangeOrderBoStatus.getKey();
 type Change = Parameters<ReturnType<typeof useChangeOrderBoStatus>['mutate']>[0];
 
 /**
- * The change that is still running, wherever it was started. It is over as soon as the order has another `status`: the
- * socket often tells it before the order has been refetched.
+ * The order's latest change, wherever it was started, while it is running. It is over as soon as the order has another
+ * `status`: the socket often tells it before the order has been refetched.
  */
 export function useRunningSpecSearchChange(orderId: string, status: unknown): Change | undefined {
-  const running = useMutationState({
-    filters: { mutationKey, status: 'pending' },
-    select: ({ state }) => state.variables as Change,
+  const changes = useMutationState({
+    filters: { mutationKey, predicate: ({ state }) => (state.variables as Change).orderId === orderId },
+    select: ({ state }) => ({ change: state.variables as Change, isRunning: state.status === 'pending' }),
   });
-  const change = running.find((each) => each.orderId === orderId);
+  const latest = changes.at(-1); // the response to an earlier one may still be on its way
+  const change = latest?.isRunning ? latest.change : undefined;
   const [start, setStart] = useState({ change, status });
   if (start.change !== change) setStart({ change, status });
   return start.status === status ? change : undefined;
