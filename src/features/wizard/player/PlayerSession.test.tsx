@@ -196,9 +196,9 @@ it('tells the server of everything before a step that carries no answers, also o
 });
 
 it.each([
-  { isOnline: true, told: ['Что-то пошло не так'] },
-  { isOnline: false, told: [] }, // the app says that for all requests
-])('says that a step was lost, if there is a network: $isOnline', async ({ isOnline, told }) => {
+  { isOnline: true, told: ['Что-то пошло не так'], closes: 0 },
+  { isOnline: false, told: [], closes: 1 }, // the app says that for all requests
+])('says that a step was lost, if there is a network: $isOnline', async ({ isOnline, told, closes }) => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
   const session = await openSession();
   session.presubmitAction();
@@ -212,6 +212,12 @@ it.each([
   await settle();
   expect(toast.mock.calls.map(([words]) => words as string)).toEqual(told);
   expect(session.getSnapshot()).toMatchObject({ slideLoading: false, wizard: { node: { id: 1 } } });
+
+  session.customAction('CloseWizard');
+  await settle();
+  last().fail(new TypeError('Network request failed'));
+  await settle();
+  expect(onClose).toHaveBeenCalledTimes(closes);
 });
 
 it.each([

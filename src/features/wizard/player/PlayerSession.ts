@@ -212,7 +212,9 @@ export class PlayerSession {
   };
 
   readonly customAction = (method: string): void => {
-    void this.perform({ method, parameters: this.snapshot.settings.parameters });
+    const done = this.perform({ method, parameters: this.snapshot.settings.parameters });
+    // Without a network the sheet closes by itself. What the server doesn't know yet is sent later.
+    if (method === CLOSE_WIZARD) void done.then(() => this.closeIfOffline());
   };
 
   /** Leaves the open slide unchanged. Resolves when its step has finished. */
@@ -317,6 +319,11 @@ export class PlayerSession {
         other.customerId === this.customerId &&
         other.snapshot.settings.sessionId === sessionId,
     );
+  }
+
+  private async closeIfOffline(): Promise<void> {
+    const isOffline = !(await isOnline());
+    if (isOffline && !this.hasEnded && !this.hasClosed) this.onClose();
   }
 
   /** Runs a step that the customer waits for, once `before` has finished. */
