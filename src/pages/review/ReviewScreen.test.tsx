@@ -174,6 +174,17 @@ it('gives back a review that could not be sent because the session had ended', a
   expect(takePlaceToReturnTo('42')).toBeUndefined();
 });
 
+it('gives back no review that was sent although the session had ended', async () => {
+  const { signOut, stand } = openReview({ rating: '5' });
+  stand.fault({ operation: 'CreateReview', kind: 'late', ms: 300 });
+  await isOpen();
+  write(await textField(), 'Хорошо');
+  await send();
+  await signOut();
+  await screen.findByText('Опубликуем ваш отзыв сразу после проверки');
+  expect(takePlaceToReturnTo('42')).toBeUndefined();
+});
+
 it('sends a review also if the customer leaves meanwhile, and closes nothing else then', async () => {
   const { navigation, openNames, stand } = openReview({ rating: '5' });
   stand.fault({ operation: 'CreateReview', kind: 'slow', ms: 300 });

@@ -7,7 +7,7 @@ import {
   useCreateReview,
   useReviewByHash,
 } from '@entities/review';
-import { useReturnAfterSignIn } from '@features/auth';
+import { forgetPlaceToReturnTo, useReturnAfterSignIn } from '@features/auth';
 import { SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
 import { Button, showFailure, showToast } from '@libs/uikit-rn';
 import { isUploaded, ReviewDataContext, selectRating } from './reviewForm';
@@ -67,6 +67,7 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
       profile: { _id: profileId, name: profile.name },
     }).catch(tellLimit);
     if (!answer) return;
+    forgetPlaceToReturnTo(); // the link is enough for the server, even if the session has ended meanwhile
     void publish('order:invalidate', { orderId });
     void cache.invalidateQueries({ queryKey: useReviewByHash.getKey(linkPayload) });
     const reviewId = Number(answer.sendReview?.review?._id ?? 0);

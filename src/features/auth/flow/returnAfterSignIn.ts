@@ -21,6 +21,11 @@ export function useReturnAfterSignIn(getPlace: () => Place | undefined): void {
   useEffect(() => beforeLogout(leave), [leave]);
 }
 
+/** For a screen whose work has succeeded after all, although the session had ended. */
+export function forgetPlaceToReturnTo(): void {
+  left = undefined;
+}
+
 /** The place this customer has to return to. It is only returned once, and to nobody else. */
 export function takePlaceToReturnTo(customerId: string): Place | undefined {
   const last = left;
