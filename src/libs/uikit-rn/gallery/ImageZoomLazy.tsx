@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   /** Keeps the message readable on top of a preview. */
   failed: { backgroundColor: changeRgbaAlpha(TOKENS.colors.g500, 0.6) },
-  document: { gap: 16, paddingHorizontal: 28 },
-  documentName: { textAlign: 'center' },
+  document: { gap: 16, maxWidth: '100%', paddingHorizontal: 28 },
+  documentName: { maxWidth: '100%', textAlign: 'center' },
   status: { position: 'absolute', top: 0, height: '100%', alignItems: 'center', justifyContent: 'center' },
 });
 /** Waits until the preview has moved into the gallery. A picture that loads quickly doesn't need a loader. */
