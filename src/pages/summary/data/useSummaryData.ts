@@ -64,6 +64,8 @@ function useUpdates(queryKey: SummaryKey) {
             return found;
           },
           staleTime: 0,
+          // A retry would use the function of the components that read the summary, and they have none.
+          retry: false,
         });
         if (call !== lastCall.current) return undefined;
         if (!answer.summaryVoverO?.options?.sessionId) logger.warn(log, 'sessionId is missing');

@@ -69,6 +69,7 @@ function usePrefetchedFaces(geoCityId: string) {
         wizardSessionId: options.sessionId,
       }),
       staleTime: 0,
+      retry: false, // those who read them have no function for a retry
     });
   };
 }
