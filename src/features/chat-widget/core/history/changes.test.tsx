@@ -9,7 +9,7 @@ import { useDeleteMessageMutation } from './useDeleteMessageMutation';
 import { useEditMessageMutation } from './useEditMessageMutation';
 import { useMessagesQuery } from './useMessagesQuery';
 import { useReadMessagesMutation } from './useReadMessagesMutation';
-import { useSendMessageMutation } from './useSendMessageMutation';
+import { useFailedMessages, useSendMessageMutation } from './useSendMessageMutation';
 
 async function openChat() {
   const { result, ...server } = inChat(() => ({
@@ -18,6 +18,7 @@ async function openChat() {
     edit: useEditMessageMutation(chatProps).mutateAsync,
     remove: useDeleteMessageMutation(chatProps).mutateAsync,
     read: useReadMessagesMutation(chatProps).mutateAsync,
+    resend: useFailedMessages(chatProps).resend,
   }));
   await waitFor(() => expect(result.current.messages).toBeDefined());
   return { ...server, chat: () => result.current, last: () => result.current.messages!.at(-1)! };
@@ -36,6 +37,11 @@ it('changes and deletes a message at once, and takes a refused deletion back', a
   await act(() => edited);
   expect(last()).toMatchObject({ $key, text: 'Привет' });
   expect(last().$state).toBeUndefined();
+
+  stand.fault({ operation: 'ChatWidgetEditMessage', kind: 'graphqlError' });
+  await act(() => expect(chat().edit({ messageId, text: 'Пока', savedImageIds: [] })).rejects.toBeDefined());
+  act(() => chat().resend(last())); // the server has the message already
+  expect(last().$state).toBe('error');
 
   stand.fault({ operation: 'ChatWidgetDeleteMessage', kind: 'graphqlError' });
   await act(() => expect(chat().remove({ messageId })).rejects.toBeDefined());

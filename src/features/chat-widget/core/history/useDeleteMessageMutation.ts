@@ -24,17 +24,18 @@ export function useDeleteMessageMutation(chatProps: ChatProps) {
   return useMutation({
     mutationKey: getMutationKey('delete', chatProps),
     mutationFn: async (variables: { messageId: string }) => {
-      const set = (fields: Pick<WidgetMessage, '$state' | 'isDeleted'>): void =>
-        void history.revise((pages) =>
-          changeMessages(pages, [variables.messageId], (message) => ({ ...message, ...fields })),
-        );
-      set({ $state: 'delete', isDeleted: true });
+      const change = (to: (message: WidgetMessage) => WidgetMessage): void =>
+        void history.revise((pages) => changeMessages(pages, [variables.messageId], to));
+      change((message) => ({ ...message, $state: 'delete', isDeleted: true }));
       try {
         const answer = await request(variables);
-        set({ $state: undefined, isDeleted: true });
+        change((message) => ({ ...message, $state: undefined, isDeleted: true }));
         return answer;
       } catch (error) {
-        set({ $state: undefined, isDeleted: false });
+        // If only the response was lost, the socket has already said that the message is deleted.
+        change((message) =>
+          message.$state === 'delete' ? { ...message, $state: undefined, isDeleted: false } : message,
+        );
         throw error;
       }
     },

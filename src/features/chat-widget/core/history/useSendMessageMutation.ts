@@ -25,6 +25,7 @@ import {
   findMessage,
   findNewestId,
   hasArrived,
+  isUnsent,
   type MessengerPage,
 } from './pages';
 import { sendInOrder } from './sendInOrder';
@@ -170,12 +171,15 @@ export function useFailedMessages(chatProps: ChatProps) {
       ({ _id }: WidgetMessage) => {
         // The message may have arrived or been sent again since the customer was asked.
         const failed = findMessage(history.read() ?? [], _id);
-        if (failed?.$state === 'error') mutate({ ...failed, chatId });
+        // If only a change of the message has failed, the server already has it.
+        if (failed?.$state === 'error' && isUnsent(failed)) mutate({ ...failed, chatId });
       },
       [chatId, history, mutate],
     ),
     cancel: useCallback(
-      ({ $key }: WidgetMessage) => {
+      (message: WidgetMessage) => {
+        if (!isUnsent(message)) return;
+        const { $key } = message;
         history.change((pages) => dropMessage(pages, $key));
         forgetPhotos($key);
         void failedMessages?.remove(chatId, $key);
