@@ -6,4 +6,5 @@ export {
   HeaderWithDropdown,
 } from './HeaderWithDropdown';
 export { TITLE_CONTAINER_PADDINGS, TitleContainer } from './TitleContainer';
+export { useIsDropdownOpened } from './useIsDropdownOpened';
 export { useToggleDropdownAnimation } from './useToggleDropdownAnimation';

@@ -168,9 +168,11 @@ export function ContainerWithParallaxHeader({
                   titleIcon={smallTitleIcon}
                   topTitle={smallTitleOnTop}
                   topTitleStyle={topTitleStyle}
+                  topTitleEntering={topTitleLayout.layoutProps.entering}
                   topTitleProps={topTitleLayout.layoutProps}
                   bottomTitle={smallTitleOnBottom}
                   bottomTitleStyle={bottomTitleStyle}
+                  bottomTitleEntering={bottomTitleLayout.layoutProps.entering}
                   bottomTitleProps={bottomTitleLayout.layoutProps}
                 />
               }
