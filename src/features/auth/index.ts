@@ -1,6 +1,6 @@
 export { type AuthParams, getDefaultOrderCityId } from './authParams';
 export { AuthAppProvider, useAuthAppContext } from './flow/AuthAppProvider';
-export { forgetPlaceToReturnTo, takePlaceToReturnTo, useReturnAfterSignIn } from './flow/returnAfterSignIn';
+export { takePlaceToReturnTo, useReturnAfterSignIn } from './flow/returnAfterSignIn';
 export { checkHasAuthFlow, clearAuthFlowState, saveAuthFlowScreen } from './flow/savedAuthFlow';
 export { createAuthApp } from './home/createAuthApp';
 export {

@@ -19,6 +19,7 @@ import type { TextLine } from './about/truncatedText';
 import {
   BlockWithAllReviewButton,
   EmptyReviews,
+  GeoBlock,
   Header,
   MediaBlock,
   MiniHeader,
@@ -26,7 +27,6 @@ import {
   ProfileFullInformation,
   ReviewsListHeader,
 } from './blocks';
-import { GeoBlock } from './geo/GeoBlock';
 import { useProfileContext } from './ProfileContext';
 import { countYourServiceReviews, getProfileRows, hasMoreReviews, type ProfileListItem } from './profileRows';
 import { ReviewRow } from './reviews/ReviewRow';

@@ -7,7 +7,7 @@ import {
   useCreateReview,
   useReviewByHash,
 } from '@entities/review';
-import { forgetPlaceToReturnTo, useReturnAfterSignIn } from '@features/auth';
+import { useReturnAfterSignIn } from '@features/auth';
 import { SCREENS, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
 import { Button, showFailure, showToast } from '@libs/uikit-rn';
 import { isUploaded, ReviewDataContext, selectRating } from './reviewForm';
@@ -37,10 +37,9 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
   const removeScreen = useScreenRemoval();
   const { params } = useVeltoRoute<typeof SCREENS.ORDER.REVIEW>();
   const reviewed = { fromSection: params.fromSection, profileId, orderId };
-  const { mutateAsync: createReview, isPending, isSuccess } = useCreateReview();
+  const { mutateAsync: createReview, isPending } = useCreateReview();
 
-  useReturnAfterSignIn(() => {
-    if (isSuccess) return undefined;
+  const stopReturning = useReturnAfterSignIn(() => {
     const { isFilled, text, price, files } = form.current;
     const draft = isFilled ? { text, price, files: files.filter(isUploaded) } : undefined;
     const returned: ReviewScreenParams = { ...params, rating, draft };
@@ -67,7 +66,7 @@ export function ReviewScreenReadyButton({ linkPayload }: { linkPayload: ReviewAu
       profile: { _id: profileId, name: profile.name },
     }).catch(tellLimit);
     if (!answer) return;
-    forgetPlaceToReturnTo(); // the link is enough for the server, even if the session has ended meanwhile
+    stopReturning();
     void publish('order:invalidate', { orderId });
     void cache.invalidateQueries({ queryKey: useReviewByHash.getKey(linkPayload) });
     const reviewId = Number(answer.sendReview?.review?._id ?? 0);

@@ -1,5 +1,5 @@
 // When a session ends, its customer has to sign in again. Afterwards, they continue where they were.
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { beforeLogout, useClient } from '@entities/client';
 import type { ScreenName } from '@libs/navigation';
@@ -10,20 +10,21 @@ let left: { customerId: string; place: Place } | undefined;
 
 /**
  * For a screen to which customers return if they are signed out there. `getPlace` runs at that moment, and says
- * what to open.
+ * what to open. Call the returned function when nothing is left to do there: the response that says so may only arrive
+ * after the session has ended.
  */
-export function useReturnAfterSignIn(getPlace: () => Place | undefined): void {
+export function useReturnAfterSignIn(getPlace: () => Place | undefined): () => void {
   const { data: customer } = useClient();
+  const isDone = useRef(false);
   const leave = usePersistCallback(() => {
-    const place = getPlace();
+    const place = isDone.current ? undefined : getPlace();
     left = customer && place && { customerId: customer.id, place };
   });
   useEffect(() => beforeLogout(leave), [leave]);
-}
-
-/** For a screen whose work has succeeded after all, although the session had ended. */
-export function forgetPlaceToReturnTo(): void {
-  left = undefined;
+  return () => {
+    isDone.current = true;
+    left = undefined;
+  };
 }
 
 /** The place this customer has to return to. It is only returned once, and to nobody else. */

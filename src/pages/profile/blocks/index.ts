@@ -1,6 +1,10 @@
 // What a specialist's profile consists of.
 export { AboutYourselfLayoutBlock } from '../about/AboutYourselfLayoutBlock';
 export { AboutYourselfPreview } from '../about/AboutYourselfPreview';
+export { GeoBlock } from '../geo/GeoBlock';
+export { GeoProfile } from '../geo/GeoProfile';
+export { GeoProfilePlaceIcon } from '../geo/GeoProfilePlaceIcon';
+export { getFirstGeoMetroCoordinates, getGeoMetroCoordinates } from '../geo/places';
 export { FirstLoadSkeleton as Skeleton } from '../header/FirstLoadSkeleton';
 export { Header } from '../header/Header';
 export { MiniHeader } from '../header/MiniHeader';

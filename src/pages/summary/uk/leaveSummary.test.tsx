@@ -191,11 +191,16 @@ it('shows the answer that its questionnaire could not save, once the customer is
   await screen.findByText('Код 12');
 });
 
-it('is nowhere to return to once the order has been made', async () => {
-  const { asked, queryClient, signOut } = openReadyOrder();
-  await press('Опубликовать заказ');
-  await waitFor(() => expect(asked('CreateOrder')).toBe(1));
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
-  await signOut();
-  expect(takePlaceToReturnTo('42')).toBeUndefined();
-});
+it.each([0, 400])(
+  'is nowhere to return to once the order has been made, even if that is told %i ms later',
+  async (ms) => {
+    const { asked, queryClient, signOut, stand } = openReadyOrder();
+    if (ms > 0) stand.fault({ operation: 'CreateOrder', kind: 'late', ms });
+    await press('Опубликовать заказ');
+    await waitFor(() => expect(asked('CreateOrder')).toBe(1));
+    if (ms === 0) await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    await signOut();
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    expect(takePlaceToReturnTo('42')).toBeUndefined();
+  },
+);

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useMount } from '@core/hooks';
 import { useReturnAfterSignIn } from '@features/auth';
@@ -14,9 +13,8 @@ type Options = { route: SummaryUkRouteParams; sessionId: string; domain: WizardD
  * once the order has been created.
  */
 export function useReturnToSummary({ route, sessionId, domain, title }: Options): () => void {
-  const hasOrder = useRef(false);
-  useReturnAfterSignIn(() => {
-    if (!sessionId || hasOrder.current) return undefined;
+  const stopReturning = useReturnAfterSignIn(() => {
+    if (!sessionId) return undefined;
     const params: SummaryUkRouteParams = {
       ...route,
       term: title,
@@ -28,7 +26,5 @@ export function useReturnToSummary({ route, sessionId, domain, title }: Options)
   useMount(() => {
     if (route.isReturn) showToast('Заказ ещё не опубликован');
   });
-  return () => {
-    hasOrder.current = true;
-  };
+  return stopReturning;
 }

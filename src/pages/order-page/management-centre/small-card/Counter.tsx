@@ -9,7 +9,7 @@ const leaving = FadeOutUp.duration(ANIMATION_DURATION);
 
 type CounterProps = { value: number; boostedValue: number | null };
 
-/** The same in the pill, without an icon. */
+/** How many specialists have viewed the order, as shown in the pill. */
 export const Counter = memo(function Counter({ value, boostedValue }: CounterProps) {
   const gained = Math.max(0, boostedValue ?? 0); // specialists who have replied are no longer included
   return (
