@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
 import { getToken, setToken } from '@core/network';
+import { wait } from '@core/waiting';
 import { crashReporter } from '@platform/crash-reporter';
 import { keyValue } from '@platform/storage';
 import { spyOnToasts } from '../../../tests/toasts';
@@ -143,6 +144,27 @@ it('signs out although the server does not answer', async () => {
   await act(() => onLogout(queryClient, () => {}, cleanUp));
   await waitFor(() => expect(result.current).toEqual({ isSuccess: true, data: undefined }));
   expect(cleanUp).toHaveBeenCalledOnce();
+});
+
+it("sends nothing in the next customer's name that waited for an earlier request", async () => {
+  const { queryClient, stand, wrapper } = await signedIn();
+  const { result } = renderHook(() => useSetClientDataMutation({ scope: { id: 'name' } }), { wrapper });
+  const sent = () => stand.received.requests.filter(({ operation }) => operation === 'SetClientData');
+  stand.fault({ operation: 'SetClientData', kind: 'late', ms: 200 });
+  act(() => result.current.mutate({ name: 'Ева' }));
+  act(() => result.current.mutate({ name: 'Ада' }));
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await act(() =>
+    onLogout(
+      queryClient,
+      () => {},
+      () => {},
+    ),
+  );
+  await setToken(stand.session()!);
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await act(() => wait(50));
+  expect(sent()).toHaveLength(1);
 });
 
 it('leaves nothing of the customer although steps fail, and tells of the first', async () => {

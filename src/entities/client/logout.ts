@@ -18,6 +18,13 @@ const forgetInCrashReports = () =>
     'Failed crashlytics.setUserId on logout',
   );
 
+/** Requests that wait for an earlier one would otherwise be sent in the next customer's name. */
+function dropWaitingRequests(queryCache: QueryClient): void {
+  const mutations = queryCache.getMutationCache();
+  for (const waiting of mutations.findAll({ predicate: ({ state }) => state.isPaused }))
+    mutations.remove(waiting);
+}
+
 /**
  * Reloads everything without waiting for the responses, which may never come. Without a token, we already know that
  * the server sees a visitor.
@@ -48,6 +55,7 @@ export async function onLogout(
   const steps: (() => unknown)[] = [
     sendWhatWaits,
     deleteToken,
+    () => dropWaitingRequests(queryCache),
     closeConnection,
     () => becomeVisitor(queryCache),
     () => afterLogout(queryCache, customerId),

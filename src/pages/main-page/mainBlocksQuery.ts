@@ -4,6 +4,7 @@ import { useCallback, useMemo } from 'react';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import { GqlError } from '@core/network';
+import { selectIsLoggedIn, useClient } from '@entities/client';
 import { useUserGeo } from '@entities/geo';
 import {
   type MainBlocksQuery,
@@ -109,7 +110,7 @@ export function useInvalidateMainScreenQuery(): () => Promise<void> {
 
 /**
  * Loads the blocks again to find out whether the main screen has an order. Resolves to undefined if they can't be
- * loaded.
+ * loaded, or if the customer has been signed out.
  */
 export function useLookForOrder(): (orderId: string) => Promise<boolean | undefined> {
   const cache = useQueryClient();
@@ -117,7 +118,8 @@ export function useLookForOrder(): (orderId: string) => Promise<boolean | undefi
   return async (orderId) => {
     await cache.invalidateQueries({ queryKey });
     const blocks = cache.getQueryState<MainBlocksQuery>(queryKey);
-    if (!blocks || blocks.isInvalidated) return undefined;
+    const isLoggedIn = selectIsLoggedIn(cache.getQueryData(useClient.getKey()));
+    if (!blocks || blocks.isInvalidated || !isLoggedIn) return undefined;
     const edges = findOrdersBlock(blocks.data)?.orders?.edges ?? [];
     return edges.some((edge) => edge?.node?.order?._id === orderId);
   };

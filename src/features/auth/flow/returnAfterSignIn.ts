@@ -16,14 +16,16 @@ let left: { customerId: string; place: Place } | undefined;
 export function useReturnAfterSignIn(getPlace: () => Place | undefined): () => void {
   const { data: customer } = useClient();
   const isDone = useRef(false);
+  const own = useRef<typeof left>(undefined);
   const leave = usePersistCallback(() => {
     const place = isDone.current ? undefined : getPlace();
     left = customer && place && { customerId: customer.id, place };
+    own.current = left;
   });
   useEffect(() => beforeLogout(leave), [leave]);
   return () => {
     isDone.current = true;
-    left = undefined;
+    if (left === own.current) left = undefined;
   };
 }
 

@@ -57,7 +57,8 @@ function useUpdates(queryKey: SummaryKey) {
           // Doesn't pass the query's signal, which would cancel the request when the screen closes.
           queryFn: async () => {
             // The server may lack answers if the connection broke or the customer was signed out.
-            const { sessionId } = variables.input;
+            const known = queryClient.getQueryData<SummaryQuery>(queryKey)?.summaryVoverO?.options;
+            const sessionId = variables.input.sessionId ?? known?.sessionId;
             if (sessionId) await saveClosedSessions(queryClient, sessionId);
             const found = await useSummaryQuery.fetcher(variables)();
             if (!found.summaryVoverO?.options) throw new Error('The summary has no options');

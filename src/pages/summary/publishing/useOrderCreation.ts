@@ -10,6 +10,7 @@ import {
   type OrderStatusWizardSubscription,
   subscribeOrderStatusWizardSubscription,
 } from '../api/OrderStatusWizard.generated';
+import { inTurn } from '../inTurn';
 import type { PublishFailureInfo } from './publishStatus';
 import { notYetPublished, type PublishEvent, publishingAfter, serverError } from './publishSteps';
 
@@ -54,6 +55,7 @@ export function useOrderCreation({
 
   // These callbacks also run if the customer has left the summary in the meantime.
   const { mutate } = useCreateOrderMutation({
+    ...inTurn(sessionId),
     onSuccess({ createOrderVoverO: answer }, variables) {
       const refusal = answer?.publishOrderErrors?.[0];
       if (refusal) {
