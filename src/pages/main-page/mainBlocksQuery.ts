@@ -108,9 +108,12 @@ export function useInvalidateMainScreenQuery(): () => Promise<void> {
   );
 }
 
+/** The main screen has no more than this. */
+const MOST_ORDERS = 10;
+
 /**
- * Loads the blocks again to find out whether the main screen has an order. Resolves to undefined if they can't be
- * loaded, or if the customer has been signed out.
+ * Loads the blocks again to find out whether the main screen has an order. Resolves to undefined if that isn't certain:
+ * the blocks may fail to load, newer orders may have taken its place, or the customer may have been signed out.
  */
 export function useLookForOrder(): (orderId: string) => Promise<boolean | undefined> {
   const cache = useQueryClient();
@@ -121,7 +124,8 @@ export function useLookForOrder(): (orderId: string) => Promise<boolean | undefi
     const isLoggedIn = selectIsLoggedIn(cache.getQueryData(useClient.getKey()));
     if (!blocks || blocks.isInvalidated || !isLoggedIn) return undefined;
     const edges = findOrdersBlock(blocks.data)?.orders?.edges ?? [];
-    return edges.some((edge) => edge?.node?.order?._id === orderId);
+    const isThere = edges.some((edge) => edge?.node?.order?._id === orderId);
+    return isThere || edges.length < MOST_ORDERS ? isThere : undefined;
   };
 }
 

@@ -1,4 +1,5 @@
 import { buildLocalEventContextHelpers } from '@core/event-bus';
+import { isNetworkConnectionError } from '@core/network';
 import { ActionToastWithCancel, showFailure, showToast } from '@libs/uikit-rn';
 import { useAddOrderToArchive, useRemoveOrderFromArchive } from './archive';
 import { useLookForOrder, useMainScreenVariables } from './mainBlocksQuery';
@@ -11,11 +12,17 @@ export function useArchiveOrder(): (orderId: string) => void {
   const publish = useEventPublish();
   const { geoCityId } = useMainScreenVariables();
   const lookForOrder = useLookForOrder();
-  // The server may have done what it was asked, although its response was lost.
+  /**
+   * Whether the server has done what it was asked, although its response was lost. The cards are loaded again in any
+   * case.
+   */
+  const hasWorked = async (error: unknown, orderIds: string[], isOnScreen: boolean) => {
+    const found = lookForOrder(orderIds[0]!);
+    return isNetworkConnectionError(error) && (await found) === isOnScreen;
+  };
   const { mutate: bringBack } = useRemoveOrderFromArchive({
-    async onError(_error, { input }) {
-      const isBack = await lookForOrder(input.orderIds[0]!);
-      if (!isBack) showFailure('Не удалось разархивировать заказ');
+    async onError(error, { input }) {
+      if (!(await hasWorked(error, input.orderIds, true))) showFailure('Не удалось разархивировать заказ');
     },
   });
   const tellArchived = (variables: Parameters<typeof bringBack>[0]) =>
@@ -26,9 +33,8 @@ export function useArchiveOrder(): (orderId: string) => void {
     );
   const { mutate: archive } = useAddOrderToArchive({
     onSuccess: (_answer, variables) => tellArchived(variables),
-    async onError(_error, variables) {
-      const isStillThere = await lookForOrder(variables.input.orderIds[0]!);
-      if (isStillThere === false) tellArchived(variables);
+    async onError(error, variables) {
+      if (await hasWorked(error, variables.input.orderIds, false)) tellArchived(variables);
       else showFailure('Не удалось отправить заказ в архив');
     },
   });
