@@ -206,6 +206,18 @@ it('shows the new status of a hidden order as soon as the socket tells it', asyn
   await screen.findAllByText('Заказ скрыт');
 });
 
+it('shows that it is publishing an order while the response to hiding it is still on its way', async () => {
+  vi.spyOn(logger, 'info').mockReturnValue();
+  const { stand } = openOrder({});
+  await waitFor(() => expect(isWaiting()).toBe(false));
+  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'late', ms: 3000 });
+  await pressInMenu('Скрыть заказ');
+  await screen.findAllByText('Заказ скрыт');
+  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 500 });
+  await pressInMenu('Опубликовать снова');
+  await screen.findAllByText('Обновляем заказ');
+});
+
 it('hides an order and publishes it, tries again what has failed, and undoes a publication', async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
   const { stand, world } = openOrder({});
