@@ -2,13 +2,13 @@
 import { original } from 'immer';
 import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
-import { modifyQuery } from '@entities/order';
 import {
   type MessengerChatsQuery,
   type MessengerChatsQueryVariables,
   useMessengerChatsQuery,
 } from './api/MessengerChats.generated';
 import { type ChatNews, withNews } from './chatNews';
+import { modifyQuery } from './eventBus';
 import { findProfileChatUser } from './reply';
 
 /** What the chats belong to: an order, identified by its ID, or support. */

@@ -1,4 +1,3 @@
-export { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish } from '@entities/order';
 export { ChatActions } from './actions/ChatActions';
 export {
   type ChatActionId,
@@ -55,6 +54,7 @@ export {
   newChatFragmentMock,
 } from './chatSamples';
 export { useMessengerChatsWithoutSubscription } from './chatsQuery';
+export { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish } from './eventBus';
 export { ActionCancelChosenSpec } from './menu/ActionCancelChosenSpec';
 export { ActionChooseSpec } from './menu/ActionChooseSpec';
 export { ActionLeaveReview } from './menu/ActionLeaveReview';

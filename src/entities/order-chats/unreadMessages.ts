@@ -3,12 +3,12 @@ import { useRef } from 'react';
 import { fetchAgainOnce } from '@core/event-bus';
 import type { QueryOptions } from '@core/gql/operationHooks';
 import { useRtp } from '@core/network';
-import { modifyQuery, useEventPublish } from '@entities/order';
 import {
   type MessengerUnreadMessagesCountQuery,
   useMessengerUnreadMessagesCountQuery,
 } from './api/MessengerUnreadMessagesCount.generated';
 import type { Container } from './chatsQuery';
+import { modifyQuery, useEventPublish } from './eventBus';
 
 type UnreadAnswer = MessengerUnreadMessagesCountQuery;
 

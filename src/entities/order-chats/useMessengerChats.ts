@@ -1,7 +1,6 @@
 import type { QueryOptions } from '@core/gql/operationHooks';
 import { logger } from '@core/logger';
 import { useRtp } from '@core/network';
-import { useEventPublish, useLiveUpdates } from '@entities/order';
 import type { MessengerChatsQuery } from './api/MessengerChats.generated';
 import {
   type MessengerChatsSubscription,
@@ -13,6 +12,7 @@ import {
 } from './api/MessengersChatsMessages.generated';
 import { selectReplyMessagesNext } from './chatNews';
 import { aboutChats, type Container, useMessengerChatsWithoutSubscription } from './chatsQuery';
+import { useEventPublish, useLiveUpdates } from './eventBus';
 import { selectSortedOrderReplies } from './reply';
 
 const query = useMessengerChatsWithoutSubscription;

@@ -6,13 +6,7 @@ export {
   useOrderByIdQuery,
 } from './api/OrderById.generated';
 export { useWasOrderOncePublishedQuery } from './api/WasOrderOncePublished.generated';
-export {
-  modifyMutation,
-  modifyQuery,
-  modifyToFileMutation,
-  useEventPublish,
-  useLiveUpdates,
-} from './eventBus';
+export { modifyMutation, modifyQuery, modifyToFileMutation, useEventPublish } from './eventBus';
 export {
   getOrderImagePattern,
   ORDER_IMAGE_PATTERN_DEFAULT_OPACITY,

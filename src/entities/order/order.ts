@@ -73,7 +73,7 @@ export function selectExecutionDateAndTime(answer: OrderAnswer): ExecutionDateAn
 }
 
 type Toggle = { [Field in keyof ToggleBo]?: boolean | null };
-/** Also a smaller answer than that of the order query. */
+/** Subscriptions select fewer fields than the order query. */
 type ToggleAnswer = {
   orders?: readonly ({ processingDescriptionBlock?: { toggleBO?: Toggle | null } | null } | null)[] | null;
 };

@@ -1,9 +1,9 @@
 import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { modifyMutation } from '@entities/order';
 import { useFreshOnFocus } from '@libs/navigation';
 import { hideToast, showFailure } from '@libs/uikit-rn';
 import { type Container, useMessengerChatsWithoutSubscription } from '../chatsQuery';
+import { modifyMutation } from '../eventBus';
 import { selectReplyByChatId } from '../reply';
 import { ChatActionButtons, ChatActionsSkeleton } from './ChatActionButtons';
 import { type ChatAction, type ChatActionId, isChooseAction, selectChatActions } from './chatActions';

@@ -64,12 +64,12 @@ const chooseIds = ['msngr_cl_p_nazn', 'msngr_o_nazn'] as const;
 const offers = (id: ChatActionId) => (actions: readonly ChatAction[]) =>
   actions.some(({ _id }) => _id === id);
 
-export const canCancelChosenSpecAfterContract = offers(cancelIds[0]);
-export const canCancelChosenSpecBeforeContract = offers(cancelIds[1]);
-export const canCancelChosenSpecAfterAppointment = offers(cancelIds[2]);
-export const canChooseSpec = offers(chooseIds[0]);
+export const canCancelChosenSpecAfterContract = offers('msngr_o_otznm0');
+export const canCancelChosenSpecBeforeContract = offers('msngr_o_dgvr0');
+export const canCancelChosenSpecAfterAppointment = offers('msngr_p_snyat');
+export const canChooseSpec = offers('msngr_cl_p_nazn');
 /** Another form of the same action. */
-export const canChooseSpecLG = offers(chooseIds[1]);
+export const canChooseSpecLG = offers('msngr_o_nazn');
 
 export const isChooseAction = (actionId: string | null | undefined): boolean =>
   chooseIds.some((id) => id === actionId);

@@ -1,5 +1,4 @@
 import type { QueryOptions } from '@core/gql/operationHooks';
-import { modifyQuery, useLiveUpdates } from '@entities/order';
 import {
   type ChatActionsFragmentFragment,
   type MessengerChatsActionsQuery,
@@ -10,6 +9,7 @@ import {
   subscribeMessengerChatsActionsSubscription,
 } from '../api/MessengerChatsActionsSubscription.generated';
 import { aboutChats, type Container } from '../chatsQuery';
+import { modifyQuery, useLiveUpdates } from '../eventBus';
 import { selectChatAdditionalActions } from './chatActions';
 
 declare module '@core/event-bus/topics' {

@@ -1,8 +1,8 @@
 import type { Heard, MutationHook, MutationOptions } from '@core/gql/operationHooks';
-import { type modifyMutation, useEventPublish } from '@entities/order';
 import { useChatActionMutation } from '../api/ChatAction.generated';
 import { useChatAdditionalActionMutation } from '../api/MessengerChatsActions.generated';
 import type { Container } from '../chatsQuery';
+import { type modifyMutation, useEventPublish } from '../eventBus';
 
 type ModifyMutation = typeof modifyMutation;
 

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useEventSubscribe } from '@core/event-bus';
 import { usePersistCallback } from '@core/hooks';
 import type { LogFetcher } from '@core/logger';
-import { useEventPublish } from '@entities/order';
 import { makeRandomId } from '@platform/random-id';
+import { useEventPublish, useEventSubscribe } from '../eventBus';
 import { getPinsOf, type Toggle, toggleChatIsPinned } from './pinnedChats';
 
 type Pins = { orderId: string; chatIds: string[] };
