@@ -1,4 +1,4 @@
-// The building blocks of the settings pages, which import them from `components.ts`.
+// The building blocks of the settings pages.
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import {
   Image,

@@ -55,12 +55,12 @@ export function useSmallCardAnimation() {
     // The list may still be coasting behind the open card, which always needs its background.
     if (!isHidden.current) gradientOpacity.set(go(toCenter ? 1 : 0));
   };
-  const belongsInCenter = (toCenter: boolean) => {
+  const setBelongsInCenter = (toCenter: boolean) => {
     values.shouldBeInCenter.set(toCenter);
     setIsAside(!toCenter);
   };
   const moveToCenterPosition = usePersistCallback(() => {
-    belongsInCenter(true); // the list may have been scrolled before the pill appeared
+    setBelongsInCenter(true); // the list may have been scrolled before the pill appeared
     place(true, true);
   });
   const followWindow = usePersistCallback(() => {
@@ -90,7 +90,7 @@ export function useSmallCardAnimation() {
       return move('useSmallCardAnimation showFromDownToUp', translateY, 0);
     },
     changePosition: usePersistCallback((toCenter: boolean) => {
-      belongsInCenter(toCenter);
+      setBelongsInCenter(toCenter);
       place(toCenter);
     }),
     /** Adjusts it to its texts. */
