@@ -8,10 +8,9 @@ import {
   BottomSheetWrapper,
   createStyleSheet,
   DeprecatedHeading,
-  getBottomBarBottomPadding,
+  useBottomPadding,
   useBottomSheetDynamicSnapPoints,
   useStyleSheet,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 
 export type GeoplacesScreenParams = { title: string; items: readonly (ProfileGeoValue | null)[] };
@@ -32,7 +31,7 @@ export function GeoplacesScreen() {
   const { title, items } = useVeltoRoute<typeof SCREENS.GEO.GEOPLACES>().params;
   const { goBack } = useVeltoNavigation();
   const { ignoreNavigatingRef } = useNavigationCommonContext();
-  const bottom = getBottomBarBottomPadding(useWindowInsets().bottom);
+  const bottom = useBottomPadding();
   const window = useWindowDimensions();
   const [isAtLimit, setAtLimit] = useState(false);
   const { animatedSnapPoints, animatedContentHeight, animatedHandleHeight, handleContentLayout } =

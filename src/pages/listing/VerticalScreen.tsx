@@ -9,16 +9,15 @@ import {
   createStyleSheet,
   DeprecatedHeading,
   Divider,
-  getBottomBarBottomPadding,
   Icon24Search,
   Input,
   NavigationBarPlaceholder,
   useAnimatedTitle,
+  useBottomPadding,
   useStatusBarStyle,
   useStyleSheet,
   useTheme,
   useTitleDividerOnScroll,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { VR } from '@widgets/tolm';
 import {
@@ -63,7 +62,7 @@ export function VerticalScreen() {
   const styles = useStyleSheet(sheet);
   const { colors, spaces } = useTheme();
   const { width } = useWindowDimensions();
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   const { navigate } = useVeltoNavigation();
   const { title, projectId } = useVeltoRoute<typeof SCREENS.ROOT.LISTING_VERTICAL>().params;
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id) ?? 'msk';
@@ -110,7 +109,7 @@ export function VerticalScreen() {
       <Animated.ScrollView
         scrollEventThrottle={20}
         onScroll={onScroll}
-        contentContainerStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
       >
         <Input
           fake

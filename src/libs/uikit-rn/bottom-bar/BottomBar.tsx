@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '../divider/Divider';
+import { useWindowInsets } from '../insets';
 import { createStyleSheet, useStyleSheet } from '../theme';
 
 const padding = 16;
@@ -42,6 +43,9 @@ export function BottomBar({
 
 /** The system's inset, or the design's padding on phones without one. */
 export const getBottomBarBottomPadding = (inset: number) => inset || padding;
+
+/** The space to leave below the last line of a screen or sheet. */
+export const useBottomPadding = (): number => getBottomBarBottomPadding(useWindowInsets().bottom);
 
 /** The height of a bar without content. */
 export function useEmptyBottomBarHeight(additionalInsetBottom: number, withDivider = true) {

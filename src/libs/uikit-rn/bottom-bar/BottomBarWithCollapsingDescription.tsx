@@ -2,11 +2,10 @@ import { View } from 'react-native';
 import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { Button } from '../button/Button';
 import { ButtonSizes } from '../button/ButtonSizes';
-import { useWindowInsets } from '../insets';
 import { getLayoutHeight } from '../layout/layoutInfo';
 import { Typography } from '../text/Typography';
 import { createStyleSheet, useStyleSheet, useTheme } from '../theme';
-import { getBottomBarBottomPadding } from './BottomBar';
+import { useBottomPadding } from './BottomBar';
 import { useDescriptionAnimatedStyles } from './useDescriptionAnimatedStyles';
 
 export const BUTTON_HEIGHT = ButtonSizes.m.height;
@@ -68,8 +67,6 @@ export function BottomBarWithCollapsingDescription({
     </>
   );
 }
-
-const useBottomPadding = () => getBottomBarBottomPadding(useWindowInsets().bottom);
 
 /** How much of the screen the bar covers at least. With the flag, a list ends slightly above it. */
 export function useBarHeightWithoutDescription(withSpaceAbove = true): number {

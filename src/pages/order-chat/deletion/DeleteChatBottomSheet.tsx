@@ -11,11 +11,10 @@ import {
   DeprecatedHeading,
   DeprecatedTypography,
   Divider,
-  getBottomBarBottomPadding,
   Loader,
   showFailure,
+  useBottomPadding,
   useStyleSheet,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { type ChatAnalyticsPayloadRef, trackPrepChatActionClicked } from '@widgets/chat';
 import { useDeleteAction } from './useDeleteAction';
@@ -35,7 +34,7 @@ export const DeleteChatBottomSheet = ({
 
 function OpenSheet({ orderId, chatId, analyticsPayload }: DeleteChatBottomSheetProps) {
   const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   const navigation = useVeltoNavigation();
   // The customer may have left the chat before it is deleted.
   const removeScreen = useScreenRemoval();
@@ -65,7 +64,7 @@ function OpenSheet({ orderId, chatId, analyticsPayload }: DeleteChatBottomSheetP
     <>
       <ContentSheet
         ref={modal}
-        contentStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
+        contentStyle={[styles.content, { paddingBottom }]}
         onClosed={() => navigation.setParams({ isOpenDeleteBottomSheet: false })}
       >
         <DeprecatedHeading size="m">{confirm?.title}</DeprecatedHeading>

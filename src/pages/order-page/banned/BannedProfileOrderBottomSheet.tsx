@@ -1,13 +1,7 @@
 import { NBSP } from '@core/russian';
 import { BannedProfileCard, BannedProfileFooter, useAnalytics } from '@entities/order-chats';
 import { SCREENS, SheetScreen, useFocusEffect, useVeltoNavigation, useVeltoRoute } from '@libs/navigation';
-import {
-  createStyleSheet,
-  DeprecatedHeading,
-  getBottomBarBottomPadding,
-  useStyleSheet,
-  useWindowInsets,
-} from '@libs/uikit-rn';
+import { createStyleSheet, DeprecatedHeading, useBottomPadding, useStyleSheet } from '@libs/uikit-rn';
 
 const warning = [
   `Мы${NBSP}заблокировали специалиста из-за подозрительного поведения.`,
@@ -18,7 +12,7 @@ const warning = [
 /** Warns about a blocked specialist, instead of opening their chat or profile. */
 export function BannedProfileOrderBottomSheet() {
   const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   const { params } = useVeltoRoute<typeof SCREENS.ORDER.BAN_PROFILE>();
   const { orderId, profile } = params;
   const { onBannedProfileShown, onBannedProfileActionClicked } = useAnalytics(params);
@@ -31,7 +25,7 @@ export function BannedProfileOrderBottomSheet() {
       fromSection: 'banned_prep',
     });
   return (
-    <SheetScreen contentStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}>
+    <SheetScreen contentStyle={{ paddingBottom }}>
       {(close) => (
         <>
           <DeprecatedHeading size="m" style={styles.title}>

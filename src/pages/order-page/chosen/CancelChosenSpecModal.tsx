@@ -7,12 +7,11 @@ import {
   Button,
   ButtonsGroup,
   createStyleSheet,
-  getBottomBarBottomPadding,
   DeprecatedHeading,
   DeprecatedTypography,
   showFailure,
+  useBottomPadding,
   useStyleSheet,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import {
   type ActionId,
@@ -48,7 +47,7 @@ function useOnceOver(isPossible: boolean, leave: () => void): void {
 /** Asks whether the customer really wants to drop the chosen specialist. */
 export function CancelChosenSpecModal() {
   const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   const { orderId, chatId, choosenProfileId, analyticsPayload } =
     useVeltoRoute<typeof SCREENS.ORDER.CANCEL_CHOSEN_SPEC>().params;
   // The customer may have closed the sheet while the specialist was being dropped.
@@ -75,7 +74,7 @@ export function CancelChosenSpecModal() {
   return (
     <SheetScreen
       handleStyle={bottomSheetHandleStyles.absolute}
-      contentStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
+      contentStyle={[styles.content, { paddingBottom }]}
     >
       {(close) => (
         <>

@@ -10,13 +10,12 @@ import {
   createStyleSheet,
   DeprecatedHeading,
   Divider,
-  getBottomBarBottomPadding,
   Icon24Quote,
   NavigationBarPlaceholder,
+  useBottomPadding,
   useFullScreenBottomSheetHeightWithWindowInsets,
   useStyleSheet,
   useTheme,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { useLeaveWithout } from '../useLeaveWithout';
 import { AboutText } from './AboutText';
@@ -35,7 +34,7 @@ declare module '@libs/navigation/routeParams' {
 export function AboutYourself() {
   const styles = useStyleSheet(sheet);
   const { colors } = useTheme();
-  const bottom = getBottomBarBottomPadding(useWindowInsets().bottom);
+  const bottom = useBottomPadding();
   const height = useFullScreenBottomSheetHeightWithWindowInsets();
   const { profileId } = useVeltoRoute<typeof ABOUT_YOURSELF>().params;
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);

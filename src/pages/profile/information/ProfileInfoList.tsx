@@ -8,12 +8,11 @@ import {
   BottomSheetWrapper,
   createStyleSheet,
   DeprecatedHeading,
-  getBottomBarBottomPadding,
   getLayoutHeight,
   NavigationBarPlaceholder,
+  useBottomPadding,
   useFullScreenBottomSheetHeightWithWindowInsets,
   useStyleSheet,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import type { InfoList } from './InfoBlockPreview';
 import { getInfoListHeight } from './infoListHeight';
@@ -38,7 +37,7 @@ export function ProfileInfoList() {
   const styles = useStyleSheet(sheet);
   const { title, list, getIcon } = useVeltoRoute<typeof FULL_INFO_LIST>().params;
   const removeScreen = useScreenRemoval();
-  const bottom = getBottomBarBottomPadding(useWindowInsets().bottom);
+  const bottom = useBottomPadding();
   const [contentHeight, setContentHeight] = useState(0);
   const height = getInfoListHeight({
     full: useFullScreenBottomSheetHeightWithWindowInsets(),

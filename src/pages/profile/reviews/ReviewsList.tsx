@@ -9,13 +9,12 @@ import {
   Coverable,
   createMicroBottomSheetScrollableComponent,
   createStyleSheet,
-  getBottomBarBottomPadding,
   List,
   type ListRef,
   MicroBottomSheet,
   NavigationBarPlaceholder,
+  useBottomPadding,
   useStyleSheet,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { DividerWrap } from './DividerWrap';
 import { DEFAULT_FILTER_CHIP_HEIGHT, FiltersChips } from './filters/FiltersChips';
@@ -77,7 +76,7 @@ export function ReviewsList() {
   };
   const { headerStyle, onLayoutFiltersHeader } = useFiltersHeaderAnimation({ scrollOffset });
   const height = useReviewsSheetHeight();
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   return (
     <>
       <MicroBottomSheet label="Отзывы" onClosed={useScreenRemoval()}>
@@ -109,7 +108,7 @@ export function ReviewsList() {
             ListHeaderComponent={
               <ListHeaderComponent filtersChipsHeight={DEFAULT_FILTER_CHIP_HEIGHT} histogram={histogram} />
             }
-            contentContainerStyle={{ paddingBottom: getBottomBarBottomPadding(bottom) }}
+            contentContainerStyle={{ paddingBottom }}
           />
         </Coverable>
       </MicroBottomSheet>

@@ -4,11 +4,10 @@ import { SheetScreen } from '@libs/navigation';
 import {
   createStyleSheet,
   DeprecatedHeading,
-  getBottomBarBottomPadding,
   Radio,
+  useBottomPadding,
   useStyleSheet,
   useTheme,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { trackProfileGenderSubmitted } from '../trackers';
 
@@ -21,7 +20,7 @@ const genders = [
 export function GenderSelectScreen() {
   const styles = useStyleSheet(sheet);
   const { g500 } = useTheme().colors;
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   const { data: client } = useClient();
   const cache = useQueryClient();
   const update = useClientOptimisticUpdate();
@@ -37,7 +36,7 @@ export function GenderSelectScreen() {
     mutate({ gender });
   };
   return (
-    <SheetScreen contentStyle={[styles.sheet, { paddingBottom: getBottomBarBottomPadding(bottom) }]}>
+    <SheetScreen contentStyle={[styles.sheet, { paddingBottom }]}>
       {(close) => (
         <>
           <DeprecatedHeading size="m">Пол</DeprecatedHeading>

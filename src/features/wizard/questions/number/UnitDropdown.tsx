@@ -2,12 +2,11 @@ import { View } from 'react-native';
 import { useOwnSheet } from '@libs/navigation';
 import {
   DoubleInput,
-  getBottomBarBottomPadding,
   Icon24ChevronDown,
   Radio,
   type UnitInputProps,
+  useBottomPadding,
   useTheme,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { SlideInputSwitchWrapper } from '../../slide/inputSwitch';
 import { QuestionSheet } from '../QuestionSheet';
@@ -35,7 +34,7 @@ export function UnitDropdown({
   ...field
 }: UnitDropdownProps) {
   const { colors, grids } = useTheme();
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   const sheet = useOwnSheet('dropdown/units');
   // Next to a unit, letters would look like part of the answer.
   const num = parseNumber(text);
@@ -73,7 +72,7 @@ export function UnitDropdown({
             aria-label="Единицы"
             style={{
               paddingHorizontal: grids.containerHorizontalContent,
-              paddingBottom: getBottomBarBottomPadding(bottom),
+              paddingBottom,
             }}
           >
             {entries.map(({ unit, label }) => (

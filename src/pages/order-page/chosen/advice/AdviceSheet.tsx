@@ -4,9 +4,8 @@ import {
   bottomSheetHandleStyles,
   Button,
   createStyleSheet,
-  getBottomBarBottomPadding,
+  useBottomPadding,
   useStyleSheet,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 
 type AdviceSheetProps = {
@@ -18,12 +17,12 @@ type AdviceSheetProps = {
 /** A sheet with an article. */
 export function AdviceSheet({ isScrollable, children }: AdviceSheetProps) {
   const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   return (
     <SheetScreen
       isScrollable={isScrollable}
       handleStyle={bottomSheetHandleStyles.absolute}
-      contentStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}
+      contentStyle={[styles.content, { paddingBottom }]}
     >
       {(close) => (
         <>

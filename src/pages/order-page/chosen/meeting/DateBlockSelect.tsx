@@ -5,10 +5,9 @@ import {
   Button,
   ButtonsGroup,
   createStyleSheet,
-  getBottomBarBottomPadding,
   Typography,
+  useBottomPadding,
   useStyleSheet,
-  useWindowInsets,
 } from '@libs/uikit-rn';
 import { addToCalendar } from '@platform/calendar';
 import {
@@ -37,7 +36,7 @@ export function DateBlockSelect({
   logFetchers,
 }: DateBlockSelectProps) {
   const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
+  const paddingBottom = useBottomPadding();
   const navigation = useVeltoNavigation();
   useFocusEffect(
     useCallback(() => trackMeetingTimeSelectShown({ profileId, orderId }), [profileId, orderId]),
@@ -58,7 +57,7 @@ export function DateBlockSelect({
     navigation.replace(SCREENS.ORDER.CHAT, { chatId, orderId });
   };
   return (
-    <SheetScreen contentStyle={[styles.content, { paddingBottom: getBottomBarBottomPadding(bottom) }]}>
+    <SheetScreen contentStyle={[styles.content, { paddingBottom }]}>
       {(close) => (
         <>
           <Typography font="HeadingM" role="heading" style={styles.title}>
