@@ -5,6 +5,7 @@ import { sessionOf } from '../../../../stand/summary/orderOfSession';
 import { aContext } from '../../../../stand/world';
 import { leaveUnsaved } from '../../../../tests/leaveUnsaved';
 import { type StandOptions, withStand } from '../../../../tests/withStand';
+import { useEditTitle } from '../edit-title/useEditTitle';
 import { calculateOrderCreateStatus } from './publishSteps';
 import { useOrderCreation } from './useOrderCreation';
 
@@ -34,6 +35,7 @@ function atSummary({
     stand,
     world,
     queryClient,
+    wrapper,
     session,
     order,
     tell,
@@ -118,6 +120,20 @@ it.each([
   const { order, tell, ...customer } = atSummary();
   steps.forEach((step) => customer[step]());
   await waitFor(() => expect(tell.created).toHaveBeenCalledExactlyOnceWith(order.id));
+});
+
+it('publishes an order under the title that is still being saved', async () => {
+  const { stand, session, tell, press, wrapper } = atSummary();
+  const { result } = renderHook(() => useEditTitle({ title: session.title, sessionId: session.id }), {
+    wrapper,
+  });
+  stand.fault({ operation: 'SaveSummaryTitle', kind: 'slow', ms: 300 });
+  await act(() => result.current.onSaveTitle('Починить душ'));
+  const published = new Promise((done) => {
+    tell.created.mockImplementation(() => done(session.title));
+  });
+  press();
+  expect(await published).toBe('Починить душ');
 });
 
 it('publishes the last answers of a questionnaire that could not save them when it closed', async () => {
