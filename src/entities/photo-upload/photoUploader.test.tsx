@@ -146,7 +146,7 @@ it('lets a photo that is refused four times hold up no other, and brings it when
   expect([count(), screen.queryByRole('alert')]).toEqual([[3, 7, 2], null]);
 });
 
-it('asks a session for its files itself, and once more at the next start when that fails for long', async () => {
+it('asks a session for its files itself, and again at each start until that works', async () => {
   const { stand, startApp, count } = aPhone();
   stand.fault({ operation: 'WizardSessionFilesList', kind: 'status', status: 503 });
   await startApp().publishUnlisted();
@@ -154,8 +154,9 @@ it('asks a session for its files itself, and once more at the next start when th
 
   await keyValue.clear();
   const another = aPhone();
-  another.stand.fault({ operation: 'WizardSessionFilesList', kind: 'status', status: 503, times: 4 });
+  another.stand.fault({ operation: 'WizardSessionFilesList', kind: 'status', status: 503, times: 5 });
   await another.startApp().publishUnlisted();
+  await another.startApp().goOn();
   expect([another.count(), screen.queryByRole('alert') !== null]).toEqual([[0, 0, 0], true]);
   await another.startApp().goOn();
   expect([another.count(), screen.queryByRole('alert')]).toEqual([[3, 3, 1], null]);

@@ -300,8 +300,13 @@ export function makePhotoUploader() {
         if (!(await isSignedIn(customerId))) return;
         const batch = batches[id]?.next ?? batches[id];
         if (batch) {
-          const listed = await listFiles(batch).catch(() => undefined); // fall back to the stored list
-          await renewBatch({ ...batch, customerId, filesList: listed ?? batch.filesList });
+          const listed = await listFiles(batch).catch(() => false as const);
+          if (listed === false && batch.filesList.length === 0) {
+            // It isn't known yet which files are missing, so the next launch asks again.
+            if (await isSignedIn(customerId)) await showGqlError(id);
+            continue;
+          }
+          await renewBatch({ ...batch, customerId, filesList: listed || batch.filesList });
         }
         await uploadOrder(id, photosToSend(id, missing, batches[id]), report);
       }
