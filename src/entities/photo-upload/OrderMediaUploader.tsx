@@ -27,7 +27,8 @@ function findExpectedOrder(wizardSessionFilesUpload: SessionFilesUpload): void {
   void photoUploader.uploadUnloadedPhotos(wizardSessionFilesUpload).catch(() => {});
 }
 
-const uploader = { uploadMedia, expectOrder: photoUploader.expectOrder, findExpectedOrder };
+const { expectOrder, continueAfterSignIn } = photoUploader;
+const uploader = { uploadMedia, expectOrder, findExpectedOrder, continueAfterSignIn };
 const OrderMediaUploader = createContext<typeof uploader | null>(null);
 
 export const OrderMediaUploaderProvider = ({ children }: { children: ReactNode }) => (

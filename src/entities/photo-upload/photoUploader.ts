@@ -137,6 +137,22 @@ export function makePhotoUploader() {
     );
   }
 
+  /** Stores what has to be uploaded, because the app may be closed before it is the order's turn. */
+  async function addBatch(batch: SessionFilesBatch) {
+    const batches = await readBatches();
+    const old = batches[batch.orderId];
+    if (old) old.next = batch;
+    else batches[batch.orderId] = batch;
+    await saveBatches();
+  }
+
+  /**
+   * Call it when a customer is signed out while they change an order. After they sign in again, the order's session
+   * says which files are missing.
+   */
+  const continueAfterSignIn = (order: Session & { orderId: string; customerId: string }) =>
+    addBatch({ ...order, data: [], filesList: [] });
+
   /** Replaces the order's previous batch, and takes over whatever it hasn't reported. */
   async function renewBatch(batch: SessionFilesBatch) {
     const batches = await readBatches();
@@ -248,11 +264,7 @@ export function makePhotoUploader() {
     }
 
     const isListed = filesList.length > 0 || !wizardSessionFiles;
-    const old = batches[orderId];
-    // Store it now, because the app may be closed while the order waits for its turn.
-    if (!old) batches[orderId] = batch;
-    else if (isListed) old.next = batch;
-    await saveBatches();
+    if (isListed || !batches[orderId]) await addBatch(batch);
     if (expected) await changeExpected((orders) => orders.filter((other) => other !== expected));
     await inTurn(async () => {
       const listed = wizardSessionFiles ?? (await listFilesPatiently(batch));
@@ -313,7 +325,7 @@ export function makePhotoUploader() {
     });
   }
 
-  return { expectOrder, uploadOrderPhotos, uploadUnloadedPhotos };
+  return { expectOrder, continueAfterSignIn, uploadOrderPhotos, uploadUnloadedPhotos };
 }
 
 /** The app's only instance. */

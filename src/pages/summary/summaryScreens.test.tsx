@@ -1,11 +1,15 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
-import { setToken } from '@core/network';
-import { OrderMediaUploaderProvider } from '@entities/photo-upload';
+import { deleteToken, setToken } from '@core/network';
+import { useLogout } from '@entities/client';
+import { OrderMediaUploaderProvider, startNotifee } from '@entities/photo-upload';
+import { useWizardSessionFilesEndpoints } from '@entities/wizard-files';
 import { type RootNavigator, type ScreenProps, SCREENS, useVeltoRoute } from '@libs/navigation';
 import { issueToken } from '../../../stand/auth/sessions';
+import { aCustomer } from '../../../stand/client/customers';
 import { sessionOf } from '../../../stand/summary/orderOfSession';
 import { keepAnswer } from '../../../stand/wizard/sessions';
 import { aContext } from '../../../stand/world';
@@ -45,12 +49,31 @@ function openNewOrder(params: SummaryUkRouteParams, options?: StandOptions) {
 }
 
 function openOrder() {
-  const Screen = (props: ScreenProps<typeof NK>) => (
-    <OrderMediaUploaderProvider>
-      <OrderSummary {...props} />
-    </OrderMediaUploaderProvider>
-  );
-  return openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
+  let signOut = async () => {};
+  let continueUploads = async () => {};
+  function Screen(props: ScreenProps<typeof NK>) {
+    const logout = useLogout(() => {});
+    const { sessionFilesUpload } = useWizardSessionFilesEndpoints({});
+    useEffect(() => {
+      signOut = logout;
+      continueUploads = () => startNotifee({ wizardSessionFilesUpload: sessionFilesUpload });
+    });
+    return (
+      <OrderMediaUploaderProvider>
+        <OrderSummary {...props} />
+      </OrderMediaUploaderProvider>
+    );
+  }
+  const app = openScreen(Screen, { name: NK, params: { orderId: '812' }, others });
+  return {
+    ...app,
+    signOut: () => act(() => signOut()),
+    /** Signs in as the app does, which then continues this customer's uploads. */
+    signIn: async (id: string) => {
+      await setToken(issueToken(app.world, aCustomer({ id })));
+      await act(() => continueUploads());
+    },
+  };
 }
 
 const pause = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
@@ -263,6 +286,25 @@ it('brings the photo of an order that is left before its summary has been read a
   await pause(500);
   act(() => app.navigation.dispatch(CommonActions.setParams({ orderId: '798' })));
   await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
+});
+
+it('brings the files of an order whose customer was signed out there, once the same one is back', async () => {
+  const app = openOrder();
+  keepPhotoOnPhone();
+  await screen.findByText('Заменить смеситель на кухне');
+  fireEvent.click(await screen.findByText('У меня'));
+  const slide = await screen.findByText('Slide 20');
+  const plan = { ...photo, url: 'data:,plan', fileName: 'План.pdf', fileType: 'Document' } as const;
+  keepAnswer(app.world, app.world.wizardSessions.at(-1)!, 61, [plan]);
+  fireEvent.click(slide);
+  await screen.findByText('План.pdf');
+  await deleteToken(); // the session has ended
+  await app.signOut();
+  act(() => app.navigation.resetRoot({ routes: [{ name: PLAYER, params: { nodeId: 1 } }] }));
+  await app.signIn('43');
+  expect(app.world.uploads).toEqual([]);
+  await app.signIn('42');
+  expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]);
 });
 
 it('tells of a failure when the answer is empty, and asks again when the network is back', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useMount, usePersistCallback } from '@core/hooks';
+import { beforeLogout, useClient } from '@entities/client';
 import { useOrderMediaUploader } from '@entities/photo-upload';
 import { type OrderMediaItem, useWizardSessionFilesEndpoints } from '@entities/wizard-files';
 import { extractFilesFromAnswers, type SummaryBlock } from './data';
@@ -47,16 +48,26 @@ export function useExpectedOrder({ blocks, sessionId, domain }: NewOrder) {
 type Options = Omit<Session, 'sessionId'> & { blocks: readonly SummaryBlock[]; sessionId?: string };
 
 /**
- * When an order's summary closes, uploads the photos added there. Call the returned function for answers that
- * arrive later.
+ * When an order's summary closes, uploads the photos added there. If it closes because the customer is signed out,
+ * they are uploaded after the next sign-in. Call the returned function for answers that arrive later.
  */
 export function useUploadNkFiles({ blocks, orderId, sessionId, domain }: Options) {
   const upload = useUploadPhotos(blocks);
+  const { continueAfterSignIn } = useOrderMediaUploader();
+  const { data: customer } = useClient();
   const hasLeft = useRef(false);
   useMount(() => () => void (hasLeft.current = true));
+  const isSignedOut = useRef(false);
+  const leaveForLater = usePersistCallback(() => {
+    isSignedOut.current = true;
+    if (!sessionId || !customer) return undefined;
+    return continueAfterSignIn({ orderId, sessionId, domain, customerId: customer.id });
+  });
+  useEffect(() => beforeLogout(leaveForLater), [leaveForLater]);
   useEffect(
     () => () => {
-      if (sessionId) upload({ orderId, sessionId, domain });
+      // Signing out has already emptied the summary.
+      if (sessionId && !isSignedOut.current) upload({ orderId, sessionId, domain });
     },
     [orderId, sessionId, domain, upload],
   );
