@@ -76,7 +76,7 @@ export const OrderSelectedSpecialist = memo(function OrderSelectedSpecialist({
   const chat = useContextMapAtomValueNullable(({ replies }) => replies.chat, appointedPrepId, [
     isReplyFetched,
   ]);
-  const isBanned = useIsChosenBanned({ orderId, appointedPrepId });
+  const isBanned = useIsChosenBanned();
 
   const profileId = order?.appointedProfile?._id;
   useFocusEffect(

@@ -17,7 +17,7 @@ export function OrderSelectedSpecialistBlock() {
     if (visible) setStartedRendering(true);
   }, [visible, setStartedRendering]);
 
-  const isBanned = useIsChosenBanned({ orderId, appointedPrepId });
+  const isBanned = useIsChosenBanned();
   const bannedHeight = useSharedValue(0);
   // The warning is as high as its text. Everything else fills the screen, so that nothing jumps while it loads.
   const height = useAnimatedStyle(() => ({ minHeight: isBanned ? bannedHeight.get() : minHeight.get() }));

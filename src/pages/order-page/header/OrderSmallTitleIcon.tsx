@@ -4,8 +4,9 @@ import { getIconForSimpleStatus } from '@entities/order';
 import { moved, onTheWay, type TransitionStyle, useScreenTransition } from '@libs/navigation';
 import { Icon24ErrorFilled, Spinner, useTheme } from '@libs/uikit-rn';
 import { getOrderIdSharedElement, getOrderSharedId, OrderPart, scaleOfScreen } from '@widgets/order-card';
+import { useIsChosenBanned } from '../chosen/useIsChosenBanned';
 import { useContextAtomValue } from '../store/context';
-import { useChosenSpecialist, useIsChanging, useSpecialist } from './useStatusOfOrder';
+import { useChosenSpecialist, useIsChanging } from './useStatusOfOrder';
 
 /** Moves back to the card, even from a screen that was shrunk by dragging. */
 function useIconFlight(routeKey: string): TransitionStyle {
@@ -35,8 +36,7 @@ export function OrderSmallTitleIcon() {
   const status = useContextAtomValue(({ order }) => order.simpleStatus).simpleStatus;
   const isChosenScenario = useContextAtomValue(({ order }) => order.isChosenScenario);
   const isBoostedRecently = useContextAtomValue(({ order }) => order.isBoostedRecently);
-  const appointedId = useContextAtomValue(({ order }) => order.appointedPrepId);
-  const profile = useSpecialist(appointedId);
+  const isBanned = useIsChosenBanned();
   const chosen = useChosenSpecialist();
   const isChanging = useIsChanging();
   const transitionStyle = useIconFlight(routeKey);
@@ -47,7 +47,7 @@ export function OrderSmallTitleIcon() {
     if (error) return <Icon24ErrorFilled color={colors.g100} />;
     return getIconForSimpleStatus({
       status,
-      profile: profile && { isBanned: profile.isBanned },
+      profile: { isBanned },
       isBoostedRecently,
       chosen,
       isChosenScenario,

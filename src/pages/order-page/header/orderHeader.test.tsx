@@ -4,11 +4,13 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
 import { logger } from '@core/logger';
 import { wait } from '@core/waiting';
+import * as orders from '@entities/order';
 import { type RootNavigator, SCREENS } from '@libs/navigation';
 import { HEADER_TOGGLE_TEST_ID } from '@libs/uikit-rn';
 import { pressBack } from '@platform/back-button/browserBack';
 import { actOnOrder } from '../../../../stand/order/actOnOrder';
 import type { Order } from '../../../../stand/order/orders';
+import { changeSpecialist } from '../../../../stand/profile/changeSpecialist';
 import { openScreen } from '../../../../tests/openScreen';
 import { holdAnswers } from '../../../../tests/withStand';
 import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
@@ -98,6 +100,17 @@ it.each<[string, Partial<Order>, string]>([
     await waitFor(() => expect(shownRows().join(', ')).toBe(expected));
   },
 );
+
+it('warns of a blocked specialist who is in no list and has no chat', async () => {
+  const icon = vi.spyOn(orders, 'getIconForSimpleStatus');
+  const { world } = openOrder({});
+  const stranger = world.specialists.at(-1)!;
+  changeSpecialist(world, { id: stranger.id, isBanned: true });
+  actOnOrder(world, { id: '812', appointedId: stranger.id });
+  await waitFor(() =>
+    expect(icon.mock.lastCall?.[0]).toMatchObject({ status: 'orderFinished', profile: { isBanned: true } }),
+  );
+});
 
 const told = () => vi.mocked(analytics.registerEvent).mock.calls.map(([name]) => name);
 const pressInMenu = async (row: string) => {

@@ -2,8 +2,12 @@ import { getTitleForSimpleStatus, WAITING_REPLIES_STATUS_TEXT } from '@entities/
 import { useRunningSpecSearchChange } from '../menu/useChangeSpecSearch';
 import { useContextAtomValue, useContextMapAtomValueNullable } from '../store/context';
 
-/** What is known about a specialist. This may be nothing until the replies have loaded. */
-export function useSpecialist(id: string | undefined) {
+/**
+ * The first specialist the customer offered the order to. Nothing may be known about them until the replies have
+ * loaded.
+ */
+export function useChosenSpecialist() {
+  const [id] = useContextAtomValue(({ lists }) => lists.chosen);
   const dependencies = [useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched)];
   const banned = useContextMapAtomValueNullable(({ profiles }) => profiles.banned, id, dependencies);
   const name = useContextMapAtomValueNullable(({ profiles }) => profiles.fullName, id, dependencies);
@@ -11,9 +15,6 @@ export function useSpecialist(id: string | undefined) {
   if (!id) return undefined;
   return { isBanned: banned?.isBanned ?? false, fullName: name?.fullName, avatar: main?.avatar ?? '' };
 }
-
-/** The first specialist the customer offered the order to. */
-export const useChosenSpecialist = () => useSpecialist(useContextAtomValue(({ lists }) => lists.chosen)[0]);
 
 /** The customer has just hidden the order or published it again, and its new status isn't known yet. */
 export function useIsChanging(): boolean {

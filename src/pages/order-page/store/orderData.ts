@@ -143,6 +143,7 @@ const makeOrder = ({ routeName, routeParams }: OrderRoute) => ({
   isChosenScenario: atom<boolean | null>(null),
   isChangedFromChosenScenarioToPublished: atom<true | null>(null),
   appointedPrepId: atom<string | undefined>(undefined),
+  isAppointedPrepBanned: atom(false),
   orderManagementCenter: atom<RawOrder['orderManagementCenter']>(null),
   /** In milliseconds. */
   expectedBoostTime: atom(0),

@@ -107,6 +107,7 @@ export function setOrder({ order, lists, profiles, replies, store, data }: Input
   for (const key of appointedId ? [...chosenIds, appointedId] : chosenIds)
     addMapAtomIfNotExist({ map: replies.chat, key, data: null });
   updateAtom({ atom: lists.chosen, data: chosenIds, equalize: equalizeArrays, store });
+  store.set(order.isAppointedPrepBanned, data.appointedProfile?.isBanned ?? false);
   store.set(order.appointedPrepId, appointedId);
 }
 
