@@ -57,6 +57,14 @@ it('saves a suggested title', async () => {
   expect(onEdited).toHaveBeenCalledExactlyOnceWith({ oldTitle: 'Уборка', newTitle: 'Уборка квартиры' });
 });
 
+it('holds the focus until Escape closes it', async () => {
+  const { isOpen } = await edit();
+  const editor = screen.getByRole('dialog', { name: 'Название заказа' });
+  expect(editor.contains(document.activeElement)).toBe(true);
+  fireEvent.keyDown(screen.getByTestId(EDIT_TITLE_TEST_IDS.INPUT), { key: 'Escape' });
+  expect(isOpen()).toBe(false);
+});
+
 it('keeps a title open that can not be ordered, until it is changed', async () => {
   const { lastEvent, write, submit, isOpen } = await edit();
   write('Гадание');

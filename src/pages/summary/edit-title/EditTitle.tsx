@@ -2,12 +2,12 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import { bindShortWords, capitalize, NBSP } from '@core/russian';
-import { useCustomHardwareBackButtonHandler, useVeltoNavigation } from '@libs/navigation';
 import {
   Divider,
   HeaderWithDropdown,
   Icon24ArrowLeft,
   LoaderText,
+  SheetLayer,
   StickyKeyboardBar,
   TitleContainer,
   TOKENS,
@@ -46,7 +46,6 @@ export function EditTitle({
   const title = text.replaceAll(NBSP, ' ');
   const tags = useSuggestionsTags(title) ?? [];
   const validation = getTitleValidationInfo(title);
-  useCustomHardwareBackButtonHandler(useVeltoNavigation(), onCloseEditingTitle);
   useEffect(onTitleChange, [onTitleChange, title]);
 
   const submit = () => {
@@ -69,56 +68,65 @@ export function EditTitle({
       testID={EDIT_TITLE_TEST_IDS.CONTAINER}
       entering={entering}
       exiting={exiting}
-      style={[styles.page, { paddingTop }]}
+      style={styles.page}
     >
-      <HeaderWithDropdown
-        noTitleWrap
-        dropdownIsOpened={useSharedValue(false)}
-        style={styles.header}
-        status={
-          <Pressable
-            role="button"
-            aria-label="Назад"
-            hitSlop={10}
-            testID={EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY}
-            onPress={onCloseEditingTitle}
-          >
-            <Icon24ArrowLeft color={colors.g500} />
-          </Pressable>
-        }
-        title={
-          <TitleContainer style={styles.title}>
-            <TitleInput {...validation} title={text} setTitle={setText} onSubmitEditing={submit} />
-          </TitleContainer>
-        }
-      />
-      <Divider />
-      <View style={styles.tags}>
-        <SuggestionTagList tags={tags} onSelectTag={takeTag} />
-      </View>
-      {isSavingTitle ? (
-        <View style={styles.loader}>
-          <LoaderText value="Секундочку..." />
-        </View>
-      ) : (
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          testID={EDIT_TITLE_TEST_IDS.EMPTY_SPACE}
-          onPress={submit}
-          style={styles.emptySpace}
+      <SheetLayer
+        isOpen
+        label="Название заказа"
+        onBack={onCloseEditingTitle}
+        opacity={useSharedValue(1)}
+        style={[styles.content, { paddingTop }]}
+      >
+        <HeaderWithDropdown
+          noTitleWrap
+          dropdownIsOpened={useSharedValue(false)}
+          style={styles.header}
+          status={
+            <Pressable
+              role="button"
+              aria-label="Назад"
+              hitSlop={10}
+              testID={EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY}
+              onPress={onCloseEditingTitle}
+            >
+              <Icon24ArrowLeft color={colors.g500} />
+            </Pressable>
+          }
+          title={
+            <TitleContainer style={styles.title}>
+              <TitleInput {...validation} title={text} setTitle={setText} onSubmitEditing={submit} />
+            </TitleContainer>
+          }
         />
-      )}
-      {forbiddenServiceTitleError && (
-        <ForbiddenServiceInfo error={forbiddenServiceTitleError} style={styles.refusal} />
-      )}
-      <StickyKeyboardBar readyButtonTestID={EDIT_TITLE_TEST_IDS.READY_BUTTON} onSubmitingEnd={submit} />
+        <Divider />
+        <View style={styles.tags}>
+          <SuggestionTagList tags={tags} onSelectTag={takeTag} />
+        </View>
+        {isSavingTitle ? (
+          <View style={styles.loader}>
+            <LoaderText value="Секундочку..." />
+          </View>
+        ) : (
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            testID={EDIT_TITLE_TEST_IDS.EMPTY_SPACE}
+            onPress={submit}
+            style={styles.emptySpace}
+          />
+        )}
+        {forbiddenServiceTitleError && (
+          <ForbiddenServiceInfo error={forbiddenServiceTitleError} style={styles.refusal} />
+        )}
+        <StickyKeyboardBar readyButtonTestID={EDIT_TITLE_TEST_IDS.READY_BUTTON} onSubmitingEnd={submit} />
+      </SheetLayer>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: colors.g100 },
+  content: { flex: 1 },
   // The same as in the summary.
   header: { paddingHorizontal: spaces[2] },
   title: { paddingRight: spaces[4] },
