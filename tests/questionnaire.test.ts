@@ -55,6 +55,7 @@ for (const [name, way] of Object.entries(ways))
     const goOn = async (title: string) => {
       await press('button', 'Дальше');
       await page.getByText(title).last().waitFor();
+      await page.locator('[role="dialog"]:focus-within').waitFor();
     };
     await press('radio', /^Течёт кран/);
     await press('radio', /^Из носика/); // not the option above, whose description contains these words

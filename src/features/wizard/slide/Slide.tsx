@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { Keyboard, View } from 'react-native';
 import { MICRO_BOTTOM_SHEET_HANDLE_HEIGHT } from '@libs/uikit-rn';
+import { recoverFocus } from '@libs/uikit-rn/sheet/useDialog';
 import { useWizardBottomSheetSettingsContext } from '../player/sheetSettings';
 import { useWizardData } from '../player/wizardData';
 import { DefaultLayout } from './DefaultLayout';
@@ -27,6 +28,9 @@ export function Slide() {
   const paddingTop = transparentHandle ? 0 : MICRO_BOTTOM_SHEET_HANDLE_HEIGHT;
   // While the slide is still moving, a second tap may be meant for the one before.
   const isTouchable = !slideLoading && hasLanded;
+  useEffect(() => {
+    if (isTouchable) recoverFocus(); // the button that was pressed is disabled while the next slide loads
+  }, [isTouchable]);
   return (
     <View pointerEvents={isTouchable ? 'auto' : 'none'} style={{ flex: 1, paddingTop }}>
       <Layout title={title ?? ''} slideId={id} questions={questions ?? []} />

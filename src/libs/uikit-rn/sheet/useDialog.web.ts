@@ -5,7 +5,12 @@ import { usePersistCallback } from '@core/hooks';
 import { useWayBack, type WayBack } from './useWayBack';
 
 /** The open dialogs, from bottom to top. */
-const open: object[] = [];
+const open: HTMLElement[] = [];
+
+/** The focused button may have been removed or disabled. The focus then returns to the top dialog. */
+export function recoverFocus(): void {
+  if (document.activeElement === document.body) open.at(-1)?.focus({ preventScroll: true });
+}
 
 /** Names a dialog after its first heading, which may appear later, unless it already has a name. */
 function nameByHeading(dialog: HTMLElement): () => void {
@@ -39,7 +44,7 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
 
     /** Modals above the sheet manage the focus and the Escape key themselves. */
     const isInModal = (target: EventTarget | null) => {
-      const dialog = (target as Element).closest('[aria-modal="true"]');
+      const dialog = (target as Element).closest<HTMLElement>('[aria-modal="true"]');
       return dialog !== null && !open.includes(dialog);
     };
 
