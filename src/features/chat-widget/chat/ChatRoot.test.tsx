@@ -39,8 +39,11 @@ it('sends what was written, and keeps it until it can', async () => {
   expect([field.readOnly, canSend()]).toEqual([true, false]);
 
   answer();
-  await press('Отправить');
+  const button = await screen.findByRole('button', { name: 'Отправить' });
+  button.focus();
+  fireEvent.click(button);
   expect([field.value, canSend()]).toEqual(['', false]);
+  expect(document.activeElement).toBe(field);
   await screen.findByText('Когда приедете?');
   await write('  ');
   expect(canSend()).toBe(false);

@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { Button, Divider, TOKENS } from '@libs/uikit-rn';
 import { deleteCopy } from '@platform/files';
@@ -94,6 +94,8 @@ export function MessageSender({
 
   const isWritten = text.trim() !== '' || photos.length > 0;
   const submit = () => {
+    // The button is about to disappear with the focus. After a tap, this would only open the phone's keyboard again.
+    if (Platform.OS === 'web' && document.activeElement?.matches(':focus-visible')) field.current?.focus();
     onSubmit?.({
       text: text.trim(),
       ...(photos.length > 0 && {
