@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { createStyleSheet, getLayoutHeight, useStyleSheet } from '@libs/uikit-rn';
+import { createStyleSheet, getLayoutHeight, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import { ACTION_GROUP_HEIGHT, CONTENT_MARGIN, HANDLE_CONTAINER_HEIGHT } from '../constants';
 import type { AdviceRecord } from '../managementCenter';
 import { Card } from './Card';
@@ -27,16 +27,22 @@ export function AdviceList({
   ...viewers
 }: AdviceListProps) {
   const styles = useStyleSheet(sheet);
+  const { colors } = useTheme();
   const window = useWindowDimensions();
   const maxHeight = window.height - ACTION_GROUP_HEIGHT - HANDLE_CONTAINER_HEIGHT - 100;
   const [isTooLong, setIsTooLong] = useState(false);
-  const size = useAnimatedStyle(() => ({ width: width.get(), height: height.get() }));
+  const box = useAnimatedStyle(() => ({
+    width: width.get(),
+    height: height.get(),
+    // Fills what the advice doesn't cover yet. Later it would shine through at the corners, around a gap between cards.
+    backgroundColor: isTooLong && height.get() === cardHeight.get() ? 'transparent' : colors.g500,
+  }));
   const content = useAnimatedStyle(() => ({
     opacity: opacityContent.get(),
     transform: [{ translateY: translateYContent.get() }],
   }));
   return (
-    <Animated.View style={[styles.box, size]}>
+    <Animated.View style={[styles.box, box]}>
       <GestureDetector gesture={Gesture.Native()}>
         <Animated.ScrollView
           scrollEnabled={isTooLong}
@@ -61,7 +67,7 @@ export function AdviceList({
 }
 
 const sheet = createStyleSheet(({ theme: { colors, radii, spaces } }) => ({
-  box: { overflow: 'hidden', borderRadius: radii.xxl, backgroundColor: colors.g500 },
-  list: { position: 'absolute', top: 0 },
+  box: { overflow: 'hidden', borderRadius: radii.xxl },
+  list: { position: 'absolute', top: 0, backgroundColor: colors.g500 }, // on iOS, the cards can be pulled down
   cards: { gap: spaces[2], backgroundColor: colors.g100 },
 }));
