@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type RefObject, useContext, useEffect } from 'react';
+import { type RefObject, useContext, useEffect, useInsertionEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { useWayBack, type WayBack } from './useWayBack';
@@ -36,10 +36,15 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
   useWayBack({ isOpen, onBack });
   const navigation = useContext(NavigationContext);
   const goBack = usePersistCallback(onBack);
+  const opener = useRef<HTMLElement>(null);
+  // Runs before a field in the dialog can take the focus.
+  useInsertionEffect(() => {
+    if (isOpen) opener.current = document.activeElement as HTMLElement | null;
+  }, [isOpen]);
   useEffect(() => {
     if (!isOpen) return undefined;
     const element = view.current as unknown as HTMLElement;
-    const focusedBefore = document.activeElement as HTMLElement | null;
+    const focusedBefore = opener.current;
     const isOnTop = () => open.at(-1) === element && (navigation?.isFocused() ?? true);
 
     /** Modals above the sheet manage the focus and the Escape key themselves. */
@@ -57,7 +62,7 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
     };
     open.push(element);
     const stopNaming = nameByHeading(element);
-    if (!element.contains(focusedBefore)) element.focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     window.addEventListener('keydown', closeOnEscape, true); // text fields stop the propagation of their key events
     document.addEventListener('focusin', keepFocus);
     return () => {
