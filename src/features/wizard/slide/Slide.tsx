@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { Keyboard, View } from 'react-native';
-import { MICRO_BOTTOM_SHEET_HANDLE_HEIGHT } from '@libs/uikit-rn';
-import { recoverFocus } from '@libs/uikit-rn/sheet/useDialog';
+import { MICRO_BOTTOM_SHEET_HANDLE_HEIGHT, recoverFocus } from '@libs/uikit-rn';
 import { useWizardBottomSheetSettingsContext } from '../player/sheetSettings';
 import { useWizardData } from '../player/wizardData';
 import { DefaultLayout } from './DefaultLayout';
