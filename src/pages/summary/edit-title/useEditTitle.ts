@@ -3,7 +3,6 @@ import { GqlError } from '@core/network';
 import { showFailure } from '@libs/uikit-rn';
 import { useCheckForbiddenServices } from '@widgets/tolm';
 import { useSaveSummaryTitleMutation } from '../api/SaveSummaryTitle.generated';
-import { inTurn } from '../inTurn';
 import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
 
 const NOT_SAVED = 'Что-то пошло не так, попробуйте еще раз';
@@ -47,7 +46,7 @@ export function useEditTitle({
   const fail = (newTitle: string, error: unknown) => refuse(newTitle, JSON.stringify(error), NOT_SAVED);
 
   const { mutate, isPending } = useSaveSummaryTitleMutation({
-    ...inTurn(sessionId),
+    scope: { id: `title/${sessionId}` }, // one after another, so that the last one stays
     onSuccess({ saveClientHeadline: answer }, { headline }) {
       if (answer?.errorMessage) refuse(headline, answer.errorMessage, answer.errorMessage);
       else if (answer?.success === false) fail(headline, new GqlError(['Result is not success']));

@@ -47,6 +47,14 @@ function atSummary({
   };
 }
 
+/** Lets the app's time limit of this many milliseconds pass soon. */
+function shorten(limit: number) {
+  const { setTimeout: wait } = globalThis;
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation((job: () => void, ms?: number) =>
+    wait(job, ms === limit ? 50 : ms),
+  );
+}
+
 it('sends one request, however often it is pressed, and waits until specialists see the order', async () => {
   const { world, order, tell, press, status, requests } = atSummary();
   expect(status()).toBe('idle');
@@ -82,10 +90,7 @@ it('never asks again by itself, nor at a press, when the answer got lost', async
 });
 
 it('lets nobody wait for ever, and still hands over an order whose answer comes late', async () => {
-  const { setTimeout: wait } = globalThis;
-  vi.spyOn(globalThis, 'setTimeout').mockImplementation((job: () => void, ms?: number) =>
-    wait(job, ms === 30_000 ? 50 : ms),
-  );
+  shorten(30_000);
   const { order, tell, press, status } = atSummary({
     faults: [{ operation: 'CreateOrder', kind: 'slow', ms: 500 }],
   });
@@ -122,18 +127,22 @@ it.each([
   await waitFor(() => expect(tell.created).toHaveBeenCalledExactlyOnceWith(order.id));
 });
 
-it('publishes an order under the title that is still being saved', async () => {
+it.each([
+  { kind: 'slow', title: 'Починить душ' },
+  { kind: 'hang', title: 'Заменить смеситель на кухне' }, // nobody can wait for that one
+] as const)('publishes an order while a $kind request saves its title', async ({ kind, title }) => {
+  if (kind === 'hang') shorten(5000);
   const { stand, session, tell, press, wrapper } = atSummary();
   const { result } = renderHook(() => useEditTitle({ title: session.title, sessionId: session.id }), {
     wrapper,
   });
-  stand.fault({ operation: 'SaveSummaryTitle', kind: 'slow', ms: 300 });
+  stand.fault({ operation: 'SaveSummaryTitle', kind, ms: 300 });
   await act(() => result.current.onSaveTitle('Починить душ'));
   const published = new Promise((done) => {
     tell.created.mockImplementation(() => done(session.title));
   });
   press();
-  expect(await published).toBe('Починить душ');
+  expect(await published).toBe(title);
 });
 
 it('publishes the last answers of a questionnaire that could not save them when it closed', async () => {

@@ -1,8 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
 import { getFailureMessage, isUselessError, useSubscription } from '@core/network';
+import { giveUpAfter } from '@core/waiting';
 import { rememberNewOrder, selectToggleBO } from '@entities/order';
 import { saveClosedSessions } from '@features/wizard';
 import { useCreateOrderMutation } from '../api/CreateOrder.generated';
@@ -10,7 +11,7 @@ import {
   type OrderStatusWizardSubscription,
   subscribeOrderStatusWizardSubscription,
 } from '../api/OrderStatusWizard.generated';
-import { inTurn } from '../inTurn';
+import { useSaveSummaryTitleMutation } from '../api/SaveSummaryTitle.generated';
 import type { PublishFailureInfo } from './publishStatus';
 import { notYetPublished, type PublishEvent, publishingAfter, serverError } from './publishSteps';
 
@@ -18,6 +19,17 @@ import { notYetPublished, type PublishEvent, publishingAfter, serverError } from
 const PUBLICATION_TIMEOUT = 10_000;
 /** In milliseconds. If there is no response by then, the customer can leave. Some phones would wait forever. */
 const ANSWER_TIMEOUT = 30_000;
+/** In milliseconds. The connection can fail silently while a title is being saved, which must not hold up the order. */
+const TITLE_TIMEOUT = 5000;
+
+const titleKey = useSaveSummaryTitleMutation.getKey();
+
+/** The order is published under the title that is still being saved. */
+async function awaitTitle(queryClient: QueryClient): Promise<void> {
+  const titles = queryClient.getMutationCache().findAll({ mutationKey: titleKey, status: 'pending' });
+  // Sends nothing again: a request that is running only returns its promise.
+  await giveUpAfter(TITLE_TIMEOUT, Promise.allSettled(titles.map((title) => title.continue())));
+}
 
 export type OrderCreationCallbacks = {
   onOrderCreated: (orderId: string) => void;
@@ -55,7 +67,6 @@ export function useOrderCreation({
 
   // These callbacks also run if the customer has left the summary in the meantime.
   const { mutate } = useCreateOrderMutation({
-    ...inTurn(sessionId),
     onSuccess({ createOrderVoverO: answer }, variables) {
       const refusal = answer?.publishOrderErrors?.[0];
       if (refusal) {
@@ -107,7 +118,9 @@ export function useOrderCreation({
     createOrder: (onStart: () => void) => {
       if (!tell({ type: 'pressed' })) return;
       onStart();
-      void saveClosedSessions(queryClient, sessionId).then(() => mutate({ input: { sessionId } }));
+      void Promise.all([saveClosedSessions(queryClient, sessionId), awaitTitle(queryClient)]).then(() =>
+        mutate({ input: { sessionId } }),
+      );
     },
   };
 }
