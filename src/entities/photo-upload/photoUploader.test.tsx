@@ -162,6 +162,20 @@ it('asks a session for its files itself, and again at each start until that work
   expect([another.count(), screen.queryByRole('alert')]).toEqual([[3, 3, 1], null]);
 });
 
+it('tells only once that the server refuses to list the files of a session', async () => {
+  const { stand, startApp, count } = aPhone();
+  stand.fault({ operation: 'WizardSessionFilesList', kind: 'graphqlError', times: 99 });
+  await startApp().publishUnlisted();
+  await startApp().goOn();
+  expect(screen.queryByRole('alert')).not.toBeNull();
+  await dismiss(812);
+  await startApp().goOn();
+  expect(screen.queryByRole('alert')).toBeNull();
+  stand.faults.length = 0;
+  await startApp().tryAgain();
+  expect(count()).toEqual([3, 3, 1]);
+});
+
 it('finds an order by its photos when nobody heard that it was made, and does not look for one that it knows', async () => {
   const { stand, startApp, count } = aPhone();
   await startApp().expect();

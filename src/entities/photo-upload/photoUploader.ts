@@ -312,13 +312,19 @@ export function makePhotoUploader() {
         if (!(await isSignedIn(customerId))) return;
         const batch = batches[id]?.next ?? batches[id];
         if (batch) {
-          const listed = await listFiles(batch).catch(() => false as const);
-          if (listed === false && batch.filesList.length === 0) {
-            // It isn't known yet which files are missing, so the next launch asks again.
-            if (await isSignedIn(customerId)) await showGqlError(id);
-            continue;
+          let { filesList } = batch;
+          try {
+            filesList = (await listFiles(batch)) ?? filesList;
+          } catch (error) {
+            if (filesList.length === 0) {
+              // It isn't known yet which files are missing. If the server refuses to say, the customer has to retry.
+              const isTold = (await isSignedIn(customerId)) && (await showGqlError(id));
+              batches[id]!.isRefused = Boolean(isTold) && !isPassing(error);
+              await saveBatches();
+              continue;
+            }
           }
-          await renewBatch({ ...batch, customerId, filesList: listed || batch.filesList });
+          await renewBatch({ ...batch, customerId, filesList });
         }
         await uploadOrder(id, photosToSend(id, missing, batches[id]), report);
       }
