@@ -89,6 +89,7 @@ it('keeps what the socket has told of a chat when an older response arrives', as
   await waitFor(() => expect(result.current?.writable).toBe(false));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(result.current?.writable).toBe(false);
+  expect(asked('ChatWidgetMessengerChats')).toHaveLength(2);
 });
 
 it('does what the buttons of a chat and of its messages are for', async () => {

@@ -43,9 +43,16 @@ function useChatsNews(
       const news = parseMessengerChats(data?.messengerChats);
       if (!news) return;
       eventReporter.report({ type: event, level: 'INFO', details: { data, variables } });
-      cache.setQueryData<MessengerChats>(queryKey, (held) => ({ chats: putChats(held?.chats ?? [], news) }));
-      // A response that is on its way may be older than these news, and would replace them.
-      if (cache.isFetching({ queryKey, exact: true })) void cache.refetchQueries({ queryKey, exact: true });
+      const add = () =>
+        void cache.setQueryData<MessengerChats>(queryKey, (held) => ({
+          chats: putChats(held?.chats ?? [], news),
+        }));
+      add();
+      // A response that is on its way may be older than these news, and would replace them. This doesn't request another.
+      if (cache.isFetching({ queryKey, exact: true }))
+        cache
+          .refetchQueries({ queryKey, exact: true }, { cancelRefetch: false, throwOnError: true })
+          .then(add, () => {});
     },
     { isActive, name },
   );
