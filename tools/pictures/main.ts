@@ -8,19 +8,12 @@ import { bundleScript, root } from '../expo';
 const kit = `${root}src/libs/uikit-rn/pictures`;
 const script = `${root}dist/pictures/icons.js`;
 
-const drawingsIn = (folder: string) =>
-  readdirSync(folder)
+const drawingsBelow = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.svg'))
     .map((file) => `${folder}/${file.replace('.svg', '')}`)
     .map((path) => ({ path, name: basename(path), svg: readFileSync(`${path}.svg`, 'utf8').trim() }));
-const drawings = drawingsIn(kit);
-const ownPictures = [
-  ...drawingsIn(`${root}src/entities/order/image-pattern`),
-  ...drawingsIn(`${root}src/pages/main-page/pictures`),
-  ...drawingsIn(`${root}src/pages/order-page/chosen/pictures`),
-  ...drawingsIn(`${root}src/widgets/order-cancellation/pictures`),
-  ...drawingsIn(`${root}src/pages/user-settings/pictures`),
-];
+const drawings = drawingsBelow(kit);
 
 const capitalize = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const sizeOf = (svg: string) => /width="(\d+)" height="(\d+)"/.exec(svg)!.slice(1);
@@ -59,13 +52,13 @@ for (const scale of [1, 2, 3]) {
     await icon.locator('svg').screenshot({ path, omitBackground: true });
   }
 
-  for (const { path, svg } of [...drawings, ...ownPictures]) {
+  for (const { path, svg } of drawingsBelow(`${root}src`)) {
     await page.setContent(svg);
     await page.locator('svg').screenshot({ path: `${path}${suffix}`, omitBackground: true });
   }
 }
 const page = await browser.newPage();
-for (const { path, svg } of drawingsIn(`${root}host`)) {
+for (const { path, svg } of drawingsBelow(`${root}host`)) {
   await page.setContent(svg);
   await page.locator('svg').screenshot({ path: `${path}.png`, omitBackground: true });
 }
