@@ -13,7 +13,7 @@ type QueueOptions<Item> = {
   skipInitial?: boolean;
   /** While false, nothing is released. */
   enabled?: boolean;
-  /** Keeps the queue in the same order as `items`. */
+  /** Has no effect: the queue is always in the same order as `items`. */
   saveOrder?: boolean;
 };
 
