@@ -56,6 +56,7 @@ export const HorizontalBlock = memo(function HorizontalBlock({
       <View style={styles.strip}>
         <List
           horizontal
+          recycleItems={false}
           data={drawn}
           keyExtractor={(_card, position) => keys[position]!}
           estimatedItemSize={146}

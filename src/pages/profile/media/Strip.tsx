@@ -12,6 +12,7 @@ export function Strip<Item>({ title, ...list }: ListProps<Item> & { title: strin
       <BubbleTitle title={title} style={styles.title} />
       <List
         horizontal
+        recycleItems={false}
         showsHorizontalScrollIndicator={false}
         ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.content}
