@@ -1,6 +1,6 @@
 import { type ComponentProps, useCallback, useMemo, useState } from 'react';
 import { usePersistCallback } from '@core/hooks';
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { ChatActions } from '@entities/order-chats';
 import {
   Chat,
@@ -96,14 +96,11 @@ export function ChatWidget({
 
   const dismiss = useCallback(() => setMissing(PermissionError.none), []);
   function openSettings() {
-    permissions
-      .openSettings()
-      .catch((error: unknown) =>
-        logger.error(
-          { error, tags: ['@device', '#chat'], event: { action: 'openSettings' } },
-          'Chat: Failed to open App Permissions Settings',
-        ),
-      );
+    void attempt(
+      () => permissions.openSettings(),
+      { tags: ['@device', '#chat'], event: { action: 'openSettings' } },
+      'Chat: Failed to open App Permissions Settings',
+    );
     dismiss();
   }
   return (

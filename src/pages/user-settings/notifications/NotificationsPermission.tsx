@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { useVeltoNavigation } from '@libs/navigation';
 import { Button, createStyleSheet, DeprecatedHeading, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
 import { permissions } from '@platform/permissions';
@@ -12,7 +12,7 @@ export function NotificationsPermission() {
   const { goBack } = useVeltoNavigation();
   const openSettings = () => {
     goBack();
-    permissions.openSettings().catch((error: unknown) => logger.error({ error }, 'openSettings'));
+    void attempt(() => permissions.openSettings(), {}, 'openSettings');
   };
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, 16) }]}>

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { logger } from '@core/logger';
+import { attempt } from '@core/logger';
 import { SCREENS, SheetScreen, useFocusEffect, useVeltoNavigation } from '@libs/navigation';
 import {
   Button,
@@ -44,12 +44,11 @@ export function DateBlockSelect({
 
   const addMeeting = async () => {
     trackMeetingTimeAdd({ profileId, orderId });
-    await addToCalendar(meetingEvent(dateTimestamp)).catch((error: unknown) =>
-      logger.error(
-        { tags: ['#selectedSpecialist'], event: { action: 'addEventToCalendar' }, error },
-        'Unable add event to calendar',
-        logFetchers,
-      ),
+    await attempt(
+      () => addToCalendar(meetingEvent(dateTimestamp)),
+      { tags: ['#selectedSpecialist'], event: { action: 'addEventToCalendar' } },
+      'Unable add event to calendar',
+      logFetchers,
     );
   };
   const discuss = () => {
