@@ -21,6 +21,10 @@ export const getMonthText = (date = ''): string | undefined =>
 
 export const getYear = (date = ''): string => date.split('-')[0] ?? '';
 
+/** "Все 128 отзывов" */
+export const getAllReviewsTitle = (count: number): string =>
+  `Все ${count} ${plural(count, 'отзыв', 'отзыва', 'отзывов')}`;
+
 /** Describes the remaining entries of a list after the first: "Ещё 2 записи о работе". */
 export function getModeAdditionalInfoTitle(
   list: readonly unknown[],

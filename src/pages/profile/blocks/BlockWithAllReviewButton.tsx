@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { plural } from '@core/russian';
 import { Button, createStyleSheet, Divider, useStyleSheet } from '@libs/uikit-rn';
+import { getAllReviewsTitle } from '../profileTexts';
 
 type Props = { reviewsCount: number; onPress: () => void; paddingBottom: number };
 
@@ -12,7 +12,7 @@ export function BlockWithAllReviewButton({ reviewsCount, onPress, paddingBottom 
       <Divider />
       <View style={styles.button}>
         <Button fullWidth color="g200" onPress={onPress}>
-          {`Все ${reviewsCount} ${plural(reviewsCount, 'отзыв', 'отзыва', 'отзывов')}`}
+          {getAllReviewsTitle(reviewsCount)}
         </Button>
       </View>
     </View>

@@ -1,15 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { plural } from '@core/russian';
-import { BADGE_TYPE, Bubble, BubbleContent, BubbleTitle } from '@entities/profile';
+import { BADGE_TYPE, Bubble, BubbleContent, BubbleTitle, reviewsText } from '@entities/profile';
 import { GreatBadge } from '@entities/review';
 import { Typography } from '@libs/uikit-rn';
 import { StyledMoreAdditionalInfo } from '../information/MoreAdditionalInfo';
 import { useProfileContext } from '../ProfileContext';
-
-const countReviews = (count: number) => `${count} ${plural(count, 'отзыв', 'отзыва', 'отзывов')}`;
-const getYourServiceReviewsCountText = (count: number) =>
-  `${count > 0 ? countReviews(count) : 'Нет отзывов'} по вашей услуге`;
-const getAllReviewsTitle = (count: number) => `Все ${countReviews(count)}`;
+import { getAllReviewsTitle } from '../profileTexts';
 
 type ReviewsListHeaderProps = {
   /** Whether the customer is looking for a specialist for an order, or for one being created. */
@@ -41,7 +36,7 @@ export function ReviewsListHeader({
             {greatBadge && <GreatBadge>{greatBadge.text}</GreatBadge>}
           </BubbleTitle>
           {yourServiceReviewsCount !== undefined && (
-            <Typography>{getYourServiceReviewsCountText(yourServiceReviewsCount)}</Typography>
+            <Typography>{`${reviewsText(yourServiceReviewsCount)} по вашей услуге`}</Typography>
           )}
           {showAllReviewsButton && <StyledMoreAdditionalInfo title={getAllReviewsTitle(reviewsCount ?? 0)} />}
         </BubbleContent>
