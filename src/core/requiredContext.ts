@@ -9,7 +9,7 @@ export function createRequired<Value>(name: string): Context<Value | undefined> 
 }
 
 /** `missing` is the error message when there is no provider, or when it has no value. */
-export function useRequired<Value>(context: Context<Value | undefined>, missing: string): Value {
+export function useRequired<Value>(context: Context<Value>, missing: string): NonNullable<Value> {
   const value = useContext(context);
   if (!value) throw new Error(missing);
   return value;

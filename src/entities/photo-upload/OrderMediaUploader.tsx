@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
+import { useRequired } from '@core/requiredContext';
 import type { OrderMediaItem, SessionFile, SessionFilesUpload } from '@entities/wizard-files';
 import { photoUploader } from './photoUploader';
 
@@ -35,8 +36,4 @@ export const OrderMediaUploaderProvider = ({ children }: { children: ReactNode }
   <OrderMediaUploader value={uploader}>{children}</OrderMediaUploader>
 );
 
-export function useOrderMediaUploader(): typeof uploader {
-  const value = useContext(OrderMediaUploader);
-  if (!value) throw new Error('Empty OrderMediaUploader');
-  return value;
-}
+export const useOrderMediaUploader = () => useRequired(OrderMediaUploader, 'Empty OrderMediaUploader');

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
+import { useRequired } from '@core/requiredContext';
 
 type ChatSupportContextData = {
   /**
@@ -14,8 +15,5 @@ export function ChatSupportProvider({ uid, children }: ChatSupportContextData & 
   return <ChatSupportContext value={value}>{children}</ChatSupportContext>;
 }
 
-export function useChatSupportContextData(): ChatSupportContextData {
-  const data = useContext(ChatSupportContext);
-  if (!data) throw new Error('Undefined ChatSupportProvider');
-  return data;
-}
+export const useChatSupportContextData = () =>
+  useRequired(ChatSupportContext, 'Undefined ChatSupportProvider');

@@ -1,13 +1,7 @@
-import {
-  type ComponentType,
-  createContext,
-  type ErrorInfo,
-  type ReactNode,
-  useContext,
-  useMemo,
-} from 'react';
+import { type ComponentType, createContext, type ErrorInfo, type ReactNode, useMemo } from 'react';
 import { ErrorBoundary as Boundary, type FallbackProps as BoundaryFallback } from 'react-error-boundary';
 import { BackHandler } from 'react-native';
+import { useRequired } from '@core/requiredContext';
 
 type VersionInfo = { app: string | null; build: string | null };
 type Events = {
@@ -42,11 +36,8 @@ export function ErrorBoundaryContextProvider({
   return <ErrorBoundaryContext value={events}>{children}</ErrorBoundaryContext>;
 }
 
-export function useErrorBoundaryEvents(): Events {
-  const events = useContext(ErrorBoundaryContext);
-  if (!events) throw new Error('ErrorBoundaryContext is not initialized');
-  return events;
-}
+export const useErrorBoundaryEvents = () =>
+  useRequired(ErrorBoundaryContext, 'ErrorBoundaryContext is not initialized');
 
 type BoundaryProps = Events & {
   FallbackComponent: ComponentType<FallbackProps>;

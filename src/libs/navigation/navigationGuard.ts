@@ -1,5 +1,6 @@
-import { createContext, type RefObject, useContext } from 'react';
+import { createContext, type RefObject } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { useRequired } from '@core/requiredContext';
 
 /**
  * Keeps track of whether a navigation is in progress, so that a double tap only opens one screen. Changes don't
@@ -23,8 +24,5 @@ export type NavigationGuard = {
 
 export const NavigationCommonContext = createContext<NavigationGuard | null>(null);
 
-export function useNavigationCommonContext(): NavigationGuard {
-  const guard = useContext(NavigationCommonContext);
-  if (!guard) throw new Error('NavigationCommonContext is not initialized');
-  return guard;
-}
+export const useNavigationCommonContext = () =>
+  useRequired(NavigationCommonContext, 'NavigationCommonContext is not initialized');

@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, type RefObject, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, type RefObject, useMemo } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useSelectFields } from '@core/hooks';
+import { useRequired } from '@core/requiredContext';
 import type { OrderSimpleStatus } from '@entities/order';
 import type { ChosenSpec } from '@entities/profile';
 
@@ -75,20 +76,10 @@ export function Provider({
   );
 }
 
-export function useSummaryOrderTransitionData() {
-  const data = useContext(OrderSummaryTransitionContext);
-  if (!data) throw new Error('Empty OrderSummaryTransitionContext');
-  return data;
-}
+export const useSummaryOrderTransitionData = () =>
+  useRequired(OrderSummaryTransitionContext, 'Empty OrderSummaryTransitionContext');
 
-export function useSummaryLayoutData() {
-  const data = useContext(SummaryLayoutContext);
-  if (!data) throw new Error('Empty SummaryLayoutContext');
-  return data;
-}
+export const useSummaryLayoutData = () => useRequired(SummaryLayoutContext, 'Empty SummaryLayoutContext');
 
-export function useSummaryCommonParams() {
-  const params = useContext(SummaryCommonParamsContext);
-  if (!params) throw new Error('Empty SummaryCommonParamsContext');
-  return params;
-}
+export const useSummaryCommonParams = () =>
+  useRequired(SummaryCommonParamsContext, 'Empty SummaryCommonParamsContext');

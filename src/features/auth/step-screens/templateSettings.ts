@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { useRequired } from '@core/requiredContext';
 import type { TemplateSettings } from '../widget/types';
 
 export const SettingsContext = createContext<TemplateSettings | undefined>(undefined);
@@ -10,8 +11,4 @@ export const useTemplateProps = (): TemplateSettings => useContext(SettingsConte
  * The typed phone number. It is kept after its step, so that a customer who returns to correct a digit doesn't have
  * to type it all again.
  */
-export function usePhoneNumber() {
-  const phone = useContext(PhoneContext);
-  if (!phone) throw new Error('no SettingsProvider');
-  return phone;
-}
+export const usePhoneNumber = () => useRequired(PhoneContext, 'no SettingsProvider');

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useInsertionEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useInsertionEffect, useMemo, useState } from 'react';
+import { useRequired } from '@core/requiredContext';
 import type { StrategyController } from '../engine/StrategyController';
 import type { Notifier } from '../state/Notifier';
 import type { StrategyState } from '../state/strategyState';
@@ -23,11 +24,7 @@ export type StrategyInfo = Given &
 
 const StrategyInfoContext = createContext<StrategyInfo | undefined>(undefined);
 
-export function useStrategyInfo(): StrategyInfo {
-  const info = useContext(StrategyInfoContext);
-  if (!info) throw new Error('no StrategyInfo');
-  return info;
-}
+export const useStrategyInfo = () => useRequired(StrategyInfoContext, 'no StrategyInfo');
 
 /** Returns the same list as long as the same response is shown. */
 export const useErrors = ({ answer }: Pick<StrategyState, 'answer'>): AnswerError[] =>

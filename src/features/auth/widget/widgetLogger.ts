@@ -1,12 +1,9 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
+import { useRequired } from '@core/requiredContext';
 import type { WidgetLogger } from './types';
 
 const LoggerContext = createContext<WidgetLogger | undefined>(undefined);
 
 export const LoggerProvider = LoggerContext.Provider;
 
-export function useLogger(): WidgetLogger {
-  const logger = useContext(LoggerContext);
-  if (!logger) throw new Error('no Logger');
-  return logger;
-}
+export const useLogger = () => useRequired(LoggerContext, 'no Logger');

@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
+import { createContext, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { usePersistCallback } from '@core/hooks';
+import { useRequired } from '@core/requiredContext';
 import { useBatchFnCalls, type WidgetMessage } from '../core';
 import { useIsInSight } from './useIsInSight';
 
@@ -8,11 +9,8 @@ type MessagesReadObserverContextValue = { onViewableItemsChanged: (seen: Seen) =
 
 const MessagesReadObserverContext = createContext<MessagesReadObserverContextValue | undefined>(undefined);
 
-export function useMessagesReadObserverContext(): MessagesReadObserverContextValue {
-  const observer = useContext(MessagesReadObserverContext);
-  if (!observer) throw new Error('no MessagesReadObserverContext');
-  return observer;
-}
+export const useMessagesReadObserverContext = () =>
+  useRequired(MessagesReadObserverContext, 'no MessagesReadObserverContext');
 
 type MessagesReadObserverProps = {
   /** Called with the IDs of other people's messages that have just become visible. */

@@ -3,13 +3,13 @@ import {
   type ReactNode,
   type Ref,
   type RefObject,
-  useContext,
   useImperativeHandle,
   useMemo,
   useRef,
   useState,
 } from 'react';
 import { usePersistCallback } from '@core/hooks';
+import { useRequired } from '@core/requiredContext';
 import type { ListRef } from '@libs/uikit-rn';
 import { MessagesReadObserver } from './MessagesReadObserver';
 import { ScrollButton } from './ScrollButton';
@@ -31,11 +31,7 @@ type ScrollContextValue = {
 
 const ScrollContext = createContext<ScrollContextValue | undefined>(undefined);
 
-export function useScrollContext(): ScrollContextValue {
-  const scroll = useContext(ScrollContext);
-  if (!scroll) throw new Error('no ScrollContext');
-  return scroll;
-}
+export const useScrollContext = () => useRequired(ScrollContext, 'no ScrollContext');
 
 type ScrollContainerProps = {
   ref: Ref<ScrollContainerHandle>;

@@ -1,5 +1,6 @@
-import { createContext, useContext, useMemo, useState } from 'react';
+import { createContext, useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useRequired } from '@core/requiredContext';
 
 type Settings = {
   /** Draws the slide behind the sheet's handle. Otherwise, it begins below. */
@@ -20,11 +21,8 @@ export type WizardBottomSheetSettings = Settings & {
 
 export const WizardBottomSheetSettingsContext = createContext<WizardBottomSheetSettings | null>(null);
 
-export function useWizardBottomSheetSettingsContext(): WizardBottomSheetSettings {
-  const settings = useContext(WizardBottomSheetSettingsContext);
-  if (!settings) throw new Error('Empty WizardBottomSheetSettingsContext');
-  return settings;
-}
+export const useWizardBottomSheetSettingsContext = () =>
+  useRequired(WizardBottomSheetSettingsContext, 'Empty WizardBottomSheetSettingsContext');
 
 const initial: Settings = { transparentHandle: false, gestureProps: { enableContentPanningGesture: true } };
 

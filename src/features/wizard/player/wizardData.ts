@@ -1,5 +1,6 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { useRequired } from '@core/requiredContext';
 import { ERRORS_CHECK_TYPES, type WizardError } from '../model';
 import type { PlayerSession, Snapshot, WizardState } from './PlayerSession';
 
@@ -27,17 +28,10 @@ export type SlideMovements = { nextSlideDirection: SharedValue<SlideDirection> }
 export const WizardDataContext = createContext<WizardData | null>(null);
 export const SlideMovementsContext = createContext<SlideMovements | null>(null);
 
-export function useWizardData(): WizardData {
-  const data = useContext(WizardDataContext);
-  if (!data) throw new Error('Context "WizardDataContext" not found');
-  return data;
-}
+export const useWizardData = () => useRequired(WizardDataContext, 'Context "WizardDataContext" not found');
 
-export function useSlideMovementsData(): SlideMovements {
-  const movements = useContext(SlideMovementsContext);
-  if (!movements) throw new Error('Context "SlideMovementsContext" not found');
-  return movements;
-}
+export const useSlideMovementsData = () =>
+  useRequired(SlideMovementsContext, 'Context "SlideMovementsContext" not found');
 
 /** Whether a question is missing its answer, or the text for a custom option. */
 export function useIsRequiredErrors(errors: readonly WizardError[]) {

@@ -1,6 +1,7 @@
-import { type ComponentProps, createContext, type RefObject, useContext } from 'react';
+import { type ComponentProps, createContext, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useRequired } from '@core/requiredContext';
 import { createMicroBottomSheetScrollableComponent, KeyboardAwareScrollView } from '@libs/uikit-rn';
 
 export const SCROLL_VIEW_PADDINGS = { BOTTOM: 24, HORIZONTAL: 16 } as const;
@@ -9,11 +10,8 @@ const SPACE_ABOVE_KEYBOARD = 24;
 /** The slide's scroll view, for questions that scroll it. */
 export const LayoutScrollContext = createContext<{ ref: RefObject<ScrollView | null> } | null>(null);
 
-export function useLayoutScrollContext() {
-  const context = useContext(LayoutScrollContext);
-  if (!context) throw new Error('Context "useLayoutScrollContext" not found');
-  return context;
-}
+export const useLayoutScrollContext = () =>
+  useRequired(LayoutScrollContext, 'Context "useLayoutScrollContext" not found');
 
 /** Leaves room for the title, which covers the top of the questions. */
 const SPACE_ABOVE_FIELD = 72;

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
+import { useRequired } from '@core/requiredContext';
 import type { AdditionalInsets } from './barState';
 
 const WindowAdditionalInsetsContext = createContext<AdditionalInsets | undefined>(undefined);
@@ -30,8 +31,5 @@ export function WindowAdditionalInsetsProvider({
   return <WindowAdditionalInsetsContext value={insets}>{children}</WindowAdditionalInsetsContext>;
 }
 
-export function useWindowAdditionalInsetsData(): AdditionalInsets {
-  const insets = useContext(WindowAdditionalInsetsContext);
-  if (!insets) throw new Error('Undefined WindowAdditionalInsetsContext');
-  return insets;
-}
+export const useWindowAdditionalInsetsData = () =>
+  useRequired(WindowAdditionalInsetsContext, 'Undefined WindowAdditionalInsetsContext');

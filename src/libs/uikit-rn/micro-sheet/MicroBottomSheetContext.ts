@@ -1,6 +1,7 @@
-import { createContext, type RefObject, useContext } from 'react';
+import { createContext, type RefObject } from 'react';
 import type { GestureType } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
+import { useRequired } from '@core/requiredContext';
 import type { MicroBottomSheetState } from './geometry';
 
 type MicroBottomSheetContextValue = {
@@ -17,8 +18,5 @@ type MicroBottomSheetContextValue = {
 
 export const MicroBottomSheetContext = createContext<MicroBottomSheetContextValue | null>(null);
 
-export function useMicroBottomSheetContext(): MicroBottomSheetContextValue {
-  const sheet = useContext(MicroBottomSheetContext);
-  if (!sheet) throw new Error('Undefined MicroBottomSheetContext.Provider');
-  return sheet;
-}
+export const useMicroBottomSheetContext = () =>
+  useRequired(MicroBottomSheetContext, 'Undefined MicroBottomSheetContext.Provider');

@@ -1,4 +1,5 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
+import { useRequired } from '@core/requiredContext';
 
 type Segments = {
   /** Selects the segment with this index. */
@@ -8,8 +9,5 @@ type Segments = {
 
 export const SegmentedControlsContext = createContext<Segments | undefined>(undefined);
 
-export function useSegmentedControls(): Segments {
-  const segments = useContext(SegmentedControlsContext);
-  if (!segments) throw new Error('SegmentedControlsContext is not initialized');
-  return segments;
-}
+export const useSegmentedControls = () =>
+  useRequired(SegmentedControlsContext, 'SegmentedControlsContext is not initialized');

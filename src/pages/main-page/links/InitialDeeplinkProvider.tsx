@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { registerEvent } from '@core/analytics';
 import { useMount } from '@core/hooks';
 import { attempt } from '@core/logger';
+import { useRequired } from '@core/requiredContext';
 import { forgetLaunchLink, getLaunchLink, onLink } from '@platform/links';
 
 type InitialDeeplink = {
@@ -34,9 +35,8 @@ export function InitialDeeplinkProvider({ children }: { children: ReactNode }) {
   return <InitialDeeplinkContext value={value}>{children}</InitialDeeplinkContext>;
 }
 
-export function useInitialDeeplinkContext(): InitialDeeplink {
-  const value = useContext(InitialDeeplinkContext);
-  if (!value)
-    throw new Error('InitialDeeplinkContext should be used within the InitialDeeplinkContext.Provider!');
-  return value;
-}
+export const useInitialDeeplinkContext = () =>
+  useRequired(
+    InitialDeeplinkContext,
+    'InitialDeeplinkContext should be used within the InitialDeeplinkContext.Provider!',
+  );

@@ -1,5 +1,6 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { useRequired } from '@core/requiredContext';
 
 type Stage = {
   /** Seconds since the film started. */
@@ -10,11 +11,7 @@ type Stage = {
 
 export const StageContext = createContext<Stage | null>(null);
 
-export function useStage(): Stage {
-  const stage = useContext(StageContext);
-  if (!stage) throw new Error('A film is drawn by its player');
-  return stage;
-}
+export const useStage = () => useRequired(StageContext, 'A film is drawn by its player');
 
 /** The films are drawn for this area. There is only background above and below the objects. */
 const film = { width: 390, height: 520, heightOfObjects: 424 };
