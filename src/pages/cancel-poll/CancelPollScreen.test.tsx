@@ -10,6 +10,7 @@ import { SCREENS, useNavigationCommonContext } from '@libs/navigation';
 import { actOnOrder, publishOrder } from '../../../stand/order/actOnOrder';
 import { openScreen } from '../../../tests/openScreen';
 import { untilScreenSettles } from '../../../tests/taps';
+import { holdAnswers } from '../../../tests/withStand';
 import { useMainScreenQuery } from '../main-page/mainBlocksQuery';
 import { CancelPollScreen } from './CancelPollScreen';
 
@@ -144,6 +145,19 @@ it.each([
   await waitFor(() => expect(status()).toBe(90), { timeout: 4000 });
   await act(() => wait(1500));
   expect([sent().length, screen.queryByText('Вернуть заказ')]).toEqual([1, null]);
+});
+
+it('does not repeat a cancel whose customer has signed out meanwhile', async () => {
+  const { signOut, sent, stand } = openPoll();
+  stand.fault({ operation: 'VoverOOrderCancelByWizard', kind: 'status', status: 503 });
+  const reason = await screen.findByText('Изменились планы');
+  const release = holdAnswers();
+  fireEvent.click(reason);
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await signOut();
+  release();
+  await inToast('Что-то пошло не так');
+  expect(sent()).toHaveLength(1);
 });
 
 it('leads to another specialist in place of the chosen one', async () => {

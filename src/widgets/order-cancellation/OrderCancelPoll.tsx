@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildLocalEventContextHelpers } from '@core/event-bus';
 import { usePersistCallback } from '@core/hooks';
+import { useClient, useFindClient } from '@entities/client';
 import { type CancelPollScreenParams, useChangeOrderBoStatus } from '@entities/order';
 import { useCancelChosenSpecAction, useUpdateChosenSpecialistAction } from '@entities/order-chats';
 import {
@@ -117,8 +118,10 @@ function useCancelRequest({ orderId, fromSection, specialist, onGoToMainScreen }
     allowAgain();
     showCancelResult('Что-то пошло не так', failed);
   };
+  const { data: customer } = useClient();
+  const findClient = useFindClient();
   const { mutateAsync } = useVoverOOrderCancelByWizardMutation({
-    retry: 3,
+    retry: (failures) => failures < 3 && findClient()?.id === customer?.id, // never in the next customer's name
     onSuccess({ voverOOrderCancelByWizard: isCancelled }) {
       if (!isCancelled) return fail();
       onOrderHasSuccessfullyCancelled();
