@@ -6,7 +6,7 @@ import { wait } from '@core/waiting';
 import { crashReporter } from '@platform/crash-reporter';
 import { keyValue } from '@platform/storage';
 import { spyOnToasts } from '../../../tests/toasts';
-import { withStand } from '../../../tests/withStand';
+import { holdAnswers, withStand } from '../../../tests/withStand';
 import { onLogout } from './logout';
 import {
   type ClientQuery,
@@ -208,6 +208,26 @@ it('signs out after the account is deleted, and only then', async () => {
   await act(() => result.current.mutateAsync());
   expect([stand.world.customers.length, await getToken()]).toEqual([0, null]);
   expect(onSuccess.mock.invocationCallOrder[0]).toBeLessThan(afterLogout.mock.invocationCallOrder[0]!);
+});
+
+it('leaves the next customer signed in when it is only then confirmed that an account was deleted', async () => {
+  const { queryClient, stand, wrapper } = await signedIn();
+  const { result, unmount } = renderHook(
+    () => ({ client: useClient().data, deleteClient: useDeleteClient(() => {}).mutateAsync }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.client?.id).toBe('42'));
+  const release = holdAnswers();
+  const deletion = result.current.deleteClient();
+  await waitFor(() => expect(stand.world.customers).toEqual([]));
+  unmount();
+  const next = { ...queryClient.getQueryData<ClientQuery>(useClient.getKey())!.me!.client!, id: '43' };
+  queryClient.setQueryData<ClientQuery>(useClient.getKey(), {
+    me: { __typename: 'ClientUser', client: next },
+  });
+  release();
+  await deletion;
+  expect(await getToken()).toBeTruthy();
 });
 
 it('does not say that an account was kept when only the sign-out has failed', async () => {

@@ -7,6 +7,7 @@ import {
   useDeleteClientMutation,
 } from './api/DeleteClient.generated';
 import { type AfterLogout, useLogout } from './logout';
+import { useClient, useFindClient } from './useClient';
 
 type Options<Context> = MutationOptions<
   DeleteClientMutation,
@@ -23,12 +24,16 @@ const tellFailure = () => showFailure('Не удалось удалить про
  */
 export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, options?: Options<Context>) {
   const logout = useLogout(afterLogout);
+  const { data: customer } = useClient();
+  const findClient = useFindClient();
   return useDeleteClientMutation<Context>({
     onError: tellFailure,
     ...options,
     async onSuccess(answer, ...others) {
       if (answer.deleteClient?.deleted) {
         void options?.onSuccess?.(answer, ...others);
+        const now = findClient();
+        if (now && customer && now.id !== customer.id) return; // somebody else has signed in since
         // The account no longer exists, so this must not look as if deleting it had failed.
         await attempt(
           logout,
