@@ -1,7 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { makeMutable } from 'react-native-reanimated';
 import { expect, it, vi } from 'vitest';
 import { ThemeProvider } from '@libs/uikit-rn';
 import { ErrorPublish } from './ErrorPublish';
+import type { OrderCreateStatus } from './publishStatus';
 
 it('takes no tap that was meant for the button to publish, which was in the same place', async () => {
   const leave = vi.fn();
@@ -15,4 +17,22 @@ it('takes no tap that was meant for the button to publish, which was in the same
     press();
     expect(leave).toHaveBeenCalledOnce();
   });
+});
+
+it('only appears once the curtain shows the failure, even if it is drawn again before', async () => {
+  const orderStatus = makeMutable<OrderCreateStatus>('loading');
+  const draw = () => (
+    <ErrorPublish
+      title="Не вышло"
+      description="Позже"
+      orderStatus={orderStatus}
+      onGoToMainScreen={() => {}}
+    />
+  );
+  const { rerender } = render(draw(), { wrapper: ThemeProvider });
+  rerender(draw());
+  const opacity = () => getComputedStyle(screen.getByRole('alert')).opacity;
+  expect(opacity()).toBe('0');
+  orderStatus.set('error');
+  await waitFor(() => expect(opacity()).toBe('1'));
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
+  useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
@@ -41,8 +42,10 @@ export function ErrorPublish({
     () => !orderStatus || orderStatus.get() === 'error',
     (isShown) => opacity.set(isShown ? withTiming(1, { duration: 300 }) : 0),
   );
+  // Directly in the style, browsers would forget it with the next render, and show the view too early.
+  const appearance = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
-    <Animated.View role="alert" {...announcement} style={{ height, opacity }}>
+    <Animated.View role="alert" {...announcement} style={[{ height }, appearance]}>
       <Texts>
         <Typography font="HeadingS" role="heading" style={styles.text}>
           {title}
