@@ -33,7 +33,7 @@ export function UnitDropdown({
   invalid,
   ...field
 }: UnitDropdownProps) {
-  const { colors, grids } = useTheme();
+  const { colors, grids, spaces } = useTheme();
   const paddingBottom = useBottomPadding();
   const sheet = useOwnSheet('dropdown/units');
   // Next to a unit, letters would look like part of the answer.
@@ -71,6 +71,7 @@ export function UnitDropdown({
             role="radiogroup"
             aria-label="Единицы"
             style={{
+              paddingTop: spaces[1], // the chosen row's background is higher than the row
               paddingHorizontal: grids.containerHorizontalContent,
               paddingBottom,
             }}
