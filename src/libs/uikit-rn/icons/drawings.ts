@@ -66,7 +66,13 @@ export const UnverifiedSeal: Drawing = { node: [seal, line('M8 12h8', colors.g10
 export const leaves =
   'M17.5 35.5C7.6 32.8 1.6 25 1.5 13.8c10.4 1 16.3 8.8 16 21.7ZM19.6 35.6c-1.7-16.9 4.2-28.7 16.9-33.1 2.6 15.5-3.6 28.2-16.9 33.1Z';
 /** The product's own symbol: a tick shaped like a sprout. */
-export const Sprout: Drawing = { size: 38, node: [fill(leaves)] };
+export const SproutInDisc: Drawing = {
+  node: [
+    fill(
+      `${disc}M11.96 17.2C8.59 16.28 6.55 13.63 6.52 9.82c3.54.34 5.54 2.99 5.44 7.38ZM12.67 17.23c-.58-5.74 1.43-9.75 5.75-11.25.88 5.27-1.23 9.58-5.75 11.25Z`,
+    ),
+  ],
+};
 
 /** Rotates while something is loading. */
 export const Ring: Drawing = {

@@ -94,7 +94,7 @@ import {
   PersonFilled,
   RateStar,
   Ring,
-  Sprout,
+  SproutInDisc,
   UnverifiedSeal,
   VerifiedSeal,
   WrittenPage,
@@ -249,7 +249,7 @@ export const Icon24Refresh = icon(24, () => RefreshCw);
 export const Icon24Review = icon(24, () => MessageSquareText);
 export const Icon24Ruble = icon(24, () => RussianRuble);
 export const Icon24Search = icon(24, () => Search);
-export const Icon24SelectedVelto = icon(24, () => Sprout);
+export const Icon24SelectedVelto = icon(24, () => SproutInDisc);
 export const Icon24Send = icon(24, () => ArrowUp);
 export const Icon24Settings = icon(24, () => Settings);
 export const Icon24Share = icon(24, () => Share);
