@@ -4,7 +4,7 @@ export {
   checkActionsEndScenario,
   selectChatActions,
   selectChatAdditionalActions,
-} from './actions/chatActions';
+} from './actions/allowedActions';
 export {
   useChatAdditionalActions,
   useMessengerChatsActions,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import type { ChatAction } from './allowedActions';
 import { ChatActionButtons, ChatActionsSkeleton } from './ChatActionButtons';
-import type { ChatAction } from './chatActions';
 
 const anAction = (_id: string, name: string): ChatAction => ({
   _id,

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useDebounce } from '@core/hooks';
 import { Button, createStyleSheet, Divider, Skeleton, useStyleSheet } from '@libs/uikit-rn';
-import { type ChatAction, checkActionsEndScenario } from './chatActions';
+import { type ChatAction, checkActionsEndScenario } from './allowedActions';
 
 type Props = {
   actions: ChatAction[];

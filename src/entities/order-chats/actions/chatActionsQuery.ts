@@ -10,7 +10,7 @@ import {
 } from '../api/MessengerChatsActionsSubscription.generated';
 import { aboutChats, type Container } from '../chatsQuery';
 import { modifyQuery, useLiveUpdates } from '../eventBus';
-import { selectChatAdditionalActions } from './chatActions';
+import { selectChatAdditionalActions } from './allowedActions';
 
 declare module '@core/event-bus/topics' {
   interface Topics {

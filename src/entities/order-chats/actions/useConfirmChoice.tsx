@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { ActionToastWithCancel, hideToast, showFailure, showToast } from '@libs/uikit-rn';
 import type { Container } from '../chatsQuery';
-import { findCancelAction, selectChatActions } from './chatActions';
+import { findCancelAction, selectChatActions } from './allowedActions';
 import { getChatActionsKey } from './chatActionsQuery';
 import { useOrderChatAction } from './useOrderChatAction';
 

@@ -7,7 +7,7 @@ import { isUselessError } from '@core/network';
 import type { ChatActionMutation, ChatActionMutationVariables } from '../api/ChatAction.generated';
 import type { Container } from '../chatsQuery';
 import { modifyMutation } from '../eventBus';
-import { findCancelAction, findChooseAction, selectChatActions } from './chatActions';
+import { findCancelAction, findChooseAction, selectChatActions } from './allowedActions';
 import { getChatActionsKey, useMessengerChatsActions } from './chatActionsQuery';
 import { createUseChatAction } from './createUseChatAction';
 

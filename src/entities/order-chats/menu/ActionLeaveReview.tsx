@@ -1,5 +1,5 @@
 import { type ActionRowProps, Icon24FiStar, TOKENS, TouchableAction } from '@libs/uikit-rn';
-import { type ChatActionId, selectChatActions } from '../actions/chatActions';
+import { type ChatActionId, selectChatActions } from '../actions/allowedActions';
 import { useMessengerChatsActions } from '../actions/chatActionsQuery';
 import { chatActionKey } from '../actions/createUseChatAction';
 import type { SpecialistChat } from './ActionCancelChosenSpec';

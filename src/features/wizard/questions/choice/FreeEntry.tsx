@@ -7,7 +7,7 @@ import type { Variant } from '../../model';
 import { SlideInputSwitchWrapper, WIZARD_INPUT_ACCESSORY_VIEW_ID } from '../../slide/inputSwitch';
 import { LayoutScrollContext, scrollBelowField } from '../../slide/layoutScroll';
 import { grid, type QuestionWidgetProps } from '../questionWidget';
-import { formatFreeEntry } from './freeEntry';
+import { formatFreeEntry } from './freeEntryText';
 import { useFreeEntryDescription } from './useFreeEntryDescription';
 
 type FreeEntryProps = Pick<

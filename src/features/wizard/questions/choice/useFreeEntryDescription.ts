@@ -1,7 +1,7 @@
 import { type RefObject, useContext, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { LayoutScrollContext, scrollBelowField } from '../../slide/layoutScroll';
-import { describeFreeEntry } from './freeEntry';
+import { describeFreeEntry } from './freeEntryText';
 
 /** The line below the field of a custom answer. It scrolls into view when it starts to warn. */
 export function useFreeEntryDescription(

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { describeFreeEntry, formatFreeEntry } from './freeEntry';
+import { describeFreeEntry, formatFreeEntry } from './freeEntryText';
 
 it.each([
   ['3,5', '3.5'],

@@ -5,7 +5,7 @@ import {
   findChooseAction,
   selectChatActions,
   selectChatAdditionalActions,
-} from './chatActions';
+} from './allowedActions';
 
 const anAction = (_id: string, name = 'Действие') => ({
   _id,
