@@ -61,7 +61,8 @@ export function TitleRow({
 const sheet = createStyleSheet(({ theme: { colors, fonts } }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   margin: { paddingHorizontal: 24 },
-  texts: { flex: 1 },
+  /** Not `flex: 1`: on phones, a row that is as wide as its content would then have no width at all. */
+  texts: { flexGrow: 1, flexShrink: 1 },
   subtitle: { color: changeRgbaAlpha(colors.g500, 0.5) },
   trailing: {
     height: fonts.HeadingM.lineHeight,
