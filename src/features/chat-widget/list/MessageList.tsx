@@ -65,7 +65,8 @@ export function MessageList({
       {...(start.index >= 0 ? { initialScrollIndex: start.index } : { initialScrollAtEnd: true })}
       // Keeps the visible messages in place when others are added above or below.
       maintainVisibleContentPosition={keepMessage}
-      maintainScrollAtEnd={{ animated: true }}
+      // Not animated on phones: when the keyboard opens, the newest messages would stay behind it for a second.
+      maintainScrollAtEnd={{ animated: Platform.OS === 'web' }}
       ListHeaderComponent={
         <View style={styles.top}>{(hasPrevPage || !isWhole) && <MessageListSpinner />}</View>
       }
