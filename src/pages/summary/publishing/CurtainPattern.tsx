@@ -8,6 +8,7 @@ export const CurtainPattern = () => (
     viewBox="0 0 390 640"
     preserveAspectRatio="xMidYMin slice"
     fill={TOKENS.colors.g100}
+    opacity={0.1} // phones would apply it twice if it were a style
     pointerEvents="none"
     aria-hidden
     style={styles.pattern}
@@ -24,5 +25,5 @@ export const CurtainPattern = () => (
 
 const leaves = 'translate(236 456) rotate(6) scale(8.6) translate(-18.5 -35.5)';
 const styles = StyleSheet.create({
-  pattern: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0.1 },
+  pattern: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });
