@@ -19,9 +19,11 @@ export function MediaTile({ image, label, maxHeight, onPress }: MediaTileProps) 
   const [isLoading, setLoading] = useState(true);
   const { _id, previewUrl, aspectRatio } = image;
   const width = image.gridBasis as DimensionValue;
-  const style = [styles.tile, { flexBasis: width, width, aspectRatio, maxHeight }];
+  const style = [styles.tile, { flexBasis: width, width }];
   const content = (
     <>
+      {/* The row is as high as its highest picture. Phones don't stretch a view with proportions of its own. */}
+      <View style={[styles.size, { aspectRatio, maxHeight }]} />
       <ImageRenderer
         id={_id}
         source={resolveImageSource(previewUrl)}
@@ -46,8 +48,9 @@ export function MediaTile({ image, label, maxHeight, onPress }: MediaTileProps) 
 }
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 1, flexShrink: 1, minHeight: 120, minWidth: 70, justifyContent: 'center' },
-  picture: { width: '100%', height: '100%' },
+  tile: { flexGrow: 1, flexShrink: 1, minWidth: 70 },
+  size: { width: '100%', minHeight: 120 },
+  picture: StyleSheet.absoluteFill,
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
