@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -37,19 +37,22 @@ function useAddress(): URL {
  */
 export function KitPage() {
   const shown = useAddress().searchParams.get('show');
-  return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <ThemeProvider>
-          <WindowAdditionalInsetsProvider {...noInsets}>
-            {shown ? <Examples shown={shown} /> : <Overview />}
-            <ToastController />
-          </WindowAdditionalInsetsProvider>
-        </ThemeProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
-  );
+  return <KitContexts>{shown ? <Examples shown={shown} /> : <Overview />}</KitContexts>;
 }
+
+/** What the examples need around them. */
+export const KitContexts = ({ children }: { children: ReactNode }) => (
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <ThemeProvider>
+        <WindowAdditionalInsetsProvider {...noInsets}>
+          {children}
+          <ToastController />
+        </WindowAdditionalInsetsProvider>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+);
 
 function Examples({ shown }: { shown: string }) {
   const styles = useStyleSheet(sheet);

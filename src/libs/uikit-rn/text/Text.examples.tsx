@@ -56,6 +56,10 @@ export const Titles = () => (
     <TitleRow noMargin subtitle="Обычно отвечают за час" trailing={<Icon24ChevronRight />}>
       Починить смеситель
     </TitleRow>
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <TitleRow noMargin>Предложения</TitleRow>
+      <DeprecatedHeading color="g400">4</DeprecatedHeading>
+    </View>
   </View>
 );
 
