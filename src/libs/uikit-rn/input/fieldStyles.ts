@@ -73,8 +73,8 @@ export const fieldSheet = createStyleSheet(({ theme: { colors, fonts, radii, spa
     paddingBottom: labelledPadding - ring,
   },
   placeholder: { color: colors.g400 },
-  /** Also covers the ring, which is outside the content. */
-  feedback: { inset: -ring },
+  /** Also covers the ring, which is outside the content. On phones, `inset` wouldn't replace the backdrop's own edges. */
+  feedback: { top: -ring, right: -ring, bottom: -ring, left: -ring },
   caption: {
     pointerEvents: 'none',
     position: 'absolute',
