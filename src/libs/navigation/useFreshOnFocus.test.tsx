@@ -43,13 +43,17 @@ it('asks again for whoever comes back before the last answer, which may be too o
     name: MAIN_SCREEN,
     others: (Stack) => <Stack.Screen name={TOLM_SCREEN} getComponent={() => () => null} />,
   });
-  await waitFor(() => expect(answers).toHaveLength(1));
-  answers[0]!('at first');
-  for (const count of [2, 3]) {
+  const leaveAndReturn = () => {
     act(() => navigation.navigate(TOLM_SCREEN));
     act(() => navigation.goBack());
-    await waitFor(() => expect(answers).toHaveLength(count));
-  }
+  };
+  await waitFor(() => expect(answers).toHaveLength(1));
+  leaveAndReturn();
+  await act(() => wait(200));
+  answers[0]!('at first');
+  await waitFor(() => expect(answers).toHaveLength(2));
+  leaveAndReturn();
+  await waitFor(() => expect(answers).toHaveLength(3));
   answers[2]!('now');
   answers[1]!('before');
   await screen.findByText('now');

@@ -19,9 +19,14 @@ export function useFreshOnFocus(
       if (!enabled || (onlyOnReturn && !isReturn)) return undefined;
       // A screen that is just opening is already fetching. For a return, an earlier request may be too old: its
       // response won't contain what the customer has done since.
-      const fetchAnew = () => void client.invalidateQueries({ queryKey }, { cancelRefetch: isReturn });
-      if (!isReturn) return fetchAnew();
-      const timer = setTimeout(fetchAnew, PASSING_FOCUS);
+      const fetchAnew = () => client.invalidateQueries({ queryKey }, { cancelRefetch: isReturn });
+      if (!isReturn) return void fetchAnew();
+      const timer = setTimeout(() => {
+        const isFirst = client.getQueryData(queryKey) === undefined && client.isFetching({ queryKey }) > 0;
+        const fetched = fetchAnew();
+        // The very first response can't be replaced while it is on its way, only followed by another one.
+        if (isFirst) void fetched.then(fetchAnew);
+      }, PASSING_FOCUS);
       return () => clearTimeout(timer);
     }),
   );
