@@ -266,7 +266,9 @@ it('leaves a slide only with the address that is being looked up for it', async 
   const session = await openSession();
   let find = () => {};
   const lookup = new Promise<void>((done) => (find = done));
-  session.expectAnswer(lookup.then(() => session.changeAnswers(bindAnswers(12, text('Тверская, 1')))));
+  void session.expectAnswer(() =>
+    lookup.then(() => session.changeAnswers(bindAnswers(12, text('Тверская, 1')))),
+  );
   session.returnAction();
   await settle();
   expect(methods()).toEqual(['EditSlide']);
@@ -276,6 +278,14 @@ it('leaves a slide only with the address that is being looked up for it', async 
     method: 'Presubmit',
     answers: [{ questionId: 12, answers: text('Тверская, 1') }],
   });
+});
+
+it('leaves the address alone if a map comes to rest while its sheet is closing', async () => {
+  const session = await openSession();
+  void session.saveAtClose();
+  const look = vi.fn(async () => {});
+  await session.expectAnswer(look);
+  expect(look).not.toHaveBeenCalled();
 });
 
 it('leaves no slide whose answers did not get through', async () => {

@@ -241,11 +241,15 @@ export class PlayerSession {
   };
 
   /**
-   * The customer has chosen something that becomes an answer when `lookup` resolves. Everything that leaves the
-   * slide waits for this.
+   * The customer has chosen something that `look` turns into an answer. Everything that leaves the slide waits for
+   * this. Nothing more is looked up while the sheet is closing: a map may only come to rest then, and the summary
+   * wouldn't show the new answer.
    */
-  readonly expectAnswer = (lookup: Promise<unknown>): void => {
+  readonly expectAnswer = async <Result>(look: () => Promise<Result>): Promise<Result | undefined> => {
+    if (this.hasClosed) return undefined;
+    const lookup = look();
     this.lookup = lookup;
+    return lookup;
   };
 
   /** Saves the focused field as if it had lost focus. */

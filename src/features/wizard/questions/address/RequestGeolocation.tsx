@@ -7,14 +7,24 @@ import type { QuestionWidgetProps } from '../questionWidget';
 import { getCurrentGeolocation } from './getCurrentGeolocation';
 
 type Props = Omit<ComponentProps<typeof Button>, 'children' | 'onPress'> &
-  Pick<QuestionWidgetProps, 'analyticsAction'> & { onGeolocationReceived: (position: Position) => void };
+  Pick<QuestionWidgetProps, 'analyticsAction'> & {
+    /** Finding the position can take seconds. */
+    onGeolocationRequested: () => void;
+    onGeolocationReceived: (position: Position) => void;
+  };
 
 /** Moves the map to the customer's position. */
-export function RequestGeolocation({ onGeolocationReceived, analyticsAction, ...props }: Props) {
+export function RequestGeolocation({
+  onGeolocationRequested,
+  onGeolocationReceived,
+  analyticsAction,
+  ...props
+}: Props) {
   const { g500 } = useTheme().colors;
   const findCustomer = async (event: GestureResponderEvent) => {
     analyticsAction({ name: 'wizard_use_my_location_clicked' });
     event.stopPropagation();
+    onGeolocationRequested();
     const position = await getCurrentGeolocation({
       logger,
       onPermissionRequested: () => analyticsAction({ name: 'wizard_location_permission_requested' }),

@@ -217,3 +217,23 @@ it('asks where the customer is, and says how to allow it', async () => {
   await waitFor(() => expect(answer()).toMatchObject({ coords: park }));
   expect(told().slice(-2)).toEqual(['wizard_location_permission_success', 'wizard_use_my_location_success']);
 });
+
+it.each(['chooses an address', 'closes the sheet'])(
+  'does not move a customer who %s before their position is found',
+  async (what) => {
+    const { answer, navigation } = await openMap();
+    vi.spyOn(permissions, 'askForLocation').mockResolvedValue('granted');
+    let find = (_position: location.Position) => {};
+    vi.spyOn(location, 'getCurrentPosition').mockReturnValue(new Promise((found) => (find = found)));
+    const ask = () => fireEvent.click(screen.getByRole('button', { name: 'Где я' }));
+    const choose = () => tapRecent('Садовая улица, 12');
+    const close = () => act(() => navigation.goBack());
+    for (const step of what === 'closes the sheet' ? [choose, ask, close] : [ask, choose]) {
+      step();
+      await untilNextTap();
+    }
+    find({ coords: { latitude: park.lat, longitude: park.lon } });
+    await wait(300);
+    expect(answer()).toMatchObject({ text: 'Москва, Садовая улица, 12' });
+  },
+);

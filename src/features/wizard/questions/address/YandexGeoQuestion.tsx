@@ -86,7 +86,11 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
         </Animated.View>
         {state.isLoading && <Spinner width={26} height={26} color={colors.g500} style={styles.spinner} />}
         <Animated.View style={[styles.location, panel.locationStyle]}>
-          <RequestGeolocation onGeolocationReceived={map.choosePosition} analyticsAction={analyticsAction} />
+          <RequestGeolocation
+            onGeolocationRequested={map.awaitPosition}
+            onGeolocationReceived={map.choosePosition}
+            analyticsAction={analyticsAction}
+          />
         </Animated.View>
         <Animated.View
           style={[styles.panel, panel.bottomPanelStyle]}

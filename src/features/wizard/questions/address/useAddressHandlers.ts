@@ -109,10 +109,6 @@ export function useAddressHandlers({
     },
     [],
   );
-  const expected = <Result>(lookup: Promise<Result>): Promise<Result> => {
-    expectAnswer(lookup);
-    return lookup;
-  };
 
   type Written = Omit<AnswerYandexGeo, 'type' | 'isValidCoordinates'> & Partial<AnswerYandexGeo>;
   const write = (answer: Written) => {
@@ -215,9 +211,9 @@ export function useAddressHandlers({
   return {
     state,
     ...getFailures(state),
-    handleSuggestion: (item: AddressSuggestItem) => expected(findSuggestion(item)),
+    handleSuggestion: (item: AddressSuggestItem) => expectAnswer(() => findSuggestion(item)),
     handleRequestSuggestions,
-    handleChangeCenter: (point: Point) => expected(findAddress(point)),
+    handleChangeCenter: (point: Point) => expectAnswer(() => findAddress(point)),
     handleRecentAddress,
     handleGeoFailureManualTextEntry,
     submit,

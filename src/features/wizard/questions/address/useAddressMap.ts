@@ -43,13 +43,17 @@ export function useAddressMap({
   const zoom = useRef(getInitialZoom(values));
   const lookup = useRef<ReturnType<typeof setTimeout>>(undefined);
   const comeback = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The customer has asked for their position, and done nothing else about the address since. */
+  const isPositionAwaited = useRef(false);
   useMount(() => () => {
     clearTimeout(lookup.current);
     clearTimeout(comeback.current);
+    isPositionAwaited.current = false;
   });
 
   const begin = () => {
     clearTimeout(lookup.current);
+    isPositionAwaited.current = false;
     onChoose();
   };
   /** The map knows this destination, so it doesn't report a movement that would have to be looked up. */
@@ -95,7 +99,11 @@ export function useAddressMap({
     comeback.current = setTimeout(() => isBottomHidden.set(0), STILL);
   });
 
+  const awaitPosition = () => {
+    isPositionAwaited.current = true;
+  };
   const choosePosition = ({ coords: { latitude: lat, longitude: lon } }: Position) => {
+    if (!isPositionAwaited.current) return;
     choosePoint({ lat, lon });
     centre({ lat, lon });
   };
@@ -116,6 +124,7 @@ export function useAddressMap({
     ref,
     show,
     events: { onCameraPositionEndChange, onMapPress, onChangeDragging },
+    awaitPosition,
     choosePosition,
     chooseSuggestion,
     chooseRecent,
