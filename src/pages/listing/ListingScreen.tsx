@@ -126,8 +126,11 @@ export function ListingScreen() {
     content.current?.scrollTop();
     // The chips must show the applied filters. After a reset, the sheet may still have the old answers.
     const chosen = queryClient.getQueryData(wizardFilterLocalQueryKey);
-    if (chosen?.wizardListingFiltersVoverO?.options?.sessionId === sessionId)
-      queryClient.setQueryData(useWizardListingFiltersQuery.getKey(filtersRequest), chosen);
+    if (chosen?.wizardListingFiltersVoverO?.options?.sessionId === sessionId) {
+      const queryKey = useWizardListingFiltersQuery.getKey(filtersRequest);
+      await queryClient.cancelQueries({ queryKey }); // a response still on its way has the old answers
+      queryClient.setQueryData(queryKey, chosen);
+    }
     await queryClient.resetQueries({ queryKey: listingKey, exact: true });
     setIsSubmitting(false);
   }

@@ -66,6 +66,16 @@ it('applies all that was pressed, however quickly, and tells the same everywhere
   expect(count('listing_all_filters_shown')).toBe(1);
 });
 
+it('shows the applied filters, whatever was on its way before', async () => {
+  openListing({ operation: 'WizardListingFilters', kind: 'late', ms: 1500 });
+  await pressId('listing-all-filters-button');
+  await press('Дистанционно');
+  await pressId('listing-check-profiles-button');
+  await screen.findByRole('button', { name: /^Где удобно ?1$/ });
+  await act(() => wait(1500));
+  screen.getByRole('button', { name: /^Где удобно ?1$/ });
+});
+
 const failOnce = (operation: string): Fault => ({ operation, kind: 'status', status: 503 });
 
 it('offers a new try when there is no session', async () => {
