@@ -51,14 +51,20 @@ inTestApp('whoever scrolls up in a long chat gets to its beginning', async ({ pa
   await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
   await page.evaluate(() => testApp.open('orders/chat', { orderId: '812', chatId: '8121001' }));
   await page.getByText('Вариант 70').last().waitFor();
-  // The reader reaches the oldest loaded message while the chat is being refreshed.
-  stand.fault({ operation: 'ChatWidgetMessengerChatMessages', kind: 'slow', ms: 1500 });
+  // The reader reaches the oldest loaded message while the chat is being refreshed. The next refresh then interrupts the
+  // loading of older ones.
+  const operation = 'ChatWidgetMessengerChatMessages';
+  stand.fault({ operation, kind: 'slow', ms: 1500 });
+  stand.fault({ operation, kind: 'late', ms: 1500 });
   stand.cut();
   await page.mouse.move(200, 400);
   const scrollUp = async () => {
     await page.mouse.wheel(0, -200);
     return page.getByText('Вариант 1', { exact: true }).count();
   };
+  const areOlderRequested = () => JSON.stringify(stand.received.requests).includes('"messageId"');
+  await expect.poll(() => scrollUp().then(areOlderRequested)).toBe(true);
+  stand.cut();
   await expect.poll(scrollUp).toBe(1);
 });
 

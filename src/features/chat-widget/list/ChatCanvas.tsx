@@ -94,14 +94,15 @@ function getStartId({ initialScroll, highlightMessageId }: Behaviour, firstUnrea
 function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId }: Behaviour) {
   const query = useMessagesQuery(chatProps, { initialScroll, highlightMessageId });
   const { hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
-  const { hasPreviousPage, isFetching, fetchPreviousPage } = query;
+  const { hasPreviousPage, isFetching, isFetchPreviousPageError, fetchPreviousPage } = query;
   const cache = useQueryClient();
-  // At the oldest message, the list can't scroll any further, so it won't ask again once the chat has been refreshed.
-  const isOlderWanted = useRef(false);
+  const oldestId = query.data?.pages[0]?.loaded?.first;
+  // The oldest message when the reader reached it. The list can't scroll any further there, so it won't ask again if a
+  // refresh delays or interrupts the loading of older ones.
+  const reachedId = useRef<string | null | undefined>(null);
   const loadWanted = usePersistCallback(() => {
-    if (!isOlderWanted.current || !hasPreviousPage) return;
+    if (!hasPreviousPage || reachedId.current !== oldestId) return;
     if (cache.isFetching({ queryKey: getChatMessagesKey(chatProps) }) > 0) return;
-    isOlderWanted.current = false;
     void fetchPreviousPage();
   });
   const canLoadNewer = hasNextPage && !isFetchingNextPage;
@@ -111,12 +112,12 @@ function useMorePages(chatProps: ChatProps, { initialScroll, highlightMessageId 
     if (canLoadNewer && !isFetchNextPageError) void fetchNextPage();
   }, [canLoadNewer, isFetchNextPageError, fetchNextPage]);
   useEffect(() => {
-    if (!isFetching) loadWanted();
-  }, [isFetching, loadWanted]);
+    if (!isFetching && !isFetchPreviousPageError) loadWanted();
+  }, [isFetching, isFetchPreviousPageError, loadWanted]);
   return {
     hasOlder: hasPreviousPage,
     loadOlder: () => {
-      isOlderWanted.current = true;
+      reachedId.current = oldestId;
       loadWanted();
     },
     loadNewer: () => {
