@@ -68,6 +68,18 @@ it('archives an order and undoes it although both answers are lost', async () =>
   expect(screen.queryByText(/^Не удалось/)).toBeNull();
 });
 
+it('does not show an order again that was archived while another one was coming back', async () => {
+  const { stand } = openScreen(Cards);
+  await put('812');
+  stand.fault({ operation: 'MainVoverOOrders', kind: 'late', ms: 300 });
+  fireEvent.click(await screen.findByText('Отменить'));
+  const asked = () => stand.received.requests.map(({ operation }) => operation);
+  await waitFor(() => expect(asked()).toContain('MainVoverOOrders'));
+  await put('798');
+  await waitFor(() => expect(card('812')).not.toBeNull());
+  expect(card('798')).toBeNull();
+});
+
 it('brings a card back although the orders alone can not be fetched', async () => {
   openScreen(Cards, { faults: [{ operation: 'MainVoverOOrders', kind: 'status', status: 503 }] });
   await put('812');

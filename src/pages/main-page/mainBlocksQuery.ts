@@ -63,9 +63,10 @@ export const getMainBlocksKey = useMainBlocksQueryModified.getKey;
  */
 modifyQuery(useMainVoverOOrdersQuery, {
   eventHandler({ subscribe, fetch, invalidate, queryClient }) {
-    subscribe('main:orders:fetchFromMaster', async (variables) => {
-      // A response from before the order returned would not contain it.
-      await queryClient.cancelQueries({ queryKey: useMainVoverOOrdersQuery.getKey(variables) });
+    const { getKey } = useMainVoverOOrdersQuery;
+    async function load(variables: MainBlocksQueryVariables) {
+      // A response from before an order came or went would not show that.
+      await queryClient.cancelQueries({ queryKey: getKey(variables) });
       await invalidate(variables);
       try {
         await fetch(variables);
@@ -73,6 +74,10 @@ modifyQuery(useMainVoverOOrdersQuery, {
         if (isCancelledError(error)) return; // a newer request is running
         await queryClient.invalidateQueries({ queryKey: getMainBlocksKey(variables) });
       }
+    }
+    subscribe('main:orders:fetchFromMaster', load);
+    subscribe('orders:archive', async ({ geoCityId }) => {
+      if (queryClient.isFetching({ queryKey: getKey({ geoCityId }) })) await load({ geoCityId });
     });
   },
   processResult({ data, publish, variables }) {
