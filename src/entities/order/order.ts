@@ -11,6 +11,8 @@ export type RawOrder = FetchedOrder & {
    * stored with the order, so that a screen that finds the order in the cache continues the same wait.
    */
   managementCenterTime?: number;
+  /** The status that the server's response had. What the order allows, such as `canCancel`, belongs to it. */
+  answeredStatus?: string | null;
 };
 
 /** What the order query caches. */

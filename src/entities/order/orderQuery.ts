@@ -3,7 +3,7 @@ import { logger } from '@core/logger';
 import { isUselessError } from '@core/network';
 import { type OrderByIdQueryVariables, useOrderByIdQuery } from './api/OrderById.generated';
 import { modifyQuery } from './eventBus';
-import { type OrderAnswer, selectOrder } from './order';
+import { type OrderAnswer, type RawOrder, selectOrder } from './order';
 import { applyUpdate, type OrderUpdate } from './orderUpdate';
 
 declare module '@core/event-bus/topics' {
@@ -14,8 +14,10 @@ declare module '@core/event-bus/topics' {
   }
 }
 
-const withTime = ({ orders }: OrderAnswer): OrderAnswer => ({
-  orders: orders && orders.map((order) => order && { ...order, managementCenterTime: Date.now() }),
+const asAnswered = (order: RawOrder): RawOrder => ({
+  ...order,
+  managementCenterTime: Date.now(),
+  answeredStatus: order.status,
 });
 
 /** Reads the order without subscribing to the server. Only events published in the app update it. */
@@ -28,7 +30,7 @@ export const useOrderByIdWithoutSubscriptions = modifyQuery<OrderAnswer, OrderBy
       const processingDescriptionBlock = selectOrder(data)?.processingDescriptionBlock;
       if (processingDescriptionBlock)
         await publish?.('order:update', { ...variables, processingDescriptionBlock });
-      return withTime(data);
+      return { orders: data.orders && data.orders.map((order) => order && asAnswered(order)) };
     },
     processError({ error, variables }) {
       if (isUselessError(error)) return;

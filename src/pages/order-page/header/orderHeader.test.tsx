@@ -101,6 +101,19 @@ it.each<[string, Partial<Order>, string]>([
   },
 );
 
+it('does not offer to cancel an order that ended while it was loading', async () => {
+  const { stand, world } = openOrder({});
+  const answer = holdAnswers();
+  await waitFor(() =>
+    expect(stand.received.requests.map(({ operation }) => operation)).toContain('OrderById'),
+  );
+  actOnOrder(world, { id: '812', status: 90 });
+  await act(() => wait(50)); // the socket announces it
+  answer();
+  await screen.findByText('Поддержка');
+  await waitFor(() => expect(screen.queryByText('Отменить заказ')).toBeNull());
+});
+
 it('warns of a blocked specialist who is in no list and has no chat', async () => {
   const icon = vi.spyOn(orders, 'getIconForSimpleStatus');
   const { world } = openOrder({});
