@@ -10,6 +10,7 @@ import {
   type ListRef,
   NavigationBarPlaceholder,
   useStyleSheet,
+  useWindowInsets,
 } from '@libs/uikit-rn';
 import { useHasBeenIdle, whenIdle } from '@platform/idle';
 import { prepareLayoutAnimations } from '@platform/layout-animations';
@@ -20,7 +21,7 @@ import { useRefetchMainScreenQuery } from './mainBlocksQuery';
 import { useMainScreenContext } from './MainScreenContext';
 import type { MainScreenListItem } from './mainScreenList';
 import { MainScreenRow } from './MainScreenRow';
-import { HEADER_ROW_HEIGHT, ORDER_ROW_HEIGHT, useMainScreenHeaderInsets } from './mainScreenSizes';
+import { HEADER_ROW_HEIGHT, ORDER_ROW_HEIGHT } from './mainScreenSizes';
 import { RefreshController } from './RefreshController';
 import { keyExtractor, tellApart } from './rowKeys';
 import { MainScreenFloatingInput } from './search/MainScreenFloatingInput';
@@ -49,7 +50,7 @@ export const MainScreenBody = memo(function MainScreenBody({
   ...opening
 }: MainScreenBodyProps) {
   const styles = useStyleSheet(sheet);
-  const { topInset } = useMainScreenHeaderInsets();
+  const { top, bottom, state } = useWindowInsets();
   const list = useRef<ListRef>(null);
   const hasRows = mainScreenList !== noRows;
   const [needsSkeleton] = useState(!hasRows);
@@ -94,7 +95,7 @@ export const MainScreenBody = memo(function MainScreenBody({
           )}
           ListHeaderComponent={MainScreenHeader}
           showsVerticalScrollIndicator={false}
-          refreshControl={<RefreshController topInset={topInset} onRefetch={refetch} />}
+          refreshControl={<RefreshController topInset={top} onRefetch={refetch} />}
           onScroll={({ nativeEvent }) => {
             const { y } = nativeEvent.contentOffset;
             scrollOffset.set(y);
@@ -102,7 +103,10 @@ export const MainScreenBody = memo(function MainScreenBody({
             setHasScrolled(true);
           }}
           onLayout={(event) => scrollHeight.set(getLayoutHeight(event))}
-          contentContainerStyle={{ paddingTop: topInset }}
+          contentContainerStyle={{
+            paddingTop: top,
+            paddingBottom: state === 'androidNavigationBar' ? bottom : 0,
+          }}
           style={styles.list}
         />
       </IntersectionObserverContext>
