@@ -41,7 +41,11 @@ function Replies() {
   const replies = useFlatListSettingsForReplies();
   if (!replies) return null;
   const { scrollOffset } = everythingIsSeen;
-  const others = { scrollOffset, prigsAndListing: { header: { title: machineryStatus } } };
+  const others = {
+    scrollOffset,
+    selectedSpecialist: { visible: false },
+    prigsAndListing: { visible: true, header: { title: machineryStatus } },
+  };
   return (
     <OrderFlatListContextWrapper {...(others as unknown as OrderFlatListSettings)} replies={replies}>
       <OrderRepliesBlock />

@@ -5,6 +5,7 @@ import { createStyleSheet, IntersectionObserver, useStyleSheet } from '@libs/uik
 import { Block } from '../block/Block';
 import { MinimizedBlock } from '../block/MinimizedBlock';
 import { useOrderFlatListContext, useRefOrderFlatListContext } from '../block/OrderFlatListContext';
+import { RoomUnderPill } from '../block/RoomUnderPill';
 import { OrderRepliesList } from './OrderRepliesList';
 import { OrderRepliesTitle } from './OrderRepliesTitle';
 import { RepliesAvatarList } from './RepliesAvatarList';
@@ -27,6 +28,9 @@ export const OrderRepliesBlock = memo(function OrderRepliesBlock() {
   const setFinished = useOrderFlatListContext(({ replies }) => replies.setIsAppearanceAnimationFinished);
   const onCardPressRef = useRefOrderFlatListContext(({ replies }) => replies.onCardPress);
   const machineryStatus = useRefOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.header.title);
+  const isLast = useOrderFlatListContext(
+    ({ selectedSpecialist, prigsAndListing }) => !selectedSpecialist.visible && !prigsAndListing.visible,
+  );
   const setStarted = useOrderFlatListContext(({ render }) => render.setRepliesStartedRendering);
   const { containerStyle, contentStyle, listStyle } = useRepliesAppearanceAnimation({
     targetHeight,
@@ -60,6 +64,7 @@ export const OrderRepliesBlock = memo(function OrderRepliesBlock() {
                 onReplyShown={onReplyShown}
                 onTyping={onTyping}
               />
+              {isLast && <RoomUnderPill />}
             </View>
           </MinimizedBlock>
         </Animated.View>
