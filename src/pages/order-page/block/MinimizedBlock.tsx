@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import Animated, { FadeIn, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 const SWAP = { duration: 300 };
+const returning = FadeIn.duration(SWAP.duration).delay(SWAP.duration);
 
 type MinimizedBlockProps = {
   title: ReactNode;
@@ -26,11 +27,8 @@ export function MinimizedBlock({
   onMinimizedPress,
   children,
 }: MinimizedBlockProps) {
-  const opacity = useSharedValue(minimized ? 0 : 1);
-  useEffect(
-    () => opacity.set(minimized ? 0 : withDelay(SWAP.duration, withTiming(1, SWAP))),
-    [opacity, minimized],
-  );
+  const [hasBeenMinimized, setHasBeenMinimized] = useState(minimized);
+  if (minimized && !hasBeenMinimized) setHasBeenMinimized(true);
   return (
     <Pressable
       // Not a button: browsers would create a new element, with new content, each time it is collapsed.
@@ -43,7 +41,9 @@ export function MinimizedBlock({
       {title}
       <View>
         <StandIn isShown={minimized}>{minimizedNode}</StandIn>
-        {!minimized && <Animated.View style={{ opacity }}>{children}</Animated.View>}
+        {!minimized && (
+          <Animated.View entering={hasBeenMinimized ? returning : undefined}>{children}</Animated.View>
+        )}
       </View>
     </Pressable>
   );

@@ -1,12 +1,14 @@
 import { useStore } from 'jotai';
 import { memo, type ReactNode, useMemo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
 import { plural } from '@core/russian';
-import { Button, Typography, useWindowInsets } from '@libs/uikit-rn';
+import { Button, Typography } from '@libs/uikit-rn';
 import { AvatarList } from '../block/AvatarList';
 import { Block } from '../block/Block';
 import { MinimizedBlock } from '../block/MinimizedBlock';
 import { useOrderFlatListContext } from '../block/OrderFlatListContext';
+import { RoomUnderPill } from '../block/RoomUnderPill';
 import { getMapAtom } from '../store/atoms';
 import { useOrderDataContext } from '../store/context';
 import { OrderPrigsItem } from './OrderPrigsItem';
@@ -14,7 +16,6 @@ import { OrderPrigsTitle } from './OrderPrigsTitle';
 
 /** The last section of the screen: some of the suitable specialists, and a button that shows the others. */
 export const OrderPrigsAndListingBlock = memo(function OrderPrigsAndListingBlock() {
-  const { bottom } = useWindowInsets();
   const { visible, minimized, items, itemsVisible, header, ...actions } = useOrderFlatListContext(
     ({ prigsAndListing }) => prigsAndListing,
   );
@@ -45,7 +46,7 @@ export const OrderPrigsAndListingBlock = memo(function OrderPrigsAndListingBlock
                 onPressOpen={actions.onShowMoreClick}
               />
             )}
-            <View style={{ height: 72 + bottom + 8 }} />
+            <RoomUnderPill />
           </>
         )}
       </MinimizedBlock>
@@ -68,11 +69,9 @@ function OrderPrigsBlockWrapper({ children }: { children: ReactNode }) {
   const minimized = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.minimized);
   const minHeight = useOrderFlatListContext(({ prigsAndListing }) => prigsAndListing.minHeight);
   const isPlaceKnown = useIsPlaceKnown();
-  return (
-    <Block style={[!isPlaceKnown && styles.hidden, isPlaceKnown && !minimized && { minHeight }]}>
-      {children}
-    </Block>
-  );
+  const isTall = isPlaceKnown && !minimized;
+  const height = useAnimatedStyle(() => ({ minHeight: isTall ? minHeight.get() : 0 }));
+  return <Block style={[!isPlaceKnown && styles.hidden, height]}>{children}</Block>;
 }
 
 function OrderPrigsTitleWrapper({ style }: { style: StyleProp<ViewStyle> }) {
