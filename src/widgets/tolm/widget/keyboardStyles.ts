@@ -3,12 +3,12 @@ import { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useKeyboard } from '@libs/keyboard';
 import { useWindowInsets } from '@libs/uikit-rn';
 
-/** On Android, the keyboard is on top of the system's bar. */
+/** On Android, content also stays above the system's bar. An open keyboard covers that. */
 function useTolmKeyboardHeight() {
   const { keyboardHeight } = useKeyboard();
   const { bottom } = useWindowInsets();
-  const below = Platform.OS === 'android' ? bottom : 0;
-  return useDerivedValue(() => keyboardHeight.get() + below, [below]);
+  const bar = Platform.OS === 'android' ? bottom : 0;
+  return useDerivedValue(() => Math.max(keyboardHeight.get(), bar), [bar]);
 }
 
 /** Keeps the widget above the keyboard. */
