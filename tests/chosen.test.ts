@@ -36,4 +36,6 @@ signedIn('unfolded replies begin in the middle of the screen', async ({ page, st
   const title = page.getByText('Предложения', { exact: true }).last();
   await title.click();
   await expect.poll(async () => Math.round(((await title.boundingBox())?.y ?? 0) / 100)).toBe(4);
+  const suitable = page.getByText('Подходящие специалисты');
+  expect(await suitable.evaluate((block) => block.checkVisibility({ opacityProperty: true }))).toBe(true);
 });

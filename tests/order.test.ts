@@ -4,8 +4,8 @@ import { changeOrder } from '../stand/order/changeOrder';
 import * as managementCenter from '../stand/order/managementCenter';
 import { anOrder } from '../stand/order/orders';
 import { tell } from '../stand/world';
-import { drag } from './finger';
-import { onPhone, tap } from './phone';
+import { drag, swipe } from './finger';
+import { onPhone, tap, untilTapsWork } from './phone';
 
 const signedIn = onPhone.extend({ isSignedIn: true });
 const profileId = '1005';
@@ -88,7 +88,17 @@ signedIn('an order can be hidden and published, however much advice there is', a
     return center && { ...center, cards };
   });
   await tap(page.getByRole('link', { name: /Заменить смеситель/ }));
-  await tap(page.getByTestId('OrderManagementCenterSmallCardContent'));
+  const pill = page.getByTestId('OrderManagementCenterSmallCardContent');
+  await pill.waitFor();
+  await page.mouse.move(200, 500);
+  for (const [way, isAside] of [
+    [300, true],
+    [-300, false],
+  ] as const) {
+    await page.mouse.wheel(0, way);
+    await expect.poll(async () => (await pill.boundingBox())?.width === 0).toBe(isAside);
+  }
+  await tap(pill);
   await page.getByText('Совет 1').hover();
   await page.mouse.wheel(0, 2000);
   const isLastInSight = () =>
@@ -132,4 +142,8 @@ signedIn('a customer settles everything in the chat with a specialist', async ({
   await press('Закрыть меню');
   await press('Назад');
   await shows(/выполнит заказ$/);
+
+  await untilTapsWork(page);
+  await swipe(page, { from: 100, to: 700 });
+  await expect.poll(() => page.getByRole('button', { name: 'Открыть меню' }).count()).toBe(0);
 });

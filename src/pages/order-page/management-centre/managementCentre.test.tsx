@@ -110,11 +110,12 @@ it('says that a boost was refused, and offers it again', async () => {
 
 it('says that a boost was refused because of one on another phone, and counts down to the next', async () => {
   const { pill, press, order } = await openCentre();
-  order().boostedAt = Date.now();
+  Object.assign(order(), { boostedAt: Date.now(), boostTime: 62_000 });
   await press('Выделить мой заказ');
   await screen.findByText('Ошибка буста заказа');
   fireEvent.click(pill);
-  await screen.findByRole('button', { name: 'Выделить заказ через 1:30' });
+  await screen.findByRole('button', { name: 'Выделить заказ через 0:02' });
+  await screen.findByRole('button', { name: 'Выделить заказ через 0:01' });
 });
 
 it('offers no second boost during the first, and then says when it is possible again', async () => {
