@@ -63,7 +63,7 @@ export function FakeInput({
         onPress={onPress}
         onPressIn={() => animate(true)}
         onPressOut={() => animate(false)}
-        style={[fieldStyles.frame, containerStyle]}
+        style={[fieldStyles.frame, styles.unclipped, containerStyle]}
       >
         {withFeedback && <FeedbackBackdrop color="g200" style={[styles.feedback, opacity && { opacity }]} />}
         <FieldRow

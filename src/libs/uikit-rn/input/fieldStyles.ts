@@ -73,8 +73,16 @@ export const fieldSheet = createStyleSheet(({ theme: { colors, fonts, radii, spa
     paddingBottom: labelledPadding - ring,
   },
   placeholder: { color: colors.g400 },
-  /** Also covers the ring, which is outside the content. On phones, `inset` wouldn't replace the backdrop's own edges. */
-  feedback: { top: -ring, right: -ring, bottom: -ring, left: -ring },
+  /** Also covers the ring, which it could not do if the frame clipped it. */
+  feedback: {
+    top: -ring,
+    right: -ring,
+    bottom: -ring,
+    left: -ring,
+    borderRadius: radii.m,
+    borderCurve: 'continuous',
+  },
+  unclipped: { overflow: 'visible' },
   caption: {
     pointerEvents: 'none',
     position: 'absolute',
