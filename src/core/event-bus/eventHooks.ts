@@ -1,14 +1,12 @@
-import { type Context, useContext, useEffect, useRef } from 'react';
+import { type Context, useEffect, useRef } from 'react';
 import { usePersistCallback } from '../hooks/usePersistCallback';
+import { useRequired } from '../requiredContext';
 import type { EventTable, Publish, PublishOptions, Subscribe } from './eventTable';
 
 type EventContext<Topics> = Context<EventTable<Topics> | null>;
 
-function useEventTable<Topics>(EventContext: EventContext<Topics>): EventTable<Topics> {
-  const table = useContext(EventContext);
-  if (!table) throw new Error('no EventContext');
-  return table;
-}
+const useEventTable = <Topics>(EventContext: EventContext<Topics>) =>
+  useRequired(EventContext, 'no EventContext');
 
 export const buildUseEventPublish = <Topics>(EventContext: EventContext<Topics>) =>
   /** The returned function is stable and always uses the latest options. */

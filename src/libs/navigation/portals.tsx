@@ -5,13 +5,13 @@ import {
   createContext,
   memo,
   type ReactNode,
-  useContext,
   useEffect,
   useLayoutEffect,
   useState,
   useSyncExternalStore,
 } from 'react';
 import { usePersistCallback } from '@core/hooks';
+import { useRequired } from '@core/requiredContext';
 import type { Routes, SheetName } from './routeParams';
 import type { ScreenProps } from './screenProps';
 
@@ -87,8 +87,7 @@ export const ScreenPortal = memo(function ScreenPortal({
   children,
   onAdded,
 }: ScreenPortalProps) {
-  const holder = useContext(ScreenPortalContext);
-  if (!holder) throw new Error('Unexpected empty ScreenPortal.Provider in tree');
+  const holder = useRequired(ScreenPortalContext, 'Unexpected empty ScreenPortal.Provider in tree');
   const [content] = useState(() => holdContent(children));
   const tellAdded = usePersistCallback(() => onAdded?.());
   useLayoutEffect(() => content.change(children), [content, children]);

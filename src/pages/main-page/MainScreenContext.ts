@@ -1,5 +1,6 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
+import { useRequired } from '@core/requiredContext';
 
 /** Values that the parts of the main screen share while it scrolls. Changes don't cause a render. */
 export type MainScreenValues = {
@@ -24,7 +25,6 @@ export const MainScreenContext = createContext<MainScreenValues | null>(null);
 export function useMainScreenContext(): MainScreenValues;
 export function useMainScreenContext<Part>(selector: (values: MainScreenValues) => Part): Part;
 export function useMainScreenContext<Part>(selector?: (values: MainScreenValues) => Part) {
-  const values = useContext(MainScreenContext);
-  if (!values) throw new Error('Empty MainScreenContext');
+  const values = useRequired(MainScreenContext, 'Empty MainScreenContext');
   return selector ? selector(values) : values;
 }

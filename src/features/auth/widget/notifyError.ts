@@ -1,4 +1,5 @@
-import { createContext, useCallback, useContext } from 'react';
+import { createContext, useCallback } from 'react';
+import { useRequired } from '@core/requiredContext';
 import type { StrategyNotifier } from '../engine/processStrategyRequest';
 import { getFrontErrorFromException, wrapStrategyErrorInAnswer } from '../state/frontError';
 
@@ -8,8 +9,7 @@ export const NotifyErrorProvider = NotifyErrorContext.Provider;
 
 /** Shows an error detected on the device as if the server had returned it. */
 export function useNotifyError() {
-  const notifier = useContext(NotifyErrorContext);
-  if (!notifier) throw new Error('no StrategyNotifier');
+  const notifier = useRequired(NotifyErrorContext, 'no StrategyNotifier');
   const notifyError = useCallback(
     (exception: unknown) =>
       notifier.notify('error', wrapStrategyErrorInAnswer(getFrontErrorFromException(exception))),

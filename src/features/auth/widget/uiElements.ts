@@ -1,4 +1,5 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
+import { useRequired } from '@core/requiredContext';
 import type { UiElements } from './types';
 
 const UiElementsContext = createContext<UiElements | undefined>(undefined);
@@ -21,8 +22,7 @@ const whenMissing: Partial<Record<keyof UiElements, string>> = {
 export function useUiElements<Slot extends keyof UiElements = never>(
   needed?: Slot,
 ): UiElements & { [Name in Slot]-?: NonNullable<UiElements[Name]> } {
-  const uiElements = useContext(UiElementsContext);
-  if (!uiElements) throw new Error('no ui elements context');
+  const uiElements = useRequired(UiElementsContext, 'no ui elements context');
   if (needed && !uiElements[needed]) throw new Error(whenMissing[needed]);
   return uiElements as ReturnType<typeof useUiElements<Slot>>;
 }

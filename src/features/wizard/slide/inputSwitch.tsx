@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { Keyboard, Platform, type TextInput } from 'react-native';
 import { useMount } from '@core/hooks';
+import { useRequired } from '@core/requiredContext';
 import { StickyKeyboardBar } from '@libs/uikit-rn';
 import { SLIDE_SWAP_TIME } from '../player/slideSwap';
 
@@ -115,8 +116,7 @@ export function SlideInputSwitchWrapper({
 
 /** "Готово", and arrows to the previous and next fields. */
 export function StickyKeyboardBarCoupledWithSlideInputSwitchController() {
-  const inputs = useContext(SlideInputSwitchControllerContext);
-  if (!inputs) throw new Error('SlideInputSwitchController is missing');
+  const inputs = useRequired(SlideInputSwitchControllerContext, 'SlideInputSwitchController is missing');
   const { up, down } = useSyncExternalStore(inputs.subscribe, inputs.getNeighbours);
   return (
     <StickyKeyboardBar

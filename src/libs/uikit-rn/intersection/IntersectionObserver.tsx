@@ -1,8 +1,9 @@
-import { type ReactNode, type RefObject, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsDrawn, usePersistCallback } from '@core/hooks';
+import { useRequired } from '@core/requiredContext';
 import { IntersectionObserverContext, type IntersectionSettings } from './context';
 import { isVisible } from './isVisible';
 import { joinList, measureList } from './measureTogether';
@@ -26,8 +27,7 @@ export function IntersectionObserver({
   children,
   ...reports
 }: IntersectionObserverProps) {
-  const list = useContext(IntersectionObserverContext);
-  if (!list) throw new Error('IntersectionObserverContext is not initialized');
+  const list = useRequired(IntersectionObserverContext, 'IntersectionObserverContext is not initialized');
   const element = useRef<View>(null);
   const isDrawn = useIsDrawn();
   return (

@@ -1,4 +1,5 @@
-import { createContext, useContext } from 'react';
+import { createContext } from 'react';
+import { useRequired } from '@core/requiredContext';
 import {
   createUseContextAtom,
   createUseContextAtomValue,
@@ -13,8 +14,7 @@ export const OrderDataContext = createContext<OrderDataContextValue | null>(null
 export function useOrderDataContext(): OrderDataContextValue;
 export function useOrderDataContext<Part>(select: (data: OrderDataContextValue) => Part): Part;
 export function useOrderDataContext(select: (data: OrderDataContextValue) => unknown = (data) => data) {
-  const data = useContext(OrderDataContext);
-  if (!data) throw new Error('Empty OrderDataContext');
+  const data = useRequired(OrderDataContext, 'Empty OrderDataContext');
   return select(data);
 }
 
