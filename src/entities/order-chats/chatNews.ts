@@ -4,7 +4,7 @@ import { isLaterId } from '@core/growingIds';
 import type { MessengerChatsQuery } from './api/MessengerChats.generated';
 import type { MessengerChatsSubscription } from './api/MessengerChatsSubscription.generated';
 import type { MessengersChatsMessagesSubscription } from './api/MessengersChatsMessages.generated';
-import { type Chat, chatsToRepliesMap, type OrderReply, textOf } from './reply';
+import { type Chat, chatsToRepliesMap, type OrderReply } from './reply';
 
 /** A missing field hasn't changed. */
 export type ChatNews = Pick<Chat, '_id'> & Partial<Chat> & { lastMessageText?: string | null };
@@ -53,15 +53,15 @@ export function selectOrderRepliesNext({
   return replies.size > 0 ? replies : undefined;
 }
 
-/** The last message in each specialist's chat. A picture without text doesn't count. */
+/** The last message in each specialist's chat. */
 export function selectReplyMessagesNext({ data }: Message<MessengersChatsMessagesSubscription>) {
   const { messengerId, messengerExtId, chatsMessages } = data?.messengersMessages?.[0] ?? {};
   if (!messengerId || !messengerExtId) return [];
   return (chatsMessages ?? []).flatMap((item) => {
     const { chat, messages } = item ?? {};
     const lastMessage = messages?.at(-1);
-    const isShown = lastMessage?._id && lastMessage.dateCreated && textOf(lastMessage);
-    if (!chat?._id || chat.type !== 'MSNGR_PREP_CLIENT' || !isShown) return [];
+    if (!chat?._id || chat.type !== 'MSNGR_PREP_CLIENT') return [];
+    if (!lastMessage?._id || !lastMessage.dateCreated) return [];
     return { chatId: chat._id, lastMessage, messageCountByType: chat.messageCountByType };
   });
 }

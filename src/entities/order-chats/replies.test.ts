@@ -56,7 +56,9 @@ it.each<[Partial<Chat>, object | undefined]>([
   [{ type: 'MSNGR_ADMIN_CLIENT' }, undefined],
   [{ msngrEnrich: { ...msngrEnrich!, name: '' } }, undefined],
   [{ lastMessage: aPicture }, { lastMessageText: 'Кран' }],
-  [{ lastMessage: { ...aPicture, caption: '', text: 'Фото' } }, { lastMessageText: 'Фото' }],
+  [{ lastMessage: { ...aPicture, caption: '', text: 'Кран' } }, { lastMessageText: 'Кран' }],
+  [{ lastMessage: { ...aPicture, caption: '', text: '' } }, { lastMessageText: 'Фото' }],
+  [{ lastMessage: { ...lastMessage, text: '' } }, { lastMessageText: 'Сообщение удалено' }],
   [{ lastMessage: null }, { lastMessageText: '', lastMessageTime: undefined }],
   [
     { users: [{}, null] },
@@ -146,7 +148,7 @@ it('takes the last message of each specialist’s chat, if it can be shown', () 
   const chat = { _id, type: 'MSNGR_PREP_CLIENT', ...counts(3) };
   const chatsMessages = [
     { chat, messages: [{ ...message, _id: '17' }, message] },
-    { chat, messages: [{ ...message, caption: null, text: null }] },
+    { chat, messages: [{ ...message, dateCreated: null }] },
     { chat, messages: [] },
     { chat: { ...chat, type: 'MSNGR_ADMIN_CLIENT' }, messages: [message] },
     null,

@@ -2,7 +2,6 @@ import { resolveUrlWithoutProtocol } from '@core/endpoints';
 import { nonNullable } from '@core/nonNullable';
 import { onceForEach } from '@core/onceForEach';
 import type { ChatFragmentFragment, MessengerChatsQuery } from './api/MessengerChats.generated';
-import type { ChatMessageFragmentFragment } from './api/MessengersChatsMessages.generated';
 
 export type Chat = ChatFragmentFragment;
 type Chats = MessengerChatsQuery['messengerChats'];
@@ -13,7 +12,7 @@ type ProfileChatUser = Extract<ChatUser, { __typename: 'ProfileChatUser' }>;
 export type OrderReply = {
   innerType: 'reply';
   chatId: string;
-  /** For a picture, its caption; empty if there is none. */
+  /** Empty if there is no message yet. Only replies with a text are listed. */
   lastMessageText: string;
   lastMessage: Chat['lastMessage'];
   /** A date and time. */
@@ -38,8 +37,11 @@ export type OrderReply = {
 export const findProfileChatUser = (user: ChatUser | undefined): user is ProfileChatUser =>
   user?.__typename === 'ProfileChatUser';
 
-export const textOf = (message: Chat['lastMessage'] | ChatMessageFragmentFragment): string =>
-  (message?.__typename === 'ImageMessage' && message.caption) || message?.text || '';
+function textOf(message: Chat['lastMessage']): string {
+  if (!message) return '';
+  if (message.__typename === 'ImageMessage') return message.caption || message.text || 'Фото';
+  return message.text || 'Сообщение удалено';
+}
 
 function makeReply(chat: Partial<Chat>): OrderReply | undefined {
   const { _id: chatId, lastMessage = null, msngrEnrich } = chat;
