@@ -5,6 +5,8 @@ import { getToken, setToken } from '@core/network';
 import { wait } from '@core/waiting';
 import { crashReporter } from '@platform/crash-reporter';
 import { keyValue } from '@platform/storage';
+import { issueToken } from '../../../stand/auth/sessions';
+import { aCustomer } from '../../../stand/client/customers';
 import { spyOnToasts } from '../../../tests/toasts';
 import { holdAnswers, withStand } from '../../../tests/withStand';
 import { onLogout } from './logout';
@@ -211,23 +213,16 @@ it('signs out after the account is deleted, and only then', async () => {
 });
 
 it('leaves the next customer signed in when it is only then confirmed that an account was deleted', async () => {
-  const { queryClient, stand, wrapper } = await signedIn();
-  const { result, unmount } = renderHook(
-    () => ({ client: useClient().data, deleteClient: useDeleteClient(() => {}).mutateAsync }),
-    { wrapper },
-  );
-  await waitFor(() => expect(result.current.client?.id).toBe('42'));
+  const { stand, wrapper } = await signedIn();
+  const { result } = renderHook(() => useDeleteClient(() => {}), { wrapper });
   const release = holdAnswers();
-  const deletion = result.current.deleteClient();
+  const deletion = result.current.mutateAsync();
   await waitFor(() => expect(stand.world.customers).toEqual([]));
-  unmount();
-  const next = { ...queryClient.getQueryData<ClientQuery>(useClient.getKey())!.me!.client!, id: '43' };
-  queryClient.setQueryData<ClientQuery>(useClient.getKey(), {
-    me: { __typename: 'ClientUser', client: next },
-  });
+  const next = issueToken(stand.world, aCustomer({ id: '43' }));
+  await setToken(next);
   release();
-  await deletion;
-  expect(await getToken()).toBeTruthy();
+  await act(() => deletion);
+  expect(await getToken()).toBe(next);
 });
 
 it('does not say that an account was kept when only the sign-out has failed', async () => {

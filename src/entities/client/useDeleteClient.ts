@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import type { MutationOptions } from '@core/gql/operationHooks';
 import { attempt, logger } from '@core/logger';
+import { getSignedInCustomer } from '@core/network';
 import { showFailure } from '@libs/uikit-rn';
 import {
   type DeleteClientMutation,
@@ -7,7 +9,6 @@ import {
   useDeleteClientMutation,
 } from './api/DeleteClient.generated';
 import { type AfterLogout, useLogout } from './logout';
-import { useClient, useFindClient } from './useClient';
 
 type Options<Context> = MutationOptions<
   DeleteClientMutation,
@@ -24,16 +25,19 @@ const tellFailure = () => showFailure('Не удалось удалить про
  */
 export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, options?: Options<Context>) {
   const logout = useLogout(afterLogout);
-  const { data: customer } = useClient();
-  const findClient = useFindClient();
+  const deletedId = useRef<string>(undefined);
   return useDeleteClientMutation<Context>({
     onError: tellFailure,
     ...options,
+    async onMutate(...given) {
+      deletedId.current = await getSignedInCustomer();
+      return options?.onMutate?.(...given) as Context;
+    },
     async onSuccess(answer, ...others) {
       if (answer.deleteClient?.deleted) {
         void options?.onSuccess?.(answer, ...others);
-        const now = findClient();
-        if (now && customer && now.id !== customer.id) return; // somebody else has signed in since
+        const signedInId = await getSignedInCustomer();
+        if (signedInId && signedInId !== deletedId.current) return; // somebody else has signed in since
         // The account no longer exists, so this must not look as if deleting it had failed.
         await attempt(
           logout,
