@@ -288,6 +288,17 @@ it('leaves the address alone if a map comes to rest while its sheet is closing',
   expect(look).not.toHaveBeenCalled();
 });
 
+it('leaves the address alone if it is only found once its closed sheet has been saved', async () => {
+  const session = await openSession();
+  const closing = session.saveAtClose();
+  await settle();
+  last().reply({ result: { type: 'Ok' } });
+  await closing;
+  session.presubmitAction(session.changeAnswers(bindAnswers(12, text('Тверская, 1'))));
+  await settle();
+  expect(methods()).toEqual(['EditSlide', 'CloseEditSlide']);
+});
+
 it('leaves no slide whose answers did not get through', async () => {
   const session = await openSession();
   session.changeAnswers(bindAnswers(11, text('кран')));

@@ -361,6 +361,7 @@ export class PlayerSession {
   private async finish(): Promise<void> {
     if (!(await this.saveAnswers())) return;
     if (!this.hasEnded) await this.closeEditSlide();
+    this.hasEnded = true; // an address that is only found now would not be in the summary, which loads next
     unsavedSessions(this.queryClient).delete(this);
     this.stopAwaitingNetwork?.();
     this.onDataSavedAtClose?.();
