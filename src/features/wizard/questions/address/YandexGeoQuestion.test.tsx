@@ -47,6 +47,8 @@ async function openMap(...[name, number]: Parameters<typeof openSlide> | []) {
     asked,
     answer: () => slide.answersTo(1)?.[0],
     press: (point: Point) => act(() => map?.onMapPress?.({ nativeEvent: point })),
+    /** The finger stays on the map. */
+    drag: () => tell(false),
     move: (point: Point) => {
       camera = { ...camera, point };
       tell(false);
@@ -218,18 +220,22 @@ it('asks where the customer is, and says how to allow it', async () => {
   expect(told().slice(-2)).toEqual(['wizard_location_permission_success', 'wizard_use_my_location_success']);
 });
 
-it.each(['chooses an address', 'closes the sheet'])(
+it.each(['chooses an address', 'drags the map', 'searches', 'closes the sheet'])(
   'does not move a customer who %s before their position is found',
   async (what) => {
-    const { answer, navigation } = await openMap();
+    const { answer, drag, navigation } = await openMap();
     vi.spyOn(permissions, 'askForLocation').mockResolvedValue('granted');
     let find = (_position: location.Position) => {};
     vi.spyOn(location, 'getCurrentPosition').mockReturnValue(new Promise((found) => (find = found)));
     const ask = () => fireEvent.click(screen.getByRole('button', { name: 'Где я' }));
     const choose = () => tapRecent('Садовая улица, 12');
-    const close = () => act(() => navigation.goBack());
-    for (const step of what === 'closes the sheet' ? [choose, ask, close] : [ask, choose]) {
-      step();
+    const others: Record<string, () => unknown> = {
+      'drags the map': drag,
+      searches: () => search('лес'),
+      'closes the sheet': () => act(() => navigation.goBack()),
+    };
+    for (const step of others[what] ? [choose, ask, others[what]] : [ask, choose]) {
+      await step();
       await untilNextTap();
     }
     find({ coords: { latitude: park.lat, longitude: park.lon } });

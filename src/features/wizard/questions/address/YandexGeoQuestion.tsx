@@ -132,7 +132,10 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
         <YandexSuggestCurtain
           ref={curtainRef}
           address={term ?? state.address}
-          onChangeInputTerm={search}
+          onChangeInputTerm={(text) => {
+            map.ignorePosition();
+            search(text);
+          }}
           {...found}
           onSuggestionSelected={(item) => void map.chooseSuggestion(item)}
           recentAddresses={state.recentAddresses}

@@ -45,15 +45,18 @@ export function useAddressMap({
   const comeback = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The customer has asked for their position, and done nothing else about the address since. */
   const isPositionAwaited = useRef(false);
+  const ignorePosition = () => {
+    isPositionAwaited.current = false;
+  };
   useMount(() => () => {
     clearTimeout(lookup.current);
     clearTimeout(comeback.current);
-    isPositionAwaited.current = false;
+    ignorePosition();
   });
 
   const begin = () => {
     clearTimeout(lookup.current);
-    isPositionAwaited.current = false;
+    ignorePosition();
     onChoose();
   };
   /** The map knows this destination, so it doesn't report a movement that would have to be looked up. */
@@ -87,6 +90,7 @@ export function useAddressMap({
     if (isDragging) {
       onDrag();
       clearTimeout(lookup.current);
+      ignorePosition();
       isBottomHidden.set(1);
       return;
     }
@@ -125,6 +129,7 @@ export function useAddressMap({
     show,
     events: { onCameraPositionEndChange, onMapPress, onChangeDragging },
     awaitPosition,
+    ignorePosition,
     choosePosition,
     chooseSuggestion,
     chooseRecent,
