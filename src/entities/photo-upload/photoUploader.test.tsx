@@ -355,6 +355,15 @@ it.each([
   expect(count()).toEqual(expected);
 });
 
+it('goes on with a change of an order whose photo was refused before, when the app stops', async () => {
+  const { stand, steps, startApp, stopAt, count } = aPhone();
+  stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
+  await startApp().publish();
+  await stopAt(steps.length + 2, startApp().publish()); // it has only been stored
+  await startApp().goOn();
+  expect(count()).toEqual([3, 7, 2]);
+});
+
 it('brings the photos although nothing more can be stored', async () => {
   const { startApp, count } = aPhone();
   vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Full'));

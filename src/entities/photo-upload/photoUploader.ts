@@ -141,7 +141,7 @@ export function makePhotoUploader() {
   async function addBatch(batch: SessionFilesBatch) {
     const batches = await readBatches();
     const old = batches[batch.orderId];
-    if (old) old.next = batch;
+    if (old) Object.assign(old, { next: batch, isRefused: false });
     else batches[batch.orderId] = batch;
     await saveBatches();
   }
