@@ -48,10 +48,13 @@ it('asks again for whoever comes back before the last answer, which may be too o
     act(() => navigation.goBack());
   };
   await waitFor(() => expect(answers).toHaveLength(1));
-  leaveAndReturn();
-  await act(() => wait(200));
+  for (const _time of ['once', 'twice']) {
+    leaveAndReturn();
+    await act(() => wait(200));
+  }
   answers[0]!('at first');
-  await waitFor(() => expect(answers).toHaveLength(2));
+  await screen.findByText('at first');
+  expect(answers).toHaveLength(2);
   leaveAndReturn();
   await waitFor(() => expect(answers).toHaveLength(3));
   answers[2]!('now');

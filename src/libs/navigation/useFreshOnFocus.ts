@@ -19,13 +19,14 @@ export function useFreshOnFocus(
       if (!enabled || (onlyOnReturn && !isReturn)) return undefined;
       // A screen that is just opening is already fetching. For a return, an earlier request may be too old: its
       // response won't contain what the customer has done since.
-      const fetchAnew = () => client.invalidateQueries({ queryKey }, { cancelRefetch: isReturn });
-      if (!isReturn) return void fetchAnew();
+      const fetchAnew = (cancelRefetch: boolean) => client.invalidateQueries({ queryKey }, { cancelRefetch });
+      if (!isReturn) return void fetchAnew(false);
       const timer = setTimeout(() => {
         const isFirst = client.getQueryData(queryKey) === undefined && client.isFetching({ queryKey }) > 0;
-        const fetched = fetchAnew();
-        // The very first response can't be replaced while it is on its way, only followed by another one.
-        if (isFirst) void fetched.then(fetchAnew);
+        const fetched = fetchAnew(true);
+        // The very first response can't be replaced while it is on its way, only followed by another one: a single one,
+        // however often the customer has come back.
+        if (isFirst) void fetched.then(() => fetchAnew(false));
       }, PASSING_FOCUS);
       return () => clearTimeout(timer);
     }),
