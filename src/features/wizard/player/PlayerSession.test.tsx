@@ -288,14 +288,20 @@ it('leaves the address alone if a map comes to rest while its sheet is closing',
   expect(look).not.toHaveBeenCalled();
 });
 
-it('leaves the address alone if it is only found once its closed sheet has been saved', async () => {
+it('saves a closed sheet without an address that takes too long to find, and leaves it alone from then on', async () => {
   const session = await openSession();
+  vi.useFakeTimers();
+  let find = () => {};
+  const lookup = new Promise<void>((done) => (find = done));
+  void session.expectAnswer(() =>
+    lookup.then(() => session.presubmitAction(session.changeAnswers(bindAnswers(12, text('Тверская, 1'))))),
+  );
   const closing = session.saveAtClose();
-  await settle();
+  await vi.advanceTimersByTimeAsync(5100);
   last().reply({ result: { type: 'Ok' } });
   await closing;
-  session.presubmitAction(session.changeAnswers(bindAnswers(12, text('Тверская, 1'))));
-  await settle();
+  find();
+  await vi.advanceTimersByTimeAsync(100);
   expect(methods()).toEqual(['EditSlide', 'CloseEditSlide']);
 });
 

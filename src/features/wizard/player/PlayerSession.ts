@@ -338,7 +338,8 @@ export class PlayerSession {
         await giveUpAfter(LONGEST_WAIT, before);
         if (this.hasClosed) return;
       }
-      if (this.lookup && !step.answers) await giveUpAfter(LONGEST_WAIT, this.lookup);
+      // At the end, `saveAnswers` has already waited for it.
+      if (this.lookup && !step.answers && !this.hasClosed) await giveUpAfter(LONGEST_WAIT, this.lookup);
       // Only some steps include the answers. The others would lose any that the server doesn't have yet.
       const isLosing = this.isUnsaved && !step.answers && !this.hasClosed;
       if (!isLosing || (await this.presubmit(this.answers))) await this.request(step);
