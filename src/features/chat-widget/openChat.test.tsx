@@ -74,22 +74,36 @@ it('follows a chat, also after a cut, and finds it old once it was left', async 
   expect(isOld()).toBe(true);
 });
 
-it('keeps what the socket has told of a chat when an older response arrives', async () => {
+it('keeps what the socket has told of a chat against older responses, but not against newer ones', async () => {
   const { asked, queryClient, result, stand, world } = inChat(() => {
     useChatSubscription(chatProps);
     useWidgetQueriesRefetch(chatProps);
     return useChatQuery(chatProps).data;
   });
   await waitFor(() => expect(result.current?.writable).toBe(true));
-  stand.fault({ operation: 'ChatWidgetMessengerChats', kind: 'late', ms: 600 });
-  act(stand.cut);
-  await waitFor(() => expect(asked('ChatWidgetMessengerChats')).toHaveLength(2));
-  await act(() => wait(100)); // the socket subscribes again
-  act(() => changeSpecialist(world, { id: '1001', isBanned: true }));
-  await waitFor(() => expect(result.current?.writable).toBe(false));
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const untilLoaded = async (count: number) => {
+    await waitFor(() => expect(asked('ChatWidgetMessengerChats')).toHaveLength(count));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  };
+  const ban = (isBanned: boolean) => changeSpecialist(world, { id: '1001', isBanned });
+  const banWhileLoading = async () => {
+    stand.fault({ operation: 'ChatWidgetMessengerChats', kind: 'late', ms: 600 });
+    act(stand.cut);
+    await act(() => wait(200)); // the socket subscribes again
+    act(() => ban(true));
+    await waitFor(() => expect(result.current?.writable).toBe(false));
+  };
+  await banWhileLoading();
+  await untilLoaded(2);
   expect(result.current?.writable).toBe(false);
-  expect(asked('ChatWidgetMessengerChats')).toHaveLength(2);
+
+  act(() => ban(false));
+  await waitFor(() => expect(result.current?.writable).toBe(true));
+  await banWhileLoading();
+  act(stand.cut);
+  ban(false); // the socket doesn't tell
+  await untilLoaded(4);
+  expect(result.current?.writable).toBe(true);
 });
 
 it('does what the buttons of a chat and of its messages are for', async () => {

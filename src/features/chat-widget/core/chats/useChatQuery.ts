@@ -1,4 +1,4 @@
-import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { sendQuery } from '@core/gql/sendQuery';
 import { dataOf } from '../api/chatClient';
@@ -7,6 +7,7 @@ import { useChatClient } from '../api/contexts';
 import { type ChatContainer, type ChatProps, DEFAULT_QUERY_OPTIONS, getChatsKey } from '../api/queryKeys';
 import { parseMessengerChats, type WidgetChat } from '../api/records';
 import { useFetcherLog } from '../events/useFetcherLog';
+import { collectRevisions } from '../history/revisions';
 
 /** All chats about one subject. */
 export type MessengerChats = { chats: WidgetChat[] };
@@ -18,8 +19,10 @@ export function useMessengerChatsQuery<Data = MessengerChats>(
   options?: Options<Data>,
 ) {
   const chatClient = useChatClient();
+  const cache = useQueryClient();
   const load = useFetcherLog(
     async (variables: ChatContainer): Promise<MessengerChats> => {
+      const revisions = collectRevisions<MessengerChats>(cache, getChatsKey(variables));
       const answer = dataOf(
         await sendQuery((signal) =>
           chatClient.fetchGql(ChatWidgetMessengerChatsDocument, variables, { signal }),
@@ -27,7 +30,7 @@ export function useMessengerChatsQuery<Data = MessengerChats>(
       );
       const chats = parseMessengerChats(answer.messengerWithChats?.chats);
       if (!chats?.length) throw new Error('No chats returned');
-      return { chats };
+      return revisions.reduce((revised, revise) => revise(revised), { chats });
     },
     ['CHATS_LOADING', 'CHATS_LOADING_SUCCESS', 'CHATS_LOADING_ERROR'],
     { trackRefetches: true },

@@ -7,6 +7,7 @@ import { type ChatProps, getChatsKey } from '../api/queryKeys';
 import { parseMessengerChats, type WidgetChat } from '../api/records';
 import { CHAT_EVENTS } from '../events/chatEvents';
 import { eventReporter } from '../events/eventReporter';
+import { addRevision } from '../history/revisions';
 import { useSubscription } from '../socket/useSubscription';
 import type { MessengerChats } from './useChatQuery';
 
@@ -43,16 +44,9 @@ function useChatsNews(
       const news = parseMessengerChats(data?.messengerChats);
       if (!news) return;
       eventReporter.report({ type: event, level: 'INFO', details: { data, variables } });
-      const add = () =>
-        void cache.setQueryData<MessengerChats>(queryKey, (held) => ({
-          chats: putChats(held?.chats ?? [], news),
-        }));
-      add();
-      // A response that is on its way may be older than these news, and would replace them. This doesn't request another.
-      if (cache.isFetching({ queryKey, exact: true }))
-        cache
-          .refetchQueries({ queryKey, exact: true }, { cancelRefetch: false, throwOnError: true })
-          .then(add, () => {});
+      const add = (held?: MessengerChats) => ({ chats: putChats(held?.chats ?? [], news) });
+      addRevision(cache, queryKey, add);
+      cache.setQueryData<MessengerChats>(queryKey, add);
     },
     { isActive, name },
   );

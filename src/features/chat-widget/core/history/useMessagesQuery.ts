@@ -63,7 +63,7 @@ export function useMessagesQuery(
   const queryKey = getChatMessagesKey(chatProps);
 
   async function load(variables: PageVariables): Promise<LoadedPage> {
-    const revisions = collectRevisions(cache, queryKey);
+    const revisions = collectRevisions<MessengerPage[]>(cache, queryKey);
     const page = await loadPage(chatClient, variables);
     // The chat is still worth showing without these.
     const stored = page.hasNext ? [] : await persister.failedMessages?.get(chatId).catch(() => []);
