@@ -89,8 +89,8 @@ function aPhone() {
           return uploadOrderPhotos({ ...order, sessionId, domain: 'UK' }, report);
         },
         /** Publishes like a screen that hasn't requested the session's files. */
-        publishUnlisted: () =>
-          uploadOrderPhotos({ orderId: '812', photos, sessionId: 'session-812', domain: 'UK' }, report),
+        publishUnlisted: (sessionId = 'session-812') =>
+          uploadOrderPhotos({ orderId: '812', photos, sessionId, domain: 'UK' }, report),
         /** Prepares the creation of an order. */
         expect: (sessionId = 'session-812') =>
           expectOrder({ urls: photos.map(({ url }) => url), sessionId, domain: 'UK' }),
@@ -355,14 +355,25 @@ it.each([
   expect(count()).toEqual(expected);
 });
 
-it('goes on with a change of an order whose photo was refused before, when the app stops', async () => {
-  const { stand, steps, startApp, stopAt, count } = aPhone();
-  stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
-  await startApp().publish();
-  await stopAt(steps.length + 2, startApp().publish()); // it has only been stored
-  await startApp().goOn();
-  expect(count()).toEqual([3, 7, 2]);
-});
+it.each(['before', 'meanwhile'])(
+  'goes on with a change of an order whose photo was refused %s',
+  async (when) => {
+    const { stand, photos, steps, startApp, stopAt, count } = aPhone();
+    for (const photo of photos) attachFile(stand.world, 'later', photo);
+    stand.fault({ operation: 'WizardFileUpload', kind: 'graphqlError', times: 4 });
+    const app = startApp();
+    const first = app.publish();
+    if (when === 'before') {
+      await first;
+      await stopAt(steps.length + 2, app.publish('later')); // the change has only been stored
+    } else {
+      stand.fault({ operation: 'WizardSessionFilesList', kind: 'status', status: 503, times: 4 });
+      await Promise.all([first, app.publishUnlisted('later')]);
+    }
+    await startApp().goOn();
+    expect(count()).toEqual([3, 7, 2]);
+  },
+);
 
 it('brings the photos although nothing more can be stored', async () => {
   const { startApp, count } = aPhone();

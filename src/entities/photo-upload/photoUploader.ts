@@ -238,7 +238,8 @@ export function makePhotoUploader() {
     } else {
       const isTold = (await isCustomerHere()) && (await showGqlError(orderId, failures[0]?.photo));
       if (!isTold) await dismiss(orderId);
-      if (batch) batch.isRefused = Boolean(isTold) && !failures.some(({ error }) => isPassing(error));
+      if (batch)
+        batch.isRefused = Boolean(isTold) && !batch.next && !failures.some(({ error }) => isPassing(error));
     }
     await saveBatches();
   }
