@@ -19,7 +19,12 @@ export function GeoSelectorBottomSheet({ title = 'Где искать\nспец�
   const height = useFullScreenBottomSheetHeightWithWindowInsets();
   return (
     <>
-      <BottomSheetWrapper ref={sheet} snapPoints={[height]} onClosed={useScreenRemoval()}>
+      <BottomSheetWrapper
+        ref={sheet}
+        snapPoints={[height]}
+        keyboardBehavior="extend" // otherwise, it moves up below the clock
+        onClosed={useScreenRemoval()}
+      >
         <View testID="GeoSelectorBottomSheetTitle" style={styles.title}>
           <DeprecatedHeading size="m" color="g500">
             {title}
