@@ -7,7 +7,6 @@ const { error300, g100, g200, g280, g500, veltoBrand } = TOKENS.colors;
 /** A gift, for light backgrounds. */
 export const NewVersionIllustration = (props: SvgProps) => (
   <Svg viewBox="0 0 375 168" width={375} height={168} fill="none" {...props}>
-    <Rect width={375} height={168} fill={g100} />
     <Circle cx={187} cy={78} r={72} fill={g280} />
     <Ellipse cx={190} cy={158} rx={82} ry={6} fill={g200} />
     <Path d="M187 96V72" stroke={veltoBrand} strokeWidth={5} strokeLinecap="round" />
