@@ -1,4 +1,5 @@
 // What this device stores about its push registration.
+import { attempt } from '@core/logger';
 import { keyValue } from '@platform/storage';
 import type { PushType } from './types';
 
@@ -7,6 +8,10 @@ const TOKEN_FROM_ZOZ_OBTAINED = 'token_from_zoz_obtained';
 const CUSTOMER = 'notifications_customer';
 const switchKey = (type: PushType) => `notification_type_${type}`;
 const registeredKey = (type: PushType) => `notification_registered_${type}`;
+
+/** If the storage is full, what the services have confirmed still holds. */
+const remember = (key: string, text: string) =>
+  attempt(() => keyValue.set(key, text), { tags: ['@storage'] }, 'Failed to remember a push setting');
 
 export const getStoredToken = () => keyValue.get(TOKEN);
 export const saveToken = (token: string) => keyValue.set(TOKEN, token);
@@ -18,7 +23,7 @@ export async function getNotificationsStatusByTypeName(type: PushType): Promise<
   return text === null ? undefined : text === 'on';
 }
 export const setNotificationsStatusByTypeName = (type: PushType, isOn: boolean) =>
-  keyValue.set(switchKey(type), isOn ? 'on' : 'off');
+  remember(switchKey(type), isOn ? 'on' : 'off');
 
 const REMOVED = 'none';
 /**
@@ -30,7 +35,7 @@ export async function getRegisteredToken(type: PushType): Promise<string | null 
   return token === REMOVED ? null : (token ?? undefined);
 }
 export const setRegisteredToken = (type: PushType, token: string | null) =>
-  keyValue.set(registeredKey(type), token ?? REMOVED);
+  remember(registeredKey(type), token ?? REMOVED);
 export const forgetRegisteredToken = (type: PushType) => keyValue.remove(registeredKey(type));
 
 /** The ID of the customer who signed in last. */

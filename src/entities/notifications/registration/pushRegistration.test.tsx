@@ -196,6 +196,16 @@ it('turns each kind off and on, and leaves the switch where its service fails', 
   await phone.expectTold(['+A', '-A', '+A'], ['+A', '-A']);
 });
 
+it('shows what the service has confirmed, even if the storage is full', async () => {
+  const phone = makePhone('granted');
+  await phone.expectTold(['+A'], ['+A']);
+  const log = vi.spyOn(logger, 'error').mockReturnValue();
+  vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Full'));
+  await act(() => phone.state().order.toggle());
+  expect(phone.state().order.on).toBe(false);
+  expect(log).toHaveBeenCalled();
+});
+
 it('goes on where the former app ended', async () => {
   const switches = vi.spyOn(tokenModule, 'getNotificationsStatuses').mockResolvedValue([false, true]);
   vi.spyOn(tokenModule, 'getNotificationsToken').mockResolvedValue('former');
