@@ -58,7 +58,7 @@ export function WebViewScreen({ navigation }: ScreenProps) {
 
 const sheet = createStyleSheet(({ theme: { colors, spaces } }) => ({
   screen: { flex: 1 },
-  title: { textAlign: 'center', marginVertical: spaces[3] },
+  title: { textAlign: 'center', marginVertical: spaces[3], marginHorizontal: spaces[6] },
   line: { height: 0.5 },
   failure: { backgroundColor: colors.g100 },
 }));
