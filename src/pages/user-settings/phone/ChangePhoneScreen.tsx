@@ -3,14 +3,13 @@ import { View } from 'react-native';
 import { useClient } from '@entities/client';
 import { AuthWidget } from '@features/auth';
 import { SCREENS, useScreenRemoval, useVeltoNavigation } from '@libs/navigation';
-import { createStyleSheet, useStyleSheet, useWindowInsets } from '@libs/uikit-rn';
+import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import { getClickhouseSubscribers } from './subscribers';
 import { type ChangePhoneOptions, useChangePhoneSettings } from './useChangePhoneSettings';
 
 /** Changes the signed-in customer's phone number, with the steps of the sign-in. */
 export function ChangePhoneScreen() {
   const styles = useStyleSheet(sheet);
-  const { bottom } = useWindowInsets();
   const { data: client } = useClient();
   const cache = useQueryClient();
   const navigation = useVeltoNavigation();
@@ -23,7 +22,7 @@ export function ChangePhoneScreen() {
     close();
   };
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={styles.screen}>
       <ChangePhone
         subscribers={{ ...subscribers, strategyPassed: [...subscribers.strategyPassed, showNewNumber] }}
         authNavigation={{
