@@ -1,12 +1,11 @@
 import { type ComponentRef, useRef } from 'react';
 import {
   ContentSheet,
-  createStyleSheet,
   Icon24Camera,
   Icon24FiFolder,
   Icon24Gallery,
   PermissionPopup,
-  useStyleSheet,
+  useBottomPadding,
   useTheme,
 } from '@libs/uikit-rn';
 import { FilePickerItem } from './FilePickerItem';
@@ -27,8 +26,9 @@ export function FilePicker({
   cameraTitle = 'Снять фото',
   ...options
 }: FilePickerProps) {
-  const styles = useStyleSheet(styleSheet);
-  const iconColor = useTheme().colors.g450;
+  const { colors, spaces } = useTheme();
+  const iconColor = colors.g450;
+  const paddingBottom = useBottomPadding(spaces[9]);
   const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const picker = useFilePicker(options, () => sheet.current?.close());
   return (
@@ -36,7 +36,7 @@ export function FilePicker({
       <ContentSheet
         ref={sheet}
         label="Добавить файл"
-        contentStyle={styles.content}
+        contentStyle={{ paddingBottom }}
         onClosed={picker.handleSheetClosed}
       >
         <FilePickerItem
@@ -71,5 +71,3 @@ export function FilePicker({
     </>
   );
 }
-
-const styleSheet = createStyleSheet(({ theme }) => ({ content: { paddingBottom: theme.spaces[9] } }));

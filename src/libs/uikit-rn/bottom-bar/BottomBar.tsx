@@ -44,8 +44,9 @@ export function BottomBar({
 /** The system's inset, or the design's padding on phones without one. */
 export const getBottomBarBottomPadding = (inset: number) => inset || padding;
 
-/** The space to leave below the last line of a screen or sheet. */
-export const useBottomPadding = (): number => getBottomBarBottomPadding(useWindowInsets().bottom);
+/** The space to leave below the last line of a screen or sheet, but at least as much as the design asks for. */
+export const useBottomPadding = (least = 0): number =>
+  Math.max(least, getBottomBarBottomPadding(useWindowInsets().bottom));
 
 /** The height of a bar without content. */
 export function useEmptyBottomBarHeight(additionalInsetBottom: number, withDivider = true) {

@@ -7,6 +7,7 @@ import {
   ContentSheet,
   createStyleSheet,
   Icon24Plus,
+  useBottomPadding,
   useStyleSheet,
   useTheme,
 } from '@libs/uikit-rn';
@@ -19,7 +20,8 @@ const steps = { next: 1, back: -1 };
 /** Explains the service to new customers, and ends by offering to create an order. */
 export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
   const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
+  const { colors, spaces } = useTheme();
+  const paddingBottom = useBottomPadding(spaces[9]);
   const { width } = useWindowDimensions();
   const navigation = useVeltoNavigation();
   const [currentPageIndex, setCurrentPageIndex] = useState(0);
@@ -33,7 +35,7 @@ export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
   }
   const buttons = pages[currentPageIndex]?.buttons ?? [];
   return (
-    <ContentSheet contentStyle={styles.content} onClosed={onClose}>
+    <ContentSheet contentStyle={{ paddingBottom }} onClosed={onClose}>
       <Image source={image} style={styles.picture} />
       <Slider width={width} pages={pages} currentPageIndex={currentPageIndex} />
       <ButtonsGroup style={styles.buttons}>
@@ -55,7 +57,6 @@ export function HowVeltoWorkBottomSheet({ onClose }: { onClose: () => void }) {
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  content: { paddingBottom: spaces[9] },
   picture: { width: '80%', height: 'auto', aspectRatio: 1.425, alignSelf: 'center', marginBottom: spaces[8] },
   buttons: { paddingHorizontal: spaces[6] },
 }));
