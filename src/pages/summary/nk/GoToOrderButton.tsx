@@ -1,15 +1,25 @@
-import { Button, createStyleSheet, Icon24ArrowUp, TitleRow, useStyleSheet, useTheme } from '@libs/uikit-rn';
+import {
+  Button,
+  createStyleSheet,
+  Icon24ArrowUp,
+  TitleRow,
+  useStyleSheet,
+  useTheme,
+  useWindowInsets,
+} from '@libs/uikit-rn';
 
 /** The bar at the bottom of an order's summary, which returns to its offers. */
 export function GoToOrderButton({ onPress }: { onPress: () => void }) {
   const styles = useStyleSheet(sheet);
-  const { colors } = useTheme();
+  const { colors, spaces } = useTheme();
+  const { bottom } = useWindowInsets();
   return (
     <TitleRow
       noMargin
       size="s"
       onPress={onPress}
-      style={styles.bar}
+      // The button is higher than its row, and Android's buttons are as high as the usual space below.
+      style={[styles.bar, { paddingBottom: Math.max(spaces[12], bottom + spaces[2]) }]}
       trailing={
         <Button
           iconOnly
@@ -36,7 +46,6 @@ const sheet = createStyleSheet(({ theme: { colors, grids, radii } }) => ({
     bottom: 0,
     paddingTop: grids.containerVerticalContent,
     paddingHorizontal: grids.containerHorizontalContent,
-    paddingBottom: 48,
     borderTopLeftRadius: radii.xl,
     borderTopRightRadius: radii.xl,
     backgroundColor: colors.g100,
