@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
@@ -118,20 +118,25 @@ it('stays open if it was opened again while the last title was being saved', asy
   expect(draft.title).toBe('Уборка дачи');
 });
 
-it('keeps the last of two titles, however long the first one takes', async () => {
-  const { draft, stand, write, submit, isSaving } = await edit();
-  stand.fault({ operation: 'SaveSummaryTitle', kind: 'slow', ms: 500 });
-  write('Уборка дачи');
-  submit();
-  await screen.findByText('Секундочку...');
-  fireEvent.click(screen.getByTestId(EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY));
-  fireEvent.click(screen.getByText('Уборка'));
-  write('Уборка гаража');
-  fireEvent.keyDown(screen.getByTestId(EDIT_TITLE_TEST_IDS.INPUT), { key: 'Enter' });
-  await waitFor(() => expect(draft.title).toBe('Уборка гаража'));
-  await waitFor(() => expect(isSaving()).toBe(false));
-  expect(draft.title).toBe('Уборка гаража');
-});
+it.each(['slow', 'hang'] as const)(
+  'keeps the last of two titles if the first one is saved with "%s"',
+  async (kind) => {
+    const { draft, stand, write, submit, isSaving } = await edit();
+    stand.fault({ operation: 'SaveSummaryTitle', kind, ms: 500 });
+    if (kind === 'hang') vi.useFakeTimers({ shouldAdvanceTime: true });
+    write('Уборка дачи');
+    submit();
+    await screen.findByText('Секундочку...');
+    fireEvent.click(screen.getByTestId(EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY));
+    fireEvent.click(screen.getByText('Уборка'));
+    write('Уборка гаража');
+    fireEvent.keyDown(screen.getByTestId(EDIT_TITLE_TEST_IDS.INPUT), { key: 'Enter' });
+    if (kind === 'hang') await act(() => vi.advanceTimersByTimeAsync(15_000));
+    await waitFor(() => expect(draft.title).toBe('Уборка гаража'));
+    await waitFor(() => expect(isSaving()).toBe(false));
+    expect(draft.title).toBe('Уборка гаража');
+  },
+);
 
 it('sends nothing for the old title, and nothing that is too long', async () => {
   const { draft, onEdited, write, submit, isOpen } = await edit();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { GqlError } from '@core/network';
 import { showFailure } from '@libs/uikit-rn';
 import { useCheckForbiddenServices } from '@widgets/tolm';
-import { useSaveSummaryTitleMutation } from '../api/SaveSummaryTitle.generated';
 import { SPECIFIED_FAILURE, type TrackSummaryEvent, UNSPECIFIED_FAILURE } from '../summaryAnalytics';
+import { useSaveSummaryTitleMutation } from './saveTitle';
 
 const NOT_SAVED = 'Что-то пошло не так, попробуйте еще раз';
 

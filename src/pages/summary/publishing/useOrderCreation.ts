@@ -11,7 +11,7 @@ import {
   type OrderStatusWizardSubscription,
   subscribeOrderStatusWizardSubscription,
 } from '../api/OrderStatusWizard.generated';
-import { useSaveSummaryTitleMutation } from '../api/SaveSummaryTitle.generated';
+import { useSaveSummaryTitleMutation } from '../edit-title/saveTitle';
 import type { PublishFailureInfo } from './publishStatus';
 import { notYetPublished, type PublishEvent, publishingAfter, serverError } from './publishSteps';
 
