@@ -79,7 +79,8 @@ function aPhone() {
     steps,
     /** Starts the app with nothing in memory. */
     startApp: () => {
-      const { expectOrder, uploadOrderPhotos, uploadUnloadedPhotos } = makePhotoUploader();
+      const { expectOrder, continueAfterSignIn, uploadOrderPhotos, uploadUnloadedPhotos } =
+        makePhotoUploader();
       return {
         publish: (sessionId = 'session-812', given = photos) => {
           const wizardSessionFiles = structuredClone(world.sessionFiles).filter(
@@ -94,6 +95,8 @@ function aPhone() {
         /** Prepares the creation of an order. */
         expect: (sessionId = 'session-812') =>
           expectOrder({ urls: photos.map(({ url }) => url), sessionId, domain: 'UK' }),
+        signOut: () =>
+          continueAfterSignIn({ orderId: '812', sessionId: 'session-812', domain: 'UK', customerId: '42' }),
         goOn: () => uploadUnloadedPhotos(report),
         tryAgain: () => uploadUnloadedPhotos(report, '812'),
       };
@@ -173,6 +176,17 @@ it('tells only once that the server refuses to list the files of a session', asy
   expect(screen.queryByRole('alert')).toBeNull();
   stand.faults.length = 0;
   await startApp().tryAgain();
+  expect(count()).toEqual([3, 3, 1]);
+});
+
+it('tells nothing of photos that nobody may have added, and brings them once their list has loaded', async () => {
+  const { stand, startApp, count } = aPhone();
+  const { signOut, goOn } = startApp();
+  await signOut();
+  stand.fault({ operation: 'UnloadedPhotos', kind: 'status', status: 503 });
+  await goOn().catch(() => {});
+  expect(screen.queryByRole('status')).toBeNull();
+  await goOn();
   expect(count()).toEqual([3, 3, 1]);
 });
 

@@ -151,7 +151,7 @@ export function makePhotoUploader() {
    * says which files are missing.
    */
   const continueAfterSignIn = (order: Session & { orderId: string; customerId: string }) =>
-    addBatch({ ...order, data: [], filesList: [] });
+    addBatch({ ...order, data: [], filesList: [], mayBeEmpty: true });
 
   /** Replaces the order's previous batch, and takes over whatever it hasn't reported. */
   async function renewBatch(batch: SessionFilesBatch) {
@@ -159,7 +159,7 @@ export function makePhotoUploader() {
     const old = batches[batch.orderId];
     const data = old ? unreported(old, batch.filesList) : [];
     const next = old?.next?.sessionId === batch.sessionId ? undefined : old?.next;
-    batches[batch.orderId] = { ...batch, data, next, isRefused: false };
+    batches[batch.orderId] = { ...batch, data, next, isRefused: false, mayBeEmpty: false };
     await saveBatches();
   }
 
@@ -299,7 +299,7 @@ export function makePhotoUploader() {
 
       const missing = await listMissingPhotos().catch(async (error: unknown) => {
         // The notification that was pressed may be gone, and one that shows progress must not stay.
-        for (const id of listKept()) if (isOwn(id)) await showGqlError(id);
+        for (const id of listKept()) if (isOwn(id) && !batches[id]?.mayBeEmpty) await showGqlError(id);
         throw error;
       });
       if (hasExpected) await findExpectedOrders(missing, customerId);
@@ -319,7 +319,8 @@ export function makePhotoUploader() {
           } catch (error) {
             if (filesList.length === 0) {
               // It isn't known yet which files are missing. If the server refuses to say, the customer has to retry.
-              const isTold = (await isSignedIn(customerId)) && (await showGqlError(id));
+              const isSure = !batch.mayBeEmpty || missingIds.has(id);
+              const isTold = isSure && (await isSignedIn(customerId)) && (await showGqlError(id));
               batches[id]!.isRefused = Boolean(isTold) && !isPassing(error);
               await saveBatches();
               continue;

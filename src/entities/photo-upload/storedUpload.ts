@@ -41,6 +41,8 @@ export type SessionFilesBatch = {
   customerId?: string;
   /** The server refused a photo and the customer has been told. The rest waits until they retry. */
   isRefused?: boolean;
+  /** Only the server knows whether there are any files, so the customer isn't told of failures yet. */
+  mayBeEmpty?: boolean;
   /** Set if the order was changed during the upload. Continues with whatever this batch leaves unfinished. */
   next?: SessionFilesBatch;
 };
