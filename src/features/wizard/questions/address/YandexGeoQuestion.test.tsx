@@ -138,6 +138,17 @@ it('still shows what was found when somebody returns to the search', async () =>
   screen.getByText('Лесной проезд');
 });
 
+it('finds what was typed without a network once that is back', async () => {
+  const { stand } = await openMap();
+  stand.fault({ path: '/suggest', kind: 'lostReply' });
+  await search('лес');
+  await waitFor(() => expect(stand.faults).toHaveLength(0));
+  await wait(100);
+  expect(screen.queryByText('Лесной проезд')).toBeNull();
+  window.dispatchEvent(new Event('online'));
+  await screen.findByText('Лесной проезд');
+});
+
 it('never passes the last place off as one that it could not find', async () => {
   const { stand, answer } = await openMap();
   tapRecent('Садовая улица, 12');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDeferredTrue } from '@core/hooks';
+import { useDeferredTrue, useWhenOnline } from '@core/hooks';
 import { useSuggestionsFetcher } from '@libs/uikit-rn';
 import type { AddressSuggestItem } from './addresses';
 
@@ -18,6 +18,9 @@ export function useAddressSearch(onSuggestionsRequested: (query: string) => Prom
   const { isLoading, suggestions, onFetchSuggestions } = useSuggestionsFetcher({
     onSuggestionsRequested,
     debounceTime: PAUSE,
+  });
+  useWhenOnline(() => {
+    if (term && suggestions.length === 0) onFetchSuggestions(term);
   });
   return {
     term,
