@@ -52,6 +52,19 @@ it('answers with days of the calendar in the order in which they were picked, an
   await waitFor(() => expect(screen.getAllByTestId('uiCalendarDaySelected')).toHaveLength(3));
 });
 
+it('asks for the last day of a period after the first one, and keeps each in its place', async () => {
+  const { answersTo } = await openSlide('dog', 2);
+  await press('Уезжаю');
+  await pressLaterDays(10);
+  await screen.findByText('Когда закончить?');
+  await pressLaterDays(12);
+  const day = (index: number, date: number) => ({
+    index,
+    date: expect.stringMatching(`-${date}$`) as string,
+  });
+  await waitFor(() => expect(answersTo(1)).toMatchObject([day(0, 10), day(1, 12)]));
+});
+
 it('goes from the day to its hours, and writes the present day too once it is picked', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) }); // late in the evening, today has no slots left
   const { answersTo, openNames } = await openSlide('moving', 6);
