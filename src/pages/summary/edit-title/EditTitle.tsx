@@ -75,33 +75,39 @@ export function EditTitle({
         label="Название заказа"
         onBack={onCloseEditingTitle}
         opacity={useSharedValue(1)}
-        style={[styles.content, { paddingTop }]}
+        style={styles.content}
       >
-        <HeaderWithDropdown
-          noTitleWrap
-          dropdownIsOpened={useSharedValue(false)}
-          style={styles.header}
-          status={
-            <Pressable
-              role="button"
-              aria-label="Назад"
-              hitSlop={10}
-              testID={EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY}
-              onPress={onCloseEditingTitle}
-            >
-              <Icon24ArrowLeft color={colors.g500} />
-            </Pressable>
-          }
-          title={
-            <TitleContainer style={styles.title}>
-              <TitleInput {...validation} title={text} setTitle={setText} onSubmitEditing={submit} />
-            </TitleContainer>
-          }
-        />
-        <Divider />
-        <View style={styles.tags}>
-          <SuggestionTagList tags={tags} onSelectTag={takeTag} />
+        {/* The refusal stands in the middle, or below the suggestions if they reach further down. */}
+        <View style={[{ paddingTop }, forbiddenServiceTitleError && styles.upperHalf]}>
+          <HeaderWithDropdown
+            noTitleWrap
+            dropdownIsOpened={useSharedValue(false)}
+            style={styles.header}
+            status={
+              <Pressable
+                role="button"
+                aria-label="Назад"
+                hitSlop={10}
+                testID={EDIT_TITLE_TEST_IDS.ARROW_BACK_TO_SUMMARY}
+                onPress={onCloseEditingTitle}
+              >
+                <Icon24ArrowLeft color={colors.g500} />
+              </Pressable>
+            }
+            title={
+              <TitleContainer style={styles.title}>
+                <TitleInput {...validation} title={text} setTitle={setText} onSubmitEditing={submit} />
+              </TitleContainer>
+            }
+          />
+          <Divider />
+          <View style={styles.tags}>
+            <SuggestionTagList tags={tags} onSelectTag={takeTag} />
+          </View>
         </View>
+        {forbiddenServiceTitleError && (
+          <ForbiddenServiceInfo error={forbiddenServiceTitleError} style={styles.refusal} />
+        )}
         {isSavingTitle ? (
           <View style={styles.loader}>
             <LoaderText value="Секундочку..." />
@@ -114,9 +120,6 @@ export function EditTitle({
             onPress={submit}
             style={styles.emptySpace}
           />
-        )}
-        {forbiddenServiceTitleError && (
-          <ForbiddenServiceInfo error={forbiddenServiceTitleError} style={styles.refusal} />
         )}
         <StickyKeyboardBar readyButtonTestID={EDIT_TITLE_TEST_IDS.READY_BUTTON} onSubmitingEnd={submit} />
       </SheetLayer>
@@ -133,5 +136,6 @@ const styles = StyleSheet.create({
   tags: { paddingTop: spaces[4] },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   emptySpace: { flex: 1 },
-  refusal: { position: 'absolute', top: '50%', width: '100%', paddingHorizontal: spaces[6] },
+  upperHalf: { minHeight: '50%' },
+  refusal: { paddingHorizontal: spaces[6] },
 });
