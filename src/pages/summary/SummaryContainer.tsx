@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { memo, useMemo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { usePersistCallback, useWhenOnline } from '@core/hooks';
@@ -183,29 +183,34 @@ function FailedSummary({ isOfOrder, style, onRetry }: FailedSummaryProps) {
   const { goToChatSupportScreen } = useChatSupportRouter();
   useWhenOnline(onRetry);
   return (
-    <UnknownError
-      image="brokenVase"
-      centered={!isOfOrder}
-      style={[styles.list, isOfOrder && styles.high, style]}
-    >
-      <ButtonsGroup flexDirection="column">
-        <Button
-          size="s"
-          color="g200"
-          onPress={() => goToChatSupportScreen({ intercomOrderId: null, fromSection: 'summary' })}
-        >
-          Написать в поддержку
-        </Button>
-        <Button size="s" color="g500" onPress={onRetry}>
-          Попробовать ещё раз
-        </Button>
-      </ButtonsGroup>
-    </UnknownError>
+    <>
+      {isOfOrder && <View style={styles.space} />}
+      <UnknownError
+        image="brokenVase"
+        centered={!isOfOrder}
+        style={[isOfOrder ? styles.high : styles.list, style]}
+      >
+        <ButtonsGroup flexDirection="column">
+          <Button
+            size="s"
+            color="g200"
+            onPress={() => goToChatSupportScreen({ intercomOrderId: null, fromSection: 'summary' })}
+          >
+            Написать в поддержку
+          </Button>
+          <Button size="s" color="g500" onPress={onRetry}>
+            Попробовать ещё раз
+          </Button>
+        </ButtonsGroup>
+      </UnknownError>
+    </>
   );
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   list: { flex: 1 },
   blocks: { paddingTop: spaces[8], paddingBottom: 26 },
-  high: { marginTop: spaces[16] },
+  /** On small screens it gives way, or the bar below would cover a button. */
+  space: { height: spaces[16], flexShrink: 1 },
+  high: { flexGrow: 1 },
 }));
