@@ -1,4 +1,4 @@
-import { isCancelledError, useQueryClient } from '@tanstack/react-query';
+import { CancelledError, isCancelledError, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useBool } from '@core/hooks';
@@ -60,6 +60,8 @@ function useUpdates(queryKey: SummaryKey) {
             const known = queryClient.getQueryData<SummaryQuery>(queryKey)?.summaryVoverO?.options;
             const sessionId = variables.input.sessionId ?? known?.sessionId;
             if (sessionId) await saveClosedSessions(queryClient, sessionId);
+            // Once they are saved, the questionnaire asks for the summary itself.
+            if (call !== lastCall.current) throw new CancelledError();
             const found = await useSummaryQuery.fetcher(variables)();
             if (!found.summaryVoverO?.options) throw new Error('The summary has no options');
             return found;
