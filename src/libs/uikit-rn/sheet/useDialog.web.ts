@@ -12,6 +12,14 @@ export function recoverFocus(): void {
   if (document.activeElement === document.body) open.at(-1)?.focus({ preventScroll: true });
 }
 
+/** Without a frame for people who didn't see one before: browsers draw it after any key, such as Enter in a field. */
+function returnFocus(element: HTMLElement, hadFrame: boolean): void {
+  element.focus({ preventScroll: true });
+  if (hadFrame || document.activeElement !== element) return;
+  element.style.outline = 'none';
+  element.addEventListener('blur', () => void (element.style.outline = ''), { once: true });
+}
+
 /** Names a dialog after its first heading, which may appear later, unless it already has a name. */
 function nameByHeading(dialog: HTMLElement): () => void {
   const search = new MutationObserver(name);
@@ -37,9 +45,13 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
   const navigation = useContext(NavigationContext);
   const goBack = usePersistCallback(onBack);
   const opener = useRef<HTMLElement>(null);
+  const hadFrame = useRef(false);
   // Runs before a field in the dialog can take the focus.
   useInsertionEffect(() => {
-    if (isOpen) opener.current = document.activeElement as HTMLElement | null;
+    if (!isOpen) return;
+    const element = document.activeElement as HTMLElement | null;
+    opener.current = element;
+    hadFrame.current = element !== null && element.matches(':focus-visible') && element.style.outline === '';
   }, [isOpen]);
   useEffect(() => {
     if (!isOpen) return undefined;
@@ -72,7 +84,7 @@ export function useDialog(view: RefObject<View | null>, { isOpen, onBack }: WayB
       document.removeEventListener('focusin', keepFocus);
       const isFocusLost =
         document.activeElement === document.body || element.contains(document.activeElement);
-      if (isFocusLost) focusedBefore?.focus({ preventScroll: true });
+      if (isFocusLost && focusedBefore) returnFocus(focusedBefore, hadFrame.current);
     };
   }, [isOpen, view, navigation, goBack]);
   return false;
