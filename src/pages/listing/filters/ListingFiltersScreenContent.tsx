@@ -1,13 +1,12 @@
 import { type ComponentRef, type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WizardListingFiltersBlockType } from '@features/wizard';
 import {
+  BOTTOM_SHEET_BORDER_RADIUS,
   bottomSheetHandleStyles,
   BottomSheetWrapper,
-  createStyleSheet,
   useBottomSheetDynamicSnapPoints,
   useFullScreenBottomSheetHeightWithWindowInsets,
-  useStyleSheet,
 } from '@libs/uikit-rn';
 import { WhiteOverlay } from '../frame/WhiteOverlay';
 import { ListingFiltersScreenScrollView } from './ListingFiltersScreenScrollView';
@@ -75,7 +74,6 @@ type WrapperProps = {
 
 /** All filters together fill the screen. A single one only takes the height it needs. */
 function ListingFiltersBottomSheetWrapper({ ref, filterType, onClose, children }: WrapperProps) {
-  const styles = useStyleSheet(styleSheet);
   const fullHeight = useFullScreenBottomSheetHeightWithWindowInsets();
   const size = useBottomSheetDynamicSnapPoints(['CONTENT_HEIGHT']);
   const snapping = filterType
@@ -104,6 +102,10 @@ function ListingFiltersBottomSheetWrapper({ ref, filterType, onClose, children }
 
 /** While filters are reloading, a press would change something outdated. */
 const ListingFiltersOverlay = () =>
-  useFetchingWizardFilters() > 0 && <WhiteOverlay testID="listing-filters-overlay" />;
+  useFetchingWizardFilters() > 0 && <WhiteOverlay testID="listing-filters-overlay" style={styles.overlay} />;
 
-const styleSheet = createStyleSheet(() => ({ filling: { flex: 1 } }));
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  /** The sheet doesn't clip its content. */
+  overlay: { borderRadius: BOTTOM_SHEET_BORDER_RADIUS, borderCurve: 'continuous' },
+});
