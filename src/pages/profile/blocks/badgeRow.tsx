@@ -65,7 +65,12 @@ export function getBadgesList({
   const verified = find(BADGE_TYPE.VERIFIED);
   const great = trustBadges?.find((badge) => badge?.type === BADGE_TYPE.GREAT);
   const entries: (BadgeEntry | null | undefined)[] = [
-    verified && { type: BADGE_TYPE.VERIFIED, text: verified.text ?? '', picture: <Icon24ExaminationYes /> },
+    verified && {
+      type: BADGE_TYPE.VERIFIED,
+      text: verified.text ?? '',
+      picture: <Icon24ExaminationYes />,
+      width: MIN_BADGE_WIDTH,
+    },
     find(BADGE_TYPE.UNVERIFIED) && {
       type: BADGE_TYPE.UNVERIFIED,
       text: 'Паспорт\n не проверен',
