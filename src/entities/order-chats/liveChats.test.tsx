@@ -90,6 +90,17 @@ it('shows a message that came after the first answer, but before the server list
   expect(stand.received.requests).toHaveLength(2);
 });
 
+it('shows a first message that came while the counts were loading', async () => {
+  const late = { operation: 'MessengerUnreadMessagesCount', kind: 'late', ms: 300 } as const;
+  const { stand, world, ...others } = withStand({ faults: [late] });
+  const { result } = renderHook(() => useLiveChats('812').unread, others);
+  await expect.poll(() => stand.received.subscriptions).toHaveLength(2);
+  await expect.poll(() => stand.received.requests).toHaveLength(2);
+  say(world, world.orders[0]!, '1009', { text: 'Добрый день' });
+  expect(result.current).toBeUndefined();
+  await waitFor(() => expect(result.current).toMatchObject({ '8121009': 1 }));
+});
+
 it('knows who is online, and asks once for a chat that it does not know', async () => {
   const { world, result, requests } = await openChats();
   const [order, otherOrder] = world.orders;

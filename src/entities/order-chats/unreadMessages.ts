@@ -69,7 +69,9 @@ export function useMessengerUnreadMessagesCount<Selected = UnreadAnswer>(
   /**
    * The server doesn't say where the chat belongs. If it is still missing after a refetch, it isn't one of these.
    */
-  function lookForNewChat(chatId: string) {
+  async function lookForNewChat(chatId: string) {
+    const loading = cache.getQueryCache().find({ queryKey })?.promise;
+    await loading?.catch(() => {}); // its response may be older than the chat
     const answer = cache.getQueryData(queryKey);
     if (!answer || findChat(answer, chatId) || lookedFor.current.has(chatId)) return;
     lookedFor.current.add(chatId);
@@ -80,7 +82,7 @@ export function useMessengerUnreadMessagesCount<Selected = UnreadAnswer>(
     'MSG_MESSENGER_NOTIFY',
     ({ containerId, notShownCount: unreadMessageCount }) => {
       const chatId = `${containerId}`;
-      lookForNewChat(chatId);
+      void lookForNewChat(chatId);
       void publish('chats:unreadMessagesCount:update', {
         ...variables,
         chats: [{ _id: chatId, unreadMessageCount }],
