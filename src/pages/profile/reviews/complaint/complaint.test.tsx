@@ -24,8 +24,10 @@ it('needs a reason', async () => {
   type('   ');
   expect(isDisabled()).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: 'Ненормативная лексика' }));
+  screen.getByRole('radio', { name: 'Ненормативная лексика', checked: true });
   expect(isDisabled()).toBe(false);
   fireEvent.focus(field);
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
   expect(isDisabled()).toBe(true);
 });
 
