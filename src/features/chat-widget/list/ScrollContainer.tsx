@@ -61,7 +61,8 @@ export function ScrollContainer({
     const list = listRef.current?.getState();
     // Before its first layout, all of its content seems to be below it.
     distanceFromEnd.current = list?.scrollLength ? list.distanceFromEnd : 0;
-    setFarFromEnd(distanceFromEnd.current > READING_ALONG);
+    // A new photo is far below for a moment, until the list has followed it.
+    setFarFromEnd(distanceFromEnd.current > READING_ALONG && !list?.isFollowingEnd);
   });
   const context = useMemo(() => ({ isFarFromEnd, onScroll }), [isFarFromEnd, onScroll]);
   return (
