@@ -31,6 +31,7 @@ const sheet = createStyleSheet(({ theme: { colors, radii, shadows } }) => ({
   screen: { flex: 1, overflow: 'hidden' },
   panel: {
     flex: 1,
+    minHeight: 140, // on small screens, the selected tags leave room for the field and what it suggests
     paddingTop: 24,
     borderTopLeftRadius: radii.xxl,
     borderTopRightRadius: radii.xxl,

@@ -51,7 +51,7 @@ export function SelectedTags({
   }, [searchState]);
 
   return (
-    <View>
+    <View style={styles.area}>
       <View ref={copy} aria-hidden style={[styles.tags, styles.copy]}>
         {tags.map((tag) => (
           <View key={tag.id} ref={refOf(tag.id)} style={styles.tag}>
@@ -114,6 +114,7 @@ const MoreButton = ({ label, ...props }: ComponentProps<typeof Chip> & { label: 
 );
 
 const sheet = createStyleSheet(() => ({
+  area: { flexShrink: 1 },
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',
