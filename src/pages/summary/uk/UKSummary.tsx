@@ -129,7 +129,7 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
   });
   useStatusBarStyle({ barStyle: 'dark-content', backgroundColor: 'transparent' });
 
-  const { blocks, draftData, hasWentOnWithOldSession, onDraftAction } = useDraft({
+  const { blocks, hasWentOnWithOldSession, onDraftAction, ...draft } = useDraft({
     blocks: summary.blocks,
     trackAnalyticsEventAction,
     updateSummaryWithVars,
@@ -138,6 +138,8 @@ export function UKSummary({ navigation }: ScreenProps<typeof SCREENS.SUMMARY.UK>
     events: summary.events,
     createNewOrder: () => updateSummaryWithVars({ createNewSummarySession: true }),
   });
+  // Until the next summary has come, the last one may offer a draft that the customer has already decided against.
+  const draftData = isUpdating || unknownErrorOccured ? undefined : draft.draftData;
   const isReminderOpen = isOrderExists || draftData !== undefined;
 
   const { summaryCanBeRefreshed, onAllDataSaved, ...refresh } = useRefresh(updateSummaryWithVars);
