@@ -26,8 +26,8 @@ type PortaledMessageWithMenuProps = {
 
 /** How many points a finger may move during a tap. */
 const TAP = 10;
-/** Prevents rounded widths from wrapping a line differently. */
-const ROOM = 1.01;
+/** In points. The measured width may be rounded down, which would wrap a line earlier. More would wrap one later. */
+const ROOM = 0.5;
 const always = { isFocused: () => true };
 
 /** A held message with its menu, shown above everything else on the screen. */
@@ -74,7 +74,7 @@ export function PortaledMessageWithMenu({
       {/* A tap on the message counts as a tap on the backdrop, because its links don't work here. */}
       <Animated.View
         aria-hidden
-        style={[styles.message, { left: place.x, top: place.y, width: place.width * ROOM }, message]}
+        style={[styles.message, { left: place.x, top: place.y, width: place.width + ROOM }, message]}
       >
         {children}
       </Animated.View>
