@@ -172,6 +172,7 @@ const styles = StyleSheet.create({
   photo: { width: 200 },
   // Browsers only break a very long word, such as a link, if the text can't be wider than the bubble.
   text: { maxWidth: '100%', paddingTop: 8, paddingHorizontal: 12 },
-  time: { marginLeft: 'auto', marginRight: 12 },
+  // Not a right margin: phones add it up in another order, and some sums then seem too wide for one line.
+  time: { marginLeft: 'auto', paddingRight: 12 },
   failed: { marginLeft: spaces[2], marginBottom: spaces[1] },
 });
