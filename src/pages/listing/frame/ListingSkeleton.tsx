@@ -54,7 +54,7 @@ export function ProfileListingSkeleton() {
 const sheet = createStyleSheet(({ theme: { colors, grids, radii, spaces } }) => {
   const bar = { backgroundColor: SKELETON_COLOR, borderRadius: radii.s };
   return {
-    cards: { gap: spaces[1] },
+    cards: { flexGrow: 1, gap: spaces[1], backgroundColor: colors.g200 },
     card: {
       borderRadius: radii.xxl,
       borderCurve: 'continuous',
