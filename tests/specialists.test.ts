@@ -53,18 +53,21 @@ withSpecialists(
     const list = page.getByTestId('listing-list');
     await tap(page.getByTestId('serviceCard').first());
     await page.getByText(`${specialists.length} велто`).waitFor();
-    await list.evaluate(async (scroller) => {
-      for (let still = 0; still < 30;) {
+    const last = specialists.length - 1;
+    await list.evaluate(async (scroller, end) => {
+      const notes = (window as unknown as { drawn: typeof drawn }).drawn;
+      // On a busy machine, the next page can take a while.
+      for (let still = 0; still < 600 && notes.furthest < end;) {
         const before = scroller.scrollTop;
         scroller.scrollTop += 1000;
         await new Promise(requestAnimationFrame);
         still = scroller.scrollTop === before ? still + 1 : 0;
       }
-    });
+    }, last);
     const { furthest, again } = await page.evaluate(
       () => (window as unknown as { drawn: typeof drawn }).drawn,
     );
-    expect(furthest).toBe(specialists.length - 1);
+    expect(furthest).toBe(last);
     expect(again).toEqual([]);
 
     await tap(page.getByRole('button', { name: 'Где удобно' }));
