@@ -191,6 +191,8 @@ it('leads from a search that fails to the map, from there to typing, and back', 
 
   await search('Дом у реки');
   await waitFor(() => expect(answer()).toMatchObject({ text: 'Дом у реки', useForFallback: true }));
+  window.dispatchEvent(new Event('online')); // the search must not return while somebody is typing an address
+  await wait(400);
   await search('');
   await waitFor(() => expect(answer()).toBeUndefined());
   expect(countOf('/suggest')).toBe(2);

@@ -154,7 +154,8 @@ export function useAddressHandlers({
   };
 
   const handleRequestSuggestions = async (text: string): Promise<AddressSuggestItem[]> => {
-    if (!text.trim()) return [];
+    // After total failure, the typed text is the address. It would no longer be saved if the search returned.
+    if (!text.trim() || getFailures(newest.current).geoTotalFailure) return [];
     try {
       const found = await yandexSuggestWithCoords(text, getYandexSuggestOptions(boundedByCoords, city));
       change({ geoSuggestErrorTriggerCount: 0 });
