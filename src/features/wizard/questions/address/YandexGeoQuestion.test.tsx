@@ -64,6 +64,13 @@ async function search(value: string) {
   fireEvent.change(await screen.findByTestId('YandexGeoBottomSheetInput'), { target: { value } });
 }
 const tapRecent = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+/** The customer's position is only found when the returned function is called. */
+function holdPosition() {
+  vi.spyOn(permissions, 'askForLocation').mockResolvedValue('granted');
+  let find = (_position: location.Position) => {};
+  vi.spyOn(location, 'getCurrentPosition').mockReturnValue(new Promise((found) => (find = found)));
+  return () => find({ coords: { latitude: park.lat, longitude: park.lon } });
+}
 
 it('looks up each movement once, and no place whose address is known', async () => {
   const { asked, answer, press, move } = await openMap();
@@ -170,7 +177,7 @@ it('never passes the last place off as one that it could not find', async () => 
 
 it('leads from a search that fails to the map, from there to typing, and back', async () => {
   const log = vi.spyOn(logger, 'error').mockReturnValue();
-  const { stand, answer, press } = await openMap();
+  const { stand, answer, press, drag } = await openMap();
   const countOf = (path: string) => stand.received.requests.filter((request) => request.path === path).length;
   stand.fault({ path: '/suggest', kind: 'status', times: 2 });
   stand.fault({ operation: 'ReverseGeoCode', kind: 'status', times: 3 });
@@ -189,10 +196,16 @@ it('leads from a search that fails to the map, from there to typing, and back', 
   }
   await screen.findAllByText(/введите полный адрес вручную/);
 
+  drag(); // closes the search
+  const findPosition = holdPosition();
+  fireEvent.click(await screen.findByRole('button', { name: 'Где я' }));
   await search('Дом у реки');
   await waitFor(() => expect(answer()).toMatchObject({ text: 'Дом у реки', useForFallback: true }));
-  window.dispatchEvent(new Event('online')); // the search must not return while somebody is typing an address
+  // Neither a position nor the search must come between while somebody is typing an address.
+  findPosition();
+  window.dispatchEvent(new Event('online'));
   await wait(400);
+  expect(answer()).toMatchObject({ text: 'Дом у реки' });
   await search('');
   await waitFor(() => expect(answer()).toBeUndefined());
   expect(countOf('/suggest')).toBe(2);
@@ -237,9 +250,7 @@ it.each(['chooses an address', 'drags the map', 'searches', 'closes the sheet'])
   'does not move a customer who %s before their position is found',
   async (what) => {
     const { answer, drag, navigation } = await openMap();
-    vi.spyOn(permissions, 'askForLocation').mockResolvedValue('granted');
-    let find = (_position: location.Position) => {};
-    vi.spyOn(location, 'getCurrentPosition').mockReturnValue(new Promise((found) => (find = found)));
+    const findPosition = holdPosition();
     const ask = () => fireEvent.click(screen.getByRole('button', { name: 'Где я' }));
     const choose = () => tapRecent('Садовая улица, 12');
     const others: Record<string, () => unknown> = {
@@ -251,7 +262,7 @@ it.each(['chooses an address', 'drags the map', 'searches', 'closes the sheet'])
       await step();
       await untilNextTap();
     }
-    find({ coords: { latitude: park.lat, longitude: park.lon } });
+    findPosition();
     await wait(300);
     expect(answer()).toMatchObject({ text: 'Москва, Садовая улица, 12' });
   },

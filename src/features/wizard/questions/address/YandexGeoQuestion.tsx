@@ -145,6 +145,7 @@ export function YandexGeoQuestion(props: WidgetOf<'YandexGeo'>) {
           geoTotalFailure={geoTotalFailure}
           geoFailText={state.geoFailText}
           onGeoFailureManualTextEntry={(text) => {
+            map.ignorePosition();
             setTerm(text);
             handlers.handleGeoFailureManualTextEntry(text);
           }}
