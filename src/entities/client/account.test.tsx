@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { logger } from '@core/logger';
+import * as network from '@core/network';
 import { getToken, setToken } from '@core/network';
 import { wait } from '@core/waiting';
 import { crashReporter } from '@platform/crash-reporter';
@@ -229,6 +230,7 @@ it('does not say that an account was kept when only the sign-out has failed', as
   const { stand, wrapper } = await signedIn();
   const logged = vi.spyOn(logger, 'error').mockReturnValue();
   const failure = new Error('full');
+  vi.spyOn(network, 'getSignedInCustomer').mockResolvedValueOnce('42').mockRejectedValueOnce(failure);
   const { result } = renderHook(() => useDeleteClient(() => Promise.reject(failure)), { wrapper });
   await act(() => result.current.mutateAsync());
   expect([stand.world.customers.length, await getToken()]).toEqual([0, null]);

@@ -36,7 +36,7 @@ export function useDeleteClient<Context = unknown>(afterLogout: AfterLogout, opt
     async onSuccess(answer, ...others) {
       if (answer.deleteClient?.deleted) {
         void options?.onSuccess?.(answer, ...others);
-        const signedInId = await getSignedInCustomer();
+        const signedInId = await getSignedInCustomer().catch(() => undefined);
         if (signedInId && signedInId !== deletedId.current) return; // somebody else has signed in since
         // The account no longer exists, so this must not look as if deleting it had failed.
         await attempt(
