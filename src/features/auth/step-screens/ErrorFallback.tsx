@@ -1,12 +1,19 @@
 import { View } from 'react-native';
-import { Button, createStyleSheet, DeprecatedTypography, useStyleSheet } from '@libs/uikit-rn';
+import {
+  Button,
+  createStyleSheet,
+  DeprecatedTypography,
+  useBottomPadding,
+  useStyleSheet,
+} from '@libs/uikit-rn';
 import type { UiElementProps } from '../widget/types';
 
 /** Shown when the sign-in has crashed. Its button restarts it. */
 export function ErrorFallback({ resetErrorBoundary }: UiElementProps['ErrorFallback']) {
   const styles = useStyleSheet(sheet);
+  const paddingBottom = useBottomPadding(30);
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <View style={styles.message}>
         <DeprecatedTypography size="l">Что-то пошло не так</DeprecatedTypography>
       </View>
@@ -18,6 +25,6 @@ export function ErrorFallback({ resetErrorBoundary }: UiElementProps['ErrorFallb
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
-  screen: { flex: 1, paddingHorizontal: spaces[6], paddingBottom: 30 },
+  screen: { flex: 1, paddingHorizontal: spaces[6] },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 }));
