@@ -6,6 +6,7 @@ import { aCustomer } from '../../../../../stand/client/customers';
 import { makeWorld } from '../../../../../stand/world';
 import { chatPersister } from '../../storage/chatPersister';
 import type { ChatProps } from '../api/queryKeys';
+import { compareMessages } from '../messages/enrichMessages';
 import { forgetPhotos } from './keptPhotos';
 import { openPretendApp } from './pretendApp';
 import { aUser, type Fate, startPretendServer } from './pretendServer';
@@ -72,6 +73,22 @@ it('sends failed photos again as long as the app runs, and later their caption',
   await pass();
   expect(shownBy(app)).toEqual(['Кран, 1 photos', 'Раковина']);
   expect(await chatPersister.failedMessages.get('7')).toEqual([]);
+});
+
+it("leaves a failed message below those before it, even if the phone's clock is slow", async () => {
+  const server = startPretendServer({ fateOf });
+  const app = openPretendApp(server, 'Анна');
+  const now = Date.now();
+  vi.setSystemTime(now + 60_000);
+  server.write('7', { author: 'Анна', text: 'Да' });
+  vi.setSystemTime(now);
+  act(() => app.open(chat));
+  await pass();
+  isOffline = true;
+  act(() => app.chat().mutate({ chatId: '7', author, text: 'Когда?' }));
+  await pass();
+  const sorted = app.messages().toSorted(compareMessages);
+  expect(sorted.map(({ text }) => text)).toEqual(['Да', 'Когда?']);
 });
 
 it('loads a chat that could not be opened once something is sent there, and sends nothing before', async () => {

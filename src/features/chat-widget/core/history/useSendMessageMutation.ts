@@ -57,7 +57,7 @@ function createMessage(call: SendMessageVariables, pages: MessengerPage[]): Widg
   const hasLostPhotos = call.$key && call.images && !images;
   if (hasLostPhotos && !text) return { ...call, $state: 'send' };
   const newest = Date.parse(pages.at(-1)?.messages.at(-1)?.dateCreated ?? '') || 0;
-  const dateCreated = new Date(Math.max(Date.now(), newest)).toISOString();
+  const dateCreated = new Date(Math.max(Date.now(), newest + 1)).toISOString();
   const stub = createStubMessage({ $key, $state: 'send', author, dateCreated, text }, images);
   // Without its photos, this is just a text message, so treat it as a new one.
   return call.$key && !hasLostPhotos
