@@ -87,7 +87,7 @@ export function CreateOrder({
     );
   return (
     <ActiveCreateButton
-      key={`${title}-${contentLayoutHeight}`}
+      key={contentLayoutHeight}
       status={status}
       screenHeight={contentLayoutHeight}
       validationError={failure}

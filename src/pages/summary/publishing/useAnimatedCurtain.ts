@@ -51,10 +51,11 @@ export function useAnimatedCurtain({
 
   useAnimatedReaction(
     () => sharedStatus.get(),
-    (status) => {
+    (status, before) => {
       if (isPulled.get() && status === 'loading') return; // it springs there
       const { pointHeight, borderRaidus } = getCurtainAnimatedPoints(maxHeight, restingHeight)[status];
-      const timing = { duration: timings[status].animationDurationToThatPoint };
+      // A new curtain may replace a raised one, for example after a rotation.
+      const timing = { duration: before === null ? 0 : timings[status].animationDurationToThatPoint };
       offset.set(withTiming(convertPointHeightRatioToTranslateY(pointHeight, maxHeight), timing));
       borderRadius.set(withTiming(borderRaidus, timing));
     },
