@@ -1,5 +1,14 @@
-import { type ComponentType, type ReactElement, type ReactNode, useCallback, useState } from 'react';
 import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type FlatList as List,
   type FlatListProps,
   type ListRenderItemInfo,
   type NativeScrollEvent,
@@ -26,6 +35,8 @@ import {
 } from './DefaultAutoSuggestItem';
 import { type AutoSuggestItem, getHighlightedParts, getItemKey, type ItemKey } from './suggestions';
 
+type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<List<Item>> };
+
 export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
   inputProps?: InputProps;
   /** Props for the list. */
@@ -49,7 +60,7 @@ export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
   LoaderComponent?: ReactNode;
   /** Shown below the suggestions, and instead of `ListEmptyComponent`. */
   AdditionalItemComponent?: FlatListProps<Item>['ListFooterComponent'];
-  FlatListComponent?: ComponentType<FlatListProps<Item>>;
+  FlatListComponent?: ComponentType<ListProps<Item>>;
   ListHeaderComponent?: FlatListProps<Item>['ListHeaderComponent'];
   ItemSeparatorComponent?: FlatListProps<Item>['ItemSeparatorComponent'];
   itemTestID?: string;
@@ -78,13 +89,14 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
   ListEmptyComponent = DefaultAutoSuggestEmptyComponent,
   LoaderComponent = defaultLoader,
   AdditionalItemComponent,
-  FlatListComponent = FlatList,
+  FlatListComponent = FlatList as ComponentType<ListProps<Item>>,
   ListHeaderComponent,
   ItemSeparatorComponent,
   itemTestID,
 }: AutoSuggestViewProps<Item>) {
   const styles = useStyleSheet(sheet);
   const [isScrolled, setIsScrolled] = useState(false);
+  const list = useRef<List<Item>>(null);
 
   // The list renders all its rows when this function changes.
   const renderItem = useCallback(
@@ -117,6 +129,11 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
           showClearIcon
           trailing={searchIcon}
           {...inputProps}
+          onChangeText={(...text) => {
+            // The best suggestions for the new text come first.
+            if (isScrolled) list.current?.scrollToOffset({ offset: 0, animated: false });
+            inputProps?.onChangeText?.(...text);
+          }}
         />
       </InputContainer>
       <Divider style={[styles.divider, { opacity: alwaysShowDivider || isScrolled ? 1 : 0 }]} />
@@ -124,6 +141,7 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
         <View style={[styles.loader, loaderContainerStyle]}>{LoaderComponent}</View>
       ) : (
         <FlatListComponent
+          ref={list}
           testID="autoSuggestFlatList"
           keyboardShouldPersistTaps="handled" // otherwise, the first tap on a suggestion would only close the keyboard
           style={styles.list}
