@@ -3,6 +3,7 @@ import { type TextInput, View } from 'react-native';
 import {
   AutoSuggestView,
   BottomSheetFlatList,
+  BottomSheetInput,
   BottomSheetWrapper,
   Icon24FiMap,
   Icon24Search,
@@ -89,6 +90,7 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
         onClosed={onClosed}
       >
         <AutoSuggestView<AddressSuggestItem>
+          InputComponent={BottomSheetInput}
           inputProps={{
             ref: input,
             testID: 'YandexGeoBottomSheetInput',
