@@ -11,6 +11,7 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import type { WizardDomainsEnum } from '@contract/inputs.generated';
 import { useBool, usePersistCallback } from '@core/hooks';
 import { logger } from '@core/logger';
+import { useWindowInsets } from '@libs/uikit-rn';
 import type { AnswerRef } from './blocks/Answer';
 import type { SummaryValidationError } from './data/summary';
 import { DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT } from './layout';
@@ -27,6 +28,7 @@ type Options = {
 /** Scrolls to the first missing answer, and reports when it can be highlighted. */
 export function useScrollToInvalidAnswers({ errors, errorsShown, domain }: Options) {
   const { height: windowHeight } = useWindowDimensions();
+  const { bottom: bar } = useWindowInsets();
   const scrollRef = useAnimatedRef<ScrollView>();
   const scrollPageY = useSharedValue(0);
   const offset = useRef(0);
@@ -75,7 +77,7 @@ export function useScrollToInvalidAnswers({ errors, errorsShown, domain }: Optio
     const slideId = errors[0]?.slideId;
     const answerRef = slideId ? answerRefs.current.get(slideId) : undefined;
     if (!answerRef) return;
-    const bottom = windowHeight - DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT;
+    const bottom = windowHeight - bar - DEFAULT_ACTIVE_CREATE_BUTTON_HEIGHT;
     scheduleOnUI(() => {
       'worklet';
       const answer = measure(answerRef);
