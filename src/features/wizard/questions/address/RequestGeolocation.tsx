@@ -9,7 +9,7 @@ import { getCurrentGeolocation } from './getCurrentGeolocation';
 type Props = Omit<ComponentProps<typeof Button>, 'children' | 'onPress'> &
   Pick<QuestionWidgetProps, 'analyticsAction'> & {
     /** Finding the position can take seconds. */
-    onGeolocationRequested: () => void;
+    onGeolocationRequested?: () => void;
     onGeolocationReceived: (position: Position) => void;
   };
 
@@ -24,7 +24,7 @@ export function RequestGeolocation({
   const findCustomer = async (event: GestureResponderEvent) => {
     analyticsAction({ name: 'wizard_use_my_location_clicked' });
     event.stopPropagation();
-    onGeolocationRequested();
+    onGeolocationRequested?.();
     const position = await getCurrentGeolocation({
       logger,
       onPermissionRequested: () => analyticsAction({ name: 'wizard_location_permission_requested' }),
