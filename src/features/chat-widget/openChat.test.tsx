@@ -111,7 +111,7 @@ it('does what the buttons of a chat and of its messages are for', async () => {
   const confirm = vi.fn(() => false);
   vi.stubGlobal('confirm', confirm);
   const onSuccess = vi.fn();
-  const { asked, result, world } = inChat(() => ({
+  const { asked, queryClient, result, stand, world } = inChat(() => ({
     ...useMessageActionHandler(chatProps, useHandlers()),
     pages: useMessagesQuery(chatProps, { initialScroll: 'end' }).data?.pages,
     chatActions: useChatActions(chatProps, {}, { onSuccess }),
@@ -134,7 +134,12 @@ it('does what the buttons of a chat and of its messages are for', async () => {
 
   const [{ data: actions }, { mutateAsync: callAction }] = result.current.chatActions;
   expect(actions).toMatchObject([{ _id: 'msngr_cl_p_nazn' }]);
+  // A response that was requested before the choice must not bring its button back.
+  stand.fault({ operation: 'ChatWidgetMessengerChats', kind: 'late', ms: 300 });
+  const refreshing = queryClient.refetchQueries({ queryKey: getChatsKey(chatProps) });
+  await waitFor(() => expect(asked('ChatWidgetMessengerChats')).toHaveLength(2));
   await act(() => callAction({ chatId: chatProps.chatId, action: actions![0]!._id }));
+  await act(() => refreshing);
   await waitFor(() => expect(result.current.chatActions[0].data).toMatchObject([{ _id: 'msngr_p_snyat' }]));
   expect(onSuccess.mock.lastCall?.[0]).toMatchObject({ _id: chatProps.chatId });
 });

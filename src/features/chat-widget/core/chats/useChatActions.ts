@@ -9,6 +9,7 @@ import { useChatClient } from '../api/contexts';
 import { type ChatProps, getChatsKey, getMutationKey } from '../api/queryKeys';
 import { type MsngrChatAction, parseChat, type WidgetChat } from '../api/records';
 import { useFetcherLog } from '../events/useFetcherLog';
+import { addRevision } from '../history/revisions';
 import { type ChatQueryOptions, type MessengerChats, useChatQuery } from './useChatQuery';
 
 type ActionMutationOptions = MutationOptions<
@@ -34,10 +35,12 @@ export function useCallChatActionMutation(chatProps: ChatProps, options?: Action
     mutationFn: call,
     onSuccess(chat, ...others) {
       if (!chat) return undefined;
-      cache.setQueryData<MessengerChats>(
-        getChatsKey(chatProps),
-        (held) => held && { chats: held.chats.map((each) => (each._id === chat._id ? chat : each)) },
-      );
+      const queryKey = getChatsKey(chatProps);
+      const replace = ({ chats }: MessengerChats) => ({
+        chats: chats.map((each) => (each._id === chat._id ? chat : each)),
+      });
+      addRevision(cache, queryKey, replace);
+      cache.setQueryData<MessengerChats>(queryKey, (held) => held && replace(held));
       return options?.onSuccess?.(chat, ...others);
     },
   });
