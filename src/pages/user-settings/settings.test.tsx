@@ -71,6 +71,16 @@ it('saves a name also when the screen closes while it is being typed', async () 
   await waitFor(() => expect(customer().name).toBe('Ева'));
 });
 
+it('saves a name that is being typed before anybody can sign out', async () => {
+  const { customer } = openSettings();
+  await openRow('Профиль');
+  const field = await screen.findByLabelText('Имя');
+  field.focus();
+  fireEvent.change(field, { target: { value: 'Ева' } });
+  fireEvent.click(screen.getByTestId('logout_profile_button')); // which leaves the focus in the field on phones
+  await waitFor(() => expect(customer().name).toBe('Ева'));
+});
+
 it('sends a gender that was tapped twice once', async () => {
   const { customer, stand } = openSettings();
   await openRow('Профиль');

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { type ReactNode, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDeleteClient, useLogout } from '@entities/client';
 import { clearIntercomChatData } from '@entities/support';
 import { forgetUnsentMessages } from '@features/chat-widget';
@@ -163,6 +163,9 @@ function Confirmation({
 }: ConfirmationProps) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
+  useEffect(() => {
+    if (visible) Keyboard.dismiss(); // a typed name is saved when its field is left, which would be too late afterwards
+  }, [visible]);
   return (
     <Popup
       fullScreen
