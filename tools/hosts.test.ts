@@ -17,7 +17,7 @@ beforeAll(async () => {
     cpSync(root + name, join(copy, name), { recursive: true });
   symlinkSync(`${root}node_modules`, join(copy, 'node_modules'), 'junction');
   await run(expoCli, 'prebuild', '--no-install');
-}, 180_000); // a minute was too short on a busy machine
+}, 180_000); // it takes more than a minute on a busy machine
 afterAll(() => rmSync(copy, { recursive: true }));
 
 const read = (path: string) => readFileSync(join(copy, path), 'utf8');

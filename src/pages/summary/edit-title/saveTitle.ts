@@ -3,7 +3,7 @@ import { gqlRequest } from '@core/network';
 import { abortAfter } from '@platform/network';
 import { SaveSummaryTitleDocument } from '../api/SaveSummaryTitle.generated';
 
-/** In milliseconds. The customer is waiting for the title, and so is the next one. */
+/** In milliseconds. The customer is waiting, and a title that is typed next has to wait for this one. */
 const LIMIT = 15_000;
 
 const { mutationHook } = operationHooks(
