@@ -8,19 +8,13 @@ import {
   useStyleSheet,
 } from '@libs/uikit-rn';
 
-type AdviceSheetProps = {
-  /** Set this if the content may be higher than the screen. */
-  isScrollable?: boolean;
-  children: ReactNode;
-};
-
 /** A sheet with an article. */
-export function AdviceSheet({ isScrollable, children }: AdviceSheetProps) {
+export function AdviceSheet({ children }: { children: ReactNode }) {
   const styles = useStyleSheet(sheet);
   const paddingBottom = useBottomPadding();
   return (
     <SheetScreen
-      isScrollable={isScrollable}
+      isScrollable // on small screens
       handleStyle={bottomSheetHandleStyles.absolute}
       contentStyle={[styles.content, { paddingBottom }]}
     >

@@ -16,7 +16,7 @@ export function HowToPayBlockContent() {
   const styles = useStyleSheet(sheet);
   const { warning500 } = useTheme().colors;
   return (
-    <AdviceSheet isScrollable>
+    <AdviceSheet>
       <Image source={picture} resizeMode="cover" style={styles.picture} />
       <Typography font="HeadingM" role="heading" style={styles.title}>
         Как оплатить заказ?
