@@ -74,6 +74,7 @@ export function ActiveCreateButton({
   );
 
   const { style, gesture } = useAnimatedCurtain({
+    status,
     sharedStatus,
     gestureEnabled: status === 'idle',
     maxHeight: screenHeight,

@@ -87,7 +87,7 @@ export function CreateOrder({
     );
   return (
     <ActiveCreateButton
-      key={contentLayoutHeight}
+      key={`${title}-${contentLayoutHeight}`}
       status={status}
       screenHeight={contentLayoutHeight}
       validationError={failure}

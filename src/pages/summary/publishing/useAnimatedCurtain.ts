@@ -20,6 +20,8 @@ const pushResistance = 3;
 const pullThreshold = 1.5;
 
 type AnimatedCurtainOptions = {
+  /** A new curtain begins at this status. It may replace a raised one, for example after a rotation. */
+  status: OrderCreateStatus;
   sharedStatus: SharedValue<OrderCreateStatus>;
   gestureEnabled: boolean;
   /** The full height of the curtain. */
@@ -34,6 +36,7 @@ type AnimatedCurtainOptions = {
 
 /** Moves the curtain to the position for the current status, and lets the customer pull it up. */
 export function useAnimatedCurtain({
+  status: initialStatus,
   sharedStatus,
   gestureEnabled,
   maxHeight,
@@ -44,18 +47,18 @@ export function useAnimatedCurtain({
   const points = getCurtainAnimatedPoints(maxHeight, restingHeight);
   const resting = convertPointHeightRatioToTranslateY(points.idle.pointHeight, maxHeight);
   const threshold = convertPointHeightRatioToTranslateY(pullThreshold * points.idle.pointHeight, maxHeight);
-  const offset = useSharedValue(resting);
-  const borderRadius = useSharedValue(points.idle.borderRaidus);
+  const initial = points[initialStatus];
+  const offset = useSharedValue(convertPointHeightRatioToTranslateY(initial.pointHeight, maxHeight));
+  const borderRadius = useSharedValue(initial.borderRaidus);
   /** Never reset, because an order is only published once. */
   const isPulled = useSharedValue(false);
 
   useAnimatedReaction(
     () => sharedStatus.get(),
     (status, before) => {
-      if (isPulled.get() && status === 'loading') return; // it springs there
+      if (before === null || (isPulled.get() && status === 'loading')) return; // it begins there, or springs there
       const { pointHeight, borderRaidus } = getCurtainAnimatedPoints(maxHeight, restingHeight)[status];
-      // A new curtain may replace a raised one, for example after a rotation.
-      const timing = { duration: before === null ? 0 : timings[status].animationDurationToThatPoint };
+      const timing = { duration: timings[status].animationDurationToThatPoint };
       offset.set(withTiming(convertPointHeightRatioToTranslateY(pointHeight, maxHeight), timing));
       borderRadius.set(withTiming(borderRaidus, timing));
     },
