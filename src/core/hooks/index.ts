@@ -11,6 +11,7 @@ export { usePersistCallback } from './usePersistCallback';
 export { usePrevious } from './usePrevious';
 export { type QueryCallbacks, useQueryCallbacks } from './useQueryCallbacks';
 export { useQueue } from './useQueue';
+export { useRefetchFailed } from './useRefetchFailed';
 export { useSelect } from './useSelect';
 export { useThrottledCallback } from './useThrottledCallback';
 export { useTimeStampedName } from './useTimeStampedName';

@@ -1,6 +1,6 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import { useMount, usePersistCallback, useQueryCallbacks } from '@core/hooks';
+import { useMount, usePersistCallback, useQueryCallbacks, useRefetchFailed } from '@core/hooks';
 import { capitalize } from '@core/russian';
 import { useUserGeo } from '@entities/geo';
 import {
@@ -86,6 +86,7 @@ export function ListingScreen() {
   });
   const totalCount = listing.data?.pages[0]?.totalCount;
 
+  const refetchFailed = useRefetchFailed();
   /** A new session is loading, and with it different specialists. */
   const [isRenewing, setIsRenewing] = useState(false);
   useQueryCallbacks(listingKey, {
@@ -169,7 +170,7 @@ export function ListingScreen() {
         onFetchFiltersSessionId={findSession}
         onResetFilters={() => void renew()}
         // A new session would lose the chosen filters.
-        onRefetchAfterError={() => void (sessionId ? listing.refetch() : renew())}
+        onRefetchAfterError={() => void (sessionId ? refetchFailed() : renew())}
       />
       {openFilters && (
         <ListingFiltersScreen

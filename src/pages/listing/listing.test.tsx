@@ -84,6 +84,12 @@ it('offers a new try when there is no session', async () => {
   await screen.findByTestId('listing-all-filters-button');
 });
 
+it('offers a new try when specialists and filters could not be loaded', async () => {
+  openListing(failOnce('ListingProfilesBeforeOrder'), failOnce('WizardListingFilters'));
+  await press('Попробовать еще раз');
+  await screen.findByRole('button', { name: 'Где удобно' });
+});
+
 it('shows a filter as it was if it could not be changed', async () => {
   const { stand } = openListing();
   await pressId('listing-all-filters-button');

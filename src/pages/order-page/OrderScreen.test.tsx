@@ -46,11 +46,12 @@ it.each([DETAIL, DETAIL_NO_SHARED_ELEMENT])('shows its replies, opened as %s', a
 it.each([
   { failing: ['OrderById'] },
   { failing: ['MessengerChats'] },
-  { failing: ['OrderById', 'MessengerChats', 'ListingProfiles'] },
+  { failing: ['OrderById', 'MessengerChats', 'ListingProfiles', 'MessengerUnreadMessagesCount'] },
 ])('is there after a new try when $failing failed', async ({ failing }) => {
   openOrder({ failing });
   fireEvent.click(await screen.findByRole('button', { name: /Попробовать/ }));
   await reply();
+  await screen.findAllByLabelText(/^1 нов/);
 });
 
 it('calls a new order hidden only once it has been published', async () => {

@@ -23,11 +23,22 @@ const open = (params: Partial<ProfileMainParams> = {}, faults?: Fault[]) =>
       )),
   });
 
-it('loads a profile anew that could not be loaded', async () => {
+it('loads a profile anew that could not be loaded, with its reviews and the order', async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
-  open({}, [{ operation: 'GetProfile', kind: 'status', status: 500 }]);
-  fireEvent.click(await screen.findByRole('button', { name: 'Попробовать ещё раз' }));
+  const { queryClient, stand } = open({ orderId: '798' }, [
+    { operation: 'OrderById', kind: 'status', status: 500 },
+    { operation: 'GetProfile', kind: 'status', status: 500 },
+    { operation: 'GetProfileReviews', kind: 'status', status: 500, times: 2 }, // again once the city is known
+  ]);
+  const asked = () =>
+    stand.received.requests.filter(({ operation }) => operation === 'GetProfileReviews').length;
+  const button = await screen.findByRole('button', { name: 'Попробовать ещё раз' });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const before = asked();
+  fireEvent.click(button);
   await screen.findByTestId('profile-list');
+  expect(asked()).toBe(before + 1);
+  await screen.findByText('Оставить отзыв');
 });
 
 it('waits for the phone number, but not for ever', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { registerEvent } from '@core/analytics';
-import { useDeferredTrue, useInvokeOnce } from '@core/hooks';
+import { useDeferredTrue, useInvokeOnce, useRefetchFailed } from '@core/hooks';
 import { logger } from '@core/logger';
 import { useUserGeo } from '@entities/geo';
 import { getOrderKey, useOrderByIdWithoutSubscriptions } from '@entities/order';
@@ -56,11 +56,12 @@ export function Profile() {
   const geoCityId = useUserGeo(({ geoCity }) => geoCity?.id);
 
   const request = { profileId, orderId, wizardSessionId, geoCityId };
-  const {
-    data: profile,
-    isError,
-    refetch,
-  } = useFullProfile({ ...request, canRejectError: true, onRejectError: tellFailure });
+  const { data: profile, isError } = useFullProfile({
+    ...request,
+    canRejectError: true,
+    onRejectError: tellFailure,
+  });
+  const refetchFailed = useRefetchFailed();
   const { isLoading: isPhoneLoading } = useProfilePhone({ profileId, orderId });
   const isPhoneLate = useDeferredTrue(isPhoneLoading, { ms: LONGEST_WAIT_FOR_PHONE });
   const firstReviews = useFirstReviews({ profileId, wizardSessionId, geoCityId });
@@ -101,7 +102,7 @@ export function Profile() {
   }
 
   function draw() {
-    if (!profile && isError) return <ErrorHandling orderId={orderId} onRetry={() => void refetch()} />;
+    if (!profile && isError) return <ErrorHandling orderId={orderId} onRetry={refetchFailed} />;
     const isPhoneAwaited = hasOrder && isPhoneLoading && !isPhoneLate;
     if (!profile || !lines || isPhoneAwaited)
       return (

@@ -304,9 +304,19 @@ it('says so if the link is bad or refused', async () => {
 });
 
 it('offers a new try if the server did not answer', async () => {
-  openReview({ faults: [{ operation: 'ReviewByHash', kind: 'status', status: 500 }] });
+  const { review } = openReview({
+    faults: ['ReviewByHash', 'SimpleProfile'].map((operation) => ({
+      operation,
+      kind: 'status',
+      status: 500,
+    })),
+  });
   await press('Попробовать еще раз');
   await screen.findByText('Оцените работу специалиста');
+  await rate('4 из 5');
+  write(await textField(), 'Опоздал');
+  await send();
+  await waitFor(() => expect(review()).toMatchObject({ mark: '4', text: 'Опоздал' }));
 });
 
 it('does not take a review that it knows from before for the one that the server has', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useRefetchFailed } from '@core/hooks';
 import type { ReviewAuthLinkPayload, useReviewByHash } from '@entities/review';
 import {
   createStyleSheet,
@@ -28,7 +29,8 @@ type ReviewScreenContentProps = {
 /** The content below the header. */
 export function ReviewScreenContent({ linkPayload, written }: ReviewScreenContentProps) {
   const styles = useStyleSheet(sheet);
-  const { data: review, error, isFetching, refetch } = written;
+  const { data: review, error, isFetching } = written;
+  const refetchFailed = useRefetchFailed();
   const change = ReviewDataContext.useChange();
   const isFilled = ReviewDataContext.usePart((form) => form.isFilled);
   const isCurrent = review !== undefined && !isFetching && !error;
@@ -44,7 +46,7 @@ export function ReviewScreenContent({ linkPayload, written }: ReviewScreenConten
     // A refused operation fails with the response's list of errors. Without a response, we don't know whether the
     // link is valid.
     if (Array.isArray(error)) return <ReviewScreenError linkPayload={linkPayload} error={error} />;
-    return <TryAgain onPress={() => void refetch()} />;
+    return <TryAgain onPress={refetchFailed} />;
   }
   return (
     <>

@@ -1,6 +1,7 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { useRefetchFailed } from '@core/hooks';
 import { IntersectionObserverContext } from '@libs/uikit-rn';
 import { useFlatListSettingsForSelectedSpecialist } from '../chosen/useFlatListSettingsForSelectedSpecialist';
 import { useFlatListSettingsForReplies } from '../replies/useFlatListSettingsForReplies';
@@ -20,13 +21,9 @@ function useRetry(): (() => void) | undefined {
   const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const orderError = useContextAtomValue(({ order }) => order.error);
   const repliesError = useContextAtomValue(({ repliesTotal }) => repliesTotal.error);
-  const { refetch: refetchOrder } = useContextAtomValue(({ order }) => order.refetch);
-  const { refetch: refetchReplies } = useContextAtomValue(({ repliesTotal }) => repliesTotal.refetch);
-  if (!(isOrderFetched && orderError) && !(areRepliesFetched && repliesError)) return undefined;
-  return () => {
-    if (orderError) void refetchOrder();
-    if (repliesError) void refetchReplies();
-  };
+  const refetchFailed = useRefetchFailed();
+  const hasFailed = (isOrderFetched && orderError) || (areRepliesFetched && repliesError);
+  return hasFailed ? refetchFailed : undefined;
 }
 
 /** Lets the blocks report what the customer has seen of them, once they are in place. */
