@@ -30,14 +30,15 @@ it('loads a profile anew that could not be loaded, with its reviews and the orde
     { operation: 'GetProfile', kind: 'status', status: 500 },
     { operation: 'GetProfileReviews', kind: 'status', status: 500, times: 2 }, // again once the city is known
   ]);
-  const asked = () =>
-    stand.received.requests.filter(({ operation }) => operation === 'GetProfileReviews').length;
+  const countFailed = () =>
+    queryClient
+      .getQueryCache()
+      .findAll({ type: 'active', predicate: ({ state }) => state.status === 'error' }).length;
   const button = await screen.findByRole('button', { name: 'Попробовать ещё раз' });
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  const before = asked();
+  await waitFor(() => expect([stand.faults.length, countFailed()]).toEqual([0, 3]));
   fireEvent.click(button);
   await screen.findByTestId('profile-list');
-  expect(asked()).toBe(before + 1);
+  await waitFor(() => expect(countFailed()).toBe(0));
   await screen.findByText('Оставить отзыв');
 });
 
