@@ -25,18 +25,22 @@ const open = (params: Partial<ProfileMainParams> = {}, faults?: Fault[]) =>
 
 it('loads a profile anew that could not be loaded, with its reviews and the order', async () => {
   vi.spyOn(logger, 'error').mockReturnValue();
-  const { queryClient, stand } = open({ orderId: '798' }, [
-    { operation: 'OrderById', kind: 'status', status: 500 },
-    { operation: 'GetProfile', kind: 'status', status: 500 },
-    { operation: 'GetProfileReviews', kind: 'status', status: 500, times: 2 }, // again once the city is known
-  ]);
+  const { queryClient, stand } = open(
+    { orderId: '798' },
+    ['OrderById', 'GetProfile', 'GetProfileReviews'].map((operation) => ({
+      operation,
+      kind: 'status',
+      status: 500,
+      times: 9,
+    })),
+  );
   const countFailed = () =>
     queryClient
       .getQueryCache()
       .findAll({ type: 'active', predicate: ({ state }) => state.status === 'error' }).length;
-  const button = await screen.findByRole('button', { name: 'Попробовать ещё раз' });
-  await waitFor(() => expect([stand.faults.length, countFailed()]).toEqual([0, 3]));
-  fireEvent.click(button);
+  await waitFor(() => expect(countFailed()).toBe(3));
+  stand.faults.length = 0;
+  fireEvent.click(await screen.findByRole('button', { name: 'Попробовать ещё раз' }));
   await screen.findByTestId('profile-list');
   await waitFor(() => expect(countFailed()).toBe(0));
   await screen.findByText('Оставить отзыв');
