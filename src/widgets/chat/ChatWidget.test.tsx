@@ -13,6 +13,7 @@ import { aMessage } from '../../../stand/chat/chats';
 import { offerReview } from '../../../stand/chat/offers';
 import { changeOrder } from '../../../stand/order/changeOrder';
 import { meet } from '../../../stand/order/meeting';
+import { beginAtNoon } from '../../../tests/noon';
 import { openScreen } from '../../../tests/openScreen';
 import { trackPrepChatActionClicked } from './chatAnalytics';
 import { loggerListener } from './chatLog';
@@ -222,6 +223,7 @@ it.each([
   ['another screen covered the chat', true],
   ['the app was in the background', false],
 ])('calls no message read that came while %s, until the customer is back', async (_where, isCovered) => {
+  beginAtNoon(); // after midnight, a line for the new day would stand above the new messages
   const { cover, uncover, world } = openBoth(chatScreen('8121001'), () => <Text>Профиль</Text>);
   const readers = () => world.chats.find(({ id }) => id === '8121001')!.messages.at(-1)!.readBy;
   await waitFor(() => expect(readers()).toEqual(['CLIENT']));
@@ -269,6 +271,7 @@ it.each([
   ['when they come late', { kind: 'slow', ms: 700 }],
   ['when the connection was lost at first', { kind: 'status', status: 500 }],
 ] as const)('marks where the new messages begin, also %s', async (_when, fault) => {
+  beginAtNoon(); // after midnight, a line for the new day would stand above the new messages
   const { cover, uncover, stand, world } = openBoth(() => <Text>Заказ</Text>, chatScreen('8121001'));
   read(
     world,

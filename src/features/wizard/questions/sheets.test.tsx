@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { beginAtNoon } from '../../../../tests/noon';
 import { openSlide } from '../../../../tests/openSlide';
 import { getRFCDate } from './date/days';
 
@@ -66,7 +67,7 @@ it('asks for the last day of a period after the first one, and keeps each in its
 });
 
 it('goes from the day to its hours, and writes the present day too once it is picked', async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) }); // late in the evening, today has no slots left
+  beginAtNoon(); // late in the evening, today has no slots left
   const { answersTo, openNames } = await openSlide('moving', 6);
   fireEvent.click(screen.getByTestId('dateInputBtn'));
   await pressDay(/^Сегодня/);
@@ -81,6 +82,7 @@ it('goes from the day to its hours, and writes the present day too once it is pi
 });
 
 it('takes the day that is shown for an answer once the slide is sent, even if nobody answers', async () => {
+  beginAtNoon();
   const { answersTo, navigation, stand } = await openSlide('manicure', 5);
   await screen.findByText('Сегодня');
   stand.fault({ operation: 'WizardRun', kind: 'status', status: 500 });

@@ -35,7 +35,7 @@ it('means the same days as the calendar, just before and after midnight, in any 
 
 it.each([
   ['2025-05-01', '2025-05-01'],
-  ['2025-05-01T12:00:00.000Z', '2025-05-01'],
+  [new Date('2025-05-01T12:00').toISOString(), '2025-05-01'],
   ['', undefined],
   [null, undefined],
   ['soon', undefined],
