@@ -113,3 +113,11 @@ signedIn(
     }
   },
 );
+
+signedIn('a wide window shows the app as on a phone', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.reload();
+  const phone = page.getByTitle('Велто');
+  await phone.contentFrame().getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
+  expect(await phone.boundingBox()).toEqual({ x: 445, y: 0, width: 390, height: 800 });
+});

@@ -22,6 +22,7 @@ export function servePage({ port, api, config, hint = '' }: Page): ChildProcess 
     BROWSER: 'none',
     EXPO_PUBLIC_API: api,
     EXPO_OVERRIDE_METRO_CONFIG: config,
+    EXPO_PUBLIC_FOLDER: config && 'none', // public/index.html is for the app
     EXPO_UNSTABLE_HEADLESS: '1', // otherwise, Expo downloads a debugger, or warns that it can't
     EXPO_NO_WEB_SETUP: '0', // the line above turns it on, which prints a warning
   };
