@@ -2,6 +2,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { chooseQuestionnaire } from '../stand/wizard/sessions';
+import { drag } from './finger';
 import { onPhone, tap } from './phone';
 import { aPicture, pickFiles } from './pickFiles';
 import type { testApp as TestApp } from './testApp';
@@ -11,6 +12,12 @@ declare const testApp: typeof TestApp;
 const withScreens = onPhone.extend({ web: 'dist/testApp', isSignedIn: true });
 
 const hasFocus = (target: Locator) => target.evaluate((element) => element === document.activeElement);
+
+async function openPlayer(page: Page) {
+  await page.evaluate(() => testApp.show('screens'));
+  await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
+  await page.evaluate(() => testApp.open('wizard/player', { nodeId: 10, sessionId: '', domain: 'UK' }));
+}
 
 /** Moves the focus there with the keyboard. */
 async function tabTo(page: Page, target: Locator) {
@@ -46,9 +53,7 @@ const ways = {
 for (const [name, way] of Object.entries(ways))
   withScreens(`a questionnaire is answered to its end by ${name} alone`, async ({ page, stand }) => {
     chooseQuestionnaire(stand.world, 'tap');
-    await page.evaluate(() => testApp.show('screens'));
-    await page.getByRole('heading', { name: 'Добрый день, Анна' }).waitFor();
-    await page.evaluate(() => testApp.open('wizard/player', { nodeId: 10, sessionId: '', domain: 'UK' }));
+    await openPlayer(page);
 
     const press = (role: 'button' | 'radio', text: string | RegExp) =>
       way.press(page, page.getByRole(role, { name: text }).last());
@@ -94,3 +99,20 @@ for (const [name, way] of Object.entries(ways))
       { text: 'Воду не перекрыть' },
     ]);
   });
+
+withScreens('a search goes on after its suggestions were scrolled', async ({ page, stand }) => {
+  chooseQuestionnaire(stand.world, 'manicure', 4);
+  await openPlayer(page);
+  const field = page.getByPlaceholder('Метро или район');
+  await ways.touch.enter(page, field);
+  await page.keyboard.type('с');
+  await page.getByText('Северное Бутово').waitFor();
+  const lift = await drag(page, { from: 600, to: 300 });
+  await lift(300); // the list rests by then
+  expect(await hasFocus(field)).toBe(false); // this makes room for the suggestions
+
+  await ways.touch.enter(page, field);
+  await page.keyboard.type('о');
+  await expect.poll(() => page.getByRole('button', { name: /^Со/ }).count()).toBeGreaterThan(2);
+  expect(await hasFocus(field)).toBe(true);
+});

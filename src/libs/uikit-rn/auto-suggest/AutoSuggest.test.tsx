@@ -42,11 +42,11 @@ it('filters its list while typing, and puts the chosen text into the field', () 
 
 it('goes back to the first suggestion when the text changes', () => {
   render(<AutoSuggest suggestions={cities} onSuggestionSelected={vi.fn()} />, { wrapper: ThemeProvider });
-  const list = screen.getByTestId('autoSuggestFlatList');
-  list.scrollTop = 100;
-  fireEvent.scroll(list);
+  const list = () => screen.getByTestId('autoSuggestFlatList');
+  list().scrollTop = 100;
+  fireEvent.scroll(list());
   fireEvent.change(screen.getByTestId('autoSuggestInputComponent'), { target: { value: 'мос' } });
-  expect(list.scrollTop).toBe(0);
+  expect(list().scrollTop).toBe(0);
 });
 
 it('shows the loader, then the rows, or that there are none', () => {

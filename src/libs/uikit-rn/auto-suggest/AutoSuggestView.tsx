@@ -1,14 +1,5 @@
+import { type ComponentType, type ReactElement, type ReactNode, useCallback, useState } from 'react';
 import {
-  type ComponentType,
-  type ReactElement,
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useRef,
-  useState,
-} from 'react';
-import {
-  type FlatList as List,
   type FlatListProps,
   type ListRenderItemInfo,
   type NativeScrollEvent,
@@ -35,8 +26,6 @@ import {
 } from './DefaultAutoSuggestItem';
 import { type AutoSuggestItem, getHighlightedParts, getItemKey, type ItemKey } from './suggestions';
 
-type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<List<Item>> };
-
 export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
   inputProps?: InputProps;
   /** Props for the list. */
@@ -60,7 +49,7 @@ export type AutoSuggestViewProps<Item extends AutoSuggestItem> = {
   LoaderComponent?: ReactNode;
   /** Shown below the suggestions, and instead of `ListEmptyComponent`. */
   AdditionalItemComponent?: FlatListProps<Item>['ListFooterComponent'];
-  FlatListComponent?: ComponentType<ListProps<Item>>;
+  FlatListComponent?: ComponentType<FlatListProps<Item>>;
   ListHeaderComponent?: FlatListProps<Item>['ListHeaderComponent'];
   ItemSeparatorComponent?: FlatListProps<Item>['ItemSeparatorComponent'];
   itemTestID?: string;
@@ -89,14 +78,15 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
   ListEmptyComponent = DefaultAutoSuggestEmptyComponent,
   LoaderComponent = defaultLoader,
   AdditionalItemComponent,
-  FlatListComponent = FlatList as ComponentType<ListProps<Item>>,
+  FlatListComponent = FlatList,
   ListHeaderComponent,
   ItemSeparatorComponent,
   itemTestID,
 }: AutoSuggestViewProps<Item>) {
   const styles = useStyleSheet(sheet);
   const [isScrolled, setIsScrolled] = useState(false);
-  const list = useRef<List<Item>>(null);
+  /** A new list begins at its top. Browsers would take scrolling there for a drag, which can close the keyboard. */
+  const [listKey, setListKey] = useState(0);
 
   // The list renders all its rows when this function changes.
   const renderItem = useCallback(
@@ -131,7 +121,10 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
           {...inputProps}
           onChangeText={(...text) => {
             // The best suggestions for the new text come first.
-            if (isScrolled) list.current?.scrollToOffset({ offset: 0, animated: false });
+            if (isScrolled) {
+              setListKey(listKey + 1);
+              setIsScrolled(false);
+            }
             inputProps?.onChangeText?.(...text);
           }}
         />
@@ -141,7 +134,7 @@ export function AutoSuggestView<Item extends AutoSuggestItem>({
         <View style={[styles.loader, loaderContainerStyle]}>{LoaderComponent}</View>
       ) : (
         <FlatListComponent
-          ref={list}
+          key={listKey}
           testID="autoSuggestFlatList"
           keyboardShouldPersistTaps="handled" // otherwise, the first tap on a suggestion would only close the keyboard
           style={styles.list}

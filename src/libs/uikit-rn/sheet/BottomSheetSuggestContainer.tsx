@@ -1,5 +1,12 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { type ComponentProps, type ComponentType, createContext, useContext, useMemo } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  createContext,
+  useContext,
+  useEffect,
+  useMemo,
+} from 'react';
 import type { FlatListProps, NativeScrollEvent, ViewProps } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { createAnimatedFunctionComponent } from '../animation/createAnimatedFunctionComponent';
@@ -71,6 +78,8 @@ function BottomSheetAutoSuggestInputContainer(props: ViewProps) {
 
 function SuggestionList<Item>({ onScroll, ...props }: FlatListProps<Item>) {
   const { isListScrolled, animatedOnScroll, focusHook } = useContext(ListContext)!;
+  // The next list begins at its top, and reports nothing until it is scrolled.
+  useEffect(() => () => isListScrolled.set(false), [isListScrolled]);
   return (
     <BottomSheetFlatList
       {...props}
