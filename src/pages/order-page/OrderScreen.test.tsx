@@ -54,6 +54,15 @@ it.each([
   await screen.findAllByLabelText(/^1 нов/);
 });
 
+it('is there after a new try when the server did not know it at first', async () => {
+  const { world } = openOrder();
+  const orders = world.orders.splice(0);
+  const button = await screen.findByRole('button', { name: /Попробовать/ });
+  world.orders.push(...orders);
+  fireEvent.click(button);
+  await reply();
+});
+
 it('calls a new order hidden only once it has been published', async () => {
   vi.spyOn(vectorAnimation, 'VectorAnimation').mockReturnValue(<></>); // the animation player needs a canvas
   vi.spyOn(newOrders, 'isNewOrder').mockReturnValue(true);

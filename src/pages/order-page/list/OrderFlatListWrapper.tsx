@@ -15,15 +15,13 @@ import { OrderListSkeleton } from './OrderListSkeleton';
 const FADE_TIME = 200;
 const hitSettings = { minVisiblePercent: 50, minFillViewportPercent: 50 };
 
-/** Retries whatever failed to load. */
-function useRetry(): (() => void) | undefined {
+/** The order or its replies couldn't be loaded. */
+function useHasFailed(): boolean {
   const isOrderFetched = useContextAtomValue(({ order }) => order.isFetched);
   const areRepliesFetched = useContextAtomValue(({ repliesTotal }) => repliesTotal.isFetched);
   const orderError = useContextAtomValue(({ order }) => order.error);
   const repliesError = useContextAtomValue(({ repliesTotal }) => repliesTotal.error);
-  const refetchFailed = useRefetchFailed();
-  const hasFailed = (isOrderFetched && orderError) || (areRepliesFetched && repliesError);
-  return hasFailed ? refetchFailed : undefined;
+  return Boolean((isOrderFetched && orderError) || (areRepliesFetched && repliesError));
 }
 
 /** Lets the blocks report what the customer has seen of them, once they are in place. */
@@ -67,12 +65,22 @@ function useIsReady(): boolean {
 
 /** The content below the header of an order's screen: the order's list, a skeleton or an error. */
 export const OrderFlatListWrapper = memo(function OrderFlatListWrapper() {
-  const topOffset = useOrderScreenContext(({ render }) => render.totalHeight);
   const isReady = useIsReady();
-  const retry = useRetry();
-  if (retry) return <OrderErrorWithRetry topOffset={topOffset} onRetry={retry} />;
+  if (useHasFailed()) return <FailedList />;
   return isReady ? <ReadyList /> : <OrderListSkeleton />;
 });
+
+function FailedList() {
+  const topOffset = useOrderScreenContext(({ render }) => render.totalHeight);
+  const orderError = useContextAtomValue(({ order }) => order.error);
+  const { refetch: refetchOrder } = useContextAtomValue(({ order }) => order.refetch);
+  const refetchFailed = useRefetchFailed();
+  const retry = () => {
+    refetchFailed();
+    if (orderError) void refetchOrder(); // the server may have answered that it doesn't know the order
+  };
+  return <OrderErrorWithRetry topOffset={topOffset} onRetry={retry} />;
+}
 
 function ReadyList() {
   const render = useOrderScreenContext((screen) => screen.render);
