@@ -66,6 +66,7 @@ it('uncovers the main screen when nobody knows where a link leads, and does not 
   act(() => void vi.advanceTimersByTime(30_000));
   await screen.findByText('Main');
   act(() => void window.dispatchEvent(new Event('online')));
+  act(() => void document.dispatchEvent(new Event('visibilitychange'))); // the customer returns to the app
   await act(() => wait(50));
   expect(openNames()).toEqual([ROOT.MAIN_SCREEN]);
 });

@@ -18,19 +18,16 @@ function selectSitePath({ filterSet }: MobileAppUrlInterpreterQuery): string | n
   return `/createOrder?projectId=${projectId}${pserviceId ? `&pserviceId=${pserviceId}` : ''}`;
 }
 
-// When the network is back, the customer may already be doing something else.
-const refetchOnReconnect = false;
-
 /** Converts a link into a path of the app. `isLoading` is true while the server resolves it. */
 export function useDeeplinkConverter(url: string | null): { path: string | null; isLoading: boolean } {
   const target = url ? readLink(url) : null;
   const { data: shortLinkPath, isFetching: isShortLinkAsked } = useGetDeeplinkQuery(
     { hash: target?.kind === 'short' ? target.hash : '' },
-    { enabled: target?.kind === 'short', select: selectShortLinkPath, refetchOnReconnect },
+    { enabled: target?.kind === 'short', select: selectShortLinkPath },
   );
   const { data: sitePath, isFetching: isSiteAsked } = useMobileAppUrlInterpreterQuery(
     { url: target?.kind === 'site' ? url : null, ...useMainScreenVariables() },
-    { enabled: target?.kind === 'site', select: selectSitePath, refetchOnReconnect },
+    { enabled: target?.kind === 'site', select: selectSitePath },
   );
   const paths = { path: target?.kind === 'path' ? target.path : null, short: shortLinkPath, site: sitePath };
   return {

@@ -12,9 +12,10 @@ export function useDeeplinkEffect(): { isDeeplinkProcessing: boolean } {
   const { initialDeeplink, cleanInitialUrl } = useInitialDeeplinkContext();
   const { isLoading, path } = useDeeplinkConverter(initialDeeplink);
   useEffect(() => {
-    if (isLoading || !path) return;
-    void openRoutes(navigation, Linking.getStateFromPath(path).routes);
+    if (isLoading || initialDeeplink === null) return;
+    if (path) void openRoutes(navigation, Linking.getStateFromPath(path).routes);
+    // A link that could not be resolved isn't tried again: by then, the customer may be doing something else.
     cleanInitialUrl();
-  }, [isLoading, path, navigation, cleanInitialUrl]);
+  }, [isLoading, initialDeeplink, path, navigation, cleanInitialUrl]);
   return { isDeeplinkProcessing: isLoading };
 }
