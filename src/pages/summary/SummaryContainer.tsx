@@ -14,6 +14,7 @@ import {
   showToast,
   UnknownError,
   useStyleSheet,
+  useWindowInsets,
   Waiting,
 } from '@libs/uikit-rn';
 import type { ErrorsBySlide } from './blocks/flatAnswers';
@@ -180,16 +181,17 @@ type FailedSummaryProps = { isOfOrder: boolean; style: StyleProp<ViewStyle>; onR
 
 function FailedSummary({ isOfOrder, style, onRetry }: FailedSummaryProps) {
   const styles = useStyleSheet(sheet);
+  const { bottom } = useWindowInsets();
   const { goToChatSupportScreen } = useChatSupportRouter();
   useWhenOnline(onRetry);
   return (
-    <>
+    // On small screens, the bar below would cover a button.
+    <ScrollView
+      style={[styles.list, style]}
+      contentContainerStyle={[styles.failure, !isOfOrder && { paddingBottom: bottom }]}
+    >
       {isOfOrder && <View style={styles.space} />}
-      <UnknownError
-        image="brokenVase"
-        centered={!isOfOrder}
-        style={[isOfOrder ? styles.high : styles.list, style]}
-      >
+      <UnknownError image="brokenVase" centered={!isOfOrder} style={styles.message}>
         <ButtonsGroup flexDirection="column">
           <Button
             size="s"
@@ -203,14 +205,15 @@ function FailedSummary({ isOfOrder, style, onRetry }: FailedSummaryProps) {
           </Button>
         </ButtonsGroup>
       </UnknownError>
-    </>
+    </ScrollView>
   );
 }
 
 const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   list: { flex: 1 },
   blocks: { paddingTop: spaces[8], paddingBottom: 26 },
-  /** On small screens it gives way, or the bar below would cover a button. */
-  space: { height: spaces[16], flexShrink: 1 },
-  high: { flexGrow: 1 },
+  failure: { flexGrow: 1 },
+  /** As far as there is room. */
+  space: { flexGrow: 1, maxHeight: spaces[16] },
+  message: { marginBottom: spaces[2] },
 }));
