@@ -1,6 +1,6 @@
 import { createContext, type EffectCallback, useContext, useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { BottomSheetScrollView, MarkdownTypography, useBottomPadding, useTheme } from '@libs/uikit-rn';
+import { BottomSheetScrollView, createStyleSheet, MarkdownTypography, useStyleSheet } from '@libs/uikit-rn';
 
 const IsShownContext = createContext(true);
 
@@ -15,17 +15,20 @@ const focusHook = useEffectWhileShown;
 type Props = { isShown: boolean; onLinkPress: (address: string) => void; children: string };
 
 export function MarkdownPage({ isShown, onLinkPress, children }: Props) {
-  const { spaces } = useTheme();
-  const paddingBottom = useBottomPadding(spaces[9]);
+  const styles = useStyleSheet(sheet);
   const { width } = useWindowDimensions();
   return (
     <IsShownContext value={isShown}>
       <BottomSheetScrollView focusHook={focusHook} style={{ width }}>
         {/* Phones ignore `aria-hidden` on a scroll view. */}
-        <View aria-hidden={!isShown} style={{ width, paddingHorizontal: spaces[6], paddingBottom }}>
+        <View aria-hidden={!isShown} style={[styles.text, { width }]}>
           <MarkdownTypography onLinkPress={onLinkPress}>{children}</MarkdownTypography>
         </View>
       </BottomSheetScrollView>
     </IsShownContext>
   );
 }
+
+const sheet = createStyleSheet(({ theme: { spaces } }) => ({
+  text: { paddingHorizontal: spaces[6], paddingBottom: spaces[9] },
+}));
