@@ -41,6 +41,7 @@ export function ReminderSheet({
   return (
     <ContentSheet
       ref={sheet}
+      isScrollable // a draft may have many answers
       closesOnBack={false} // going back leaves the summary without a choice
       containerStyle={styles.layer}
       onClosed={() => choice.current()}
