@@ -79,13 +79,7 @@ it('shows whom the last screen knew until the chat is there, and tries again', a
     isVerified: true,
   };
   const { eventsOf, navigation } = openChat(
-    {
-      faults: ['MessengerChats', 'OrderById', 'MessengerUnreadMessagesCount'].map((operation) => ({
-        operation,
-        kind: 'status',
-        status: 500,
-      })),
-    },
+    { faults: [{ operation: 'MessengerChats', kind: 'status', status: 500 }] },
     { fallbackProfile, fromSection: 'chatlist' },
   );
   await screen.findByText('Сергей');

@@ -1,6 +1,5 @@
 import { type PropsWithChildren, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { useRefetchFailed } from '@core/hooks';
 import { selectOrderScreenInfo, useOrderByIdWithoutSubscriptions } from '@entities/order';
 import {
   type OrderReply,
@@ -65,11 +64,6 @@ export function ChatScreen() {
       subscriptions: { withActual: true, withProfileStatus: true },
     },
   );
-  const refetchFailed = useRefetchFailed();
-  const tryAgain = () => {
-    refetchFailed();
-    void refetch(); // the chats may have loaded without this one
-  };
   const specialist = reply?.profile;
   const appointedPrepId = order?.appointedProfile?._id;
   const unreadCount = useMessagesUnreadCounter({
@@ -130,7 +124,7 @@ export function ChatScreen() {
         {specialist ? (
           <ChatConnected analyticsPayload={payload} />
         ) : (
-          <ChatAwaited isFetched={areChatsFetched} tryRecoverFromError={tryAgain} />
+          <ChatAwaited isFetched={areChatsFetched} tryRecoverFromError={() => void refetch()} />
         )}
         <UnsafeHeader>
           <HeaderPicker />
