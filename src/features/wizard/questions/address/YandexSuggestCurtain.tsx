@@ -96,7 +96,6 @@ export const YandexSuggestCurtain = memo(function YandexSuggestCurtain({
             testID: 'YandexGeoBottomSheetInput',
             placeholder: 'Введите ваш адрес',
             leading: <Icon24Search color={colors.g500} />,
-            trailing: undefined, // one magnifying glass is enough
             selectionColor: colors.veltoBrand,
             value: address,
             onChangeText: geoTotalFailure ? onGeoFailureManualTextEntry : onChangeInputTerm,
