@@ -108,6 +108,7 @@ signedIn('an order can be hidden and published, however much advice there is', a
   await expect.poll(isLastInSight).toBe(true);
 
   const lowerEdge = { x: 36, y: 70 };
+  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'late', ms: 5000 }); // still on its way at the next change
   await page.getByRole('button', { name: 'Скрыть заказ' }).click({ position: lowerEdge });
   const isPublished = () => stand.world.orders.find(({ id }) => id === '812')?.isPublished;
   await expect.poll(isPublished).toBe(false);

@@ -6,7 +6,7 @@ import { Icon24ErrorFilled, Spinner, useTheme } from '@libs/uikit-rn';
 import { getOrderIdSharedElement, getOrderSharedId, OrderPart, scaleOfScreen } from '@widgets/order-card';
 import { useIsChosenBanned } from '../chosen/useIsChosenBanned';
 import { useContextAtomValue } from '../store/context';
-import { useChosenSpecialist, useIsChanging } from './useStatusOfOrder';
+import { useChosenSpecialist } from './useStatusOfOrder';
 
 /** Moves back to the card, even from a screen that was shrunk by dragging. */
 function useIconFlight(routeKey: string): TransitionStyle {
@@ -38,12 +38,10 @@ export function OrderSmallTitleIcon() {
   const isBoostedRecently = useContextAtomValue(({ order }) => order.isBoostedRecently);
   const isBanned = useIsChosenBanned();
   const chosen = useChosenSpecialist();
-  const isChanging = useIsChanging();
   const transitionStyle = useIconFlight(routeKey);
 
   const icon = () => {
-    if (!isFetched || isChanging)
-      return <Spinner width={16} height={16} color={colors.g100} duration={800} />;
+    if (!isFetched) return <Spinner width={16} height={16} color={colors.g100} duration={800} />;
     if (error) return <Icon24ErrorFilled color={colors.g100} />;
     return getIconForSimpleStatus({
       status,

@@ -211,37 +211,12 @@ it('closes its menu by the back button', async () => {
   await screen.findByRole('button', { name: 'Открыть меню' });
 });
 
-it('shows that it is hiding an order until its new status has loaded', async () => {
-  const { stand } = openOrder({});
-  stand.fault({ subscription: 'OrderStatus', kind: 'graphqlError', times: 9 });
-  await waitFor(() => expect(isWaiting()).toBe(false));
-  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 400 });
-  stand.fault({ operation: 'OrderById', kind: 'slow', ms: 400, times: 9 });
-  await pressInMenu('Скрыть заказ');
-  expect(isWaiting()).toBe(true);
-  expect(screen.getAllByText('Обновляем заказ').length).toBeGreaterThan(0);
-  await waitFor(() => expect(isWaiting()).toBe(false));
-  expect(screen.getAllByText('Заказ скрыт').length).toBeGreaterThan(0);
-});
-
 it('shows the new status of a hidden order as soon as the socket tells it', async () => {
   const { stand } = openOrder({});
   await waitFor(() => expect(isWaiting()).toBe(false));
   stand.fault({ operation: 'OrderById', kind: 'hang', times: 9 });
   await pressInMenu('Скрыть заказ');
   await screen.findAllByText('Заказ скрыт');
-});
-
-it('shows that it is publishing an order while the response to hiding it is still on its way', async () => {
-  vi.spyOn(logger, 'info').mockReturnValue();
-  const { stand } = openOrder({});
-  await waitFor(() => expect(isWaiting()).toBe(false));
-  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'late', ms: 3000 });
-  await pressInMenu('Скрыть заказ');
-  await screen.findAllByText('Заказ скрыт');
-  stand.fault({ operation: 'ChangeOrderBoStatus', kind: 'slow', ms: 500 });
-  await pressInMenu('Опубликовать снова');
-  await screen.findAllByText('Обновляем заказ');
 });
 
 it('hides an order and publishes it, tries again what has failed, and undoes a publication', async () => {

@@ -1,5 +1,4 @@
 import { getTitleForSimpleStatus, WAITING_REPLIES_STATUS_TEXT } from '@entities/order';
-import { useRunningSpecSearchChange } from '../menu/useChangeSpecSearch';
 import { useContextAtomValue, useContextMapAtomValueNullable } from '../store/context';
 
 /**
@@ -16,23 +15,14 @@ export function useChosenSpecialist() {
   return { isBanned: banned?.isBanned ?? false, fullName: name?.fullName, avatar: main?.avatar ?? '' };
 }
 
-/** The customer has just hidden the order or published it again, and its new status isn't known yet. */
-export function useIsChanging(): boolean {
-  const orderId = useContextAtomValue(({ order }) => order.orderId);
-  const status = useContextAtomValue(({ order }) => order.status);
-  return useRunningSpecSearchChange(orderId, status) !== undefined;
-}
-
 const UPDATING = 'Обновляем заказ';
 
 export function useStatusTitle(): string {
-  const isChanging = useIsChanging();
   const status = useContextAtomValue(({ order }) => order.simpleStatus).simpleStatus;
   const description = useContextAtomValue(({ order }) => order.status)?.statusDescription;
   const isChosenScenario = useContextAtomValue(({ order }) => order.isChosenScenario);
   const isBeingPublished = useContextAtomValue(({ order }) => order.isBeingPublished);
   const chosen = useChosenSpecialist();
-  if (isChanging) return UPDATING;
   if (description && isBeingPublished && status === 'orderAtWork') return WAITING_REPLIES_STATUS_TEXT;
   return getTitleForSimpleStatus({
     status,
