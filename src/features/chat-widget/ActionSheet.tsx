@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { type ColorValue, StyleSheet } from 'react-native';
+import { usePersistCallback } from '@core/hooks';
 import {
   bottomSheetOptions,
   ScreenPortal,
@@ -29,9 +30,11 @@ export function ActionSheet({ name, label, actions, children }: ActionSheetProps
   const sheet = useOwnSheet(name);
   const { bottom } = useSafeAreaInsets();
   const [isDeclared, setIsDeclared] = useState(false);
+  // The rows of a list keep the first function they get.
+  const open = usePersistCallback(() => (isDeclared ? sheet.open() : setIsDeclared(true)));
   return (
     <>
-      {children(() => (isDeclared ? sheet.open() : setIsDeclared(true)))}
+      {children(open)}
       {isDeclared && (
         <ScreenPortal name={sheet.name} options={bottomSheetOptions} onAdded={sheet.open}>
           {() => (

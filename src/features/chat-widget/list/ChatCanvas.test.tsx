@@ -40,14 +40,19 @@ const ChatScreen = () => (
 
 it('shows a message that could not be sent, and sends it again or forgets it', async () => {
   const fault = { operation: 'ChatWidgetSendMessage', kind: 'status', status: 500, times: 2 } as const;
-  const { stand } = openScreen(ChatScreen, { faults: [fault] });
+  const { stand, navigation } = openScreen(ChatScreen, { faults: [fault] });
   await screen.findByTestId(CHAT_LIST_SCROLL_VIEW_LOCATOR);
+  const openSheet = async () => fireEvent.click(await screen.findByLabelText('Отправить снова или отменить'));
   const choose = async (text: string) => {
-    fireEvent.click(await screen.findByLabelText('Отправить снова или отменить'));
+    await openSheet();
     fireEvent.click(await screen.findByText(text));
     await waitFor(() => expect(screen.queryByLabelText('Отправить снова или отменить')).toBeNull());
   };
   act(() => sender.send?.('Забудьте'));
+  await openSheet();
+  await screen.findByText('Отменить отправку');
+  act(() => navigation.goBack());
+  await waitFor(() => expect(screen.queryByText('Отменить отправку')).toBeNull());
   await choose('Отменить отправку');
   expect(screen.queryByText('Забудьте')).toBeNull();
 
