@@ -1,5 +1,7 @@
 import { View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useMount } from '@core/hooks';
+import { useKeyboard } from '@libs/keyboard';
 import {
   Button,
   createStyleSheet,
@@ -36,17 +38,22 @@ export function AutoSuggestEmptyComponent() {
 export function RemoteWorkButton({ onPress }: { onPress: (choice: { node: GeoChoice }) => void }) {
   const styles = useStyleSheet(sheet);
   const { bottom } = useWindowInsets();
+  const { keyboardHeight } = useKeyboard();
+  // An open keyboard covers the system's bar. With room for both, the button would lie on the search field.
+  const aboveBar = useAnimatedStyle(() => ({ marginBottom: Math.max(0, bottom - keyboardHeight.get()) }));
   return (
-    <Button
-      color="g200"
-      onPress={() => {
-        trackCitySelectorGetDistClicked(REMOTE_WORK.node.geoCityId);
-        onPress(REMOTE_WORK);
-      }}
-      style={[styles.button, { marginBottom: bottom + 32 }]}
-    >
-      Ок, дистанционно подходит
-    </Button>
+    <Animated.View style={aboveBar}>
+      <Button
+        color="g200"
+        onPress={() => {
+          trackCitySelectorGetDistClicked(REMOTE_WORK.node.geoCityId);
+          onPress(REMOTE_WORK);
+        }}
+        style={styles.button}
+      >
+        Ок, дистанционно подходит
+      </Button>
+    </Animated.View>
   );
 }
 
@@ -54,5 +61,5 @@ const sheet = createStyleSheet(({ theme: { spaces } }) => ({
   message: { flexGrow: 1, paddingVertical: spaces[4], alignItems: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
   title: { marginBottom: spaces[2] },
-  button: { marginTop: spaces[2], marginHorizontal: spaces[7] },
+  button: { marginTop: spaces[2], marginHorizontal: spaces[7], marginBottom: spaces[8] },
 }));
