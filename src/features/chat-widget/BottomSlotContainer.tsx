@@ -15,4 +15,13 @@ export function BottomSlotContainer({ children }: { children?: BottomSlot }) {
   );
 }
 
-const styles = StyleSheet.create({ slot: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' } });
+const styles = StyleSheet.create({
+  slot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    width: '100%',
+    // The first to give way if a long text and photos leave no room above the keyboard of a small phone.
+    flexShrink: 1000,
+    overflow: 'hidden',
+  },
+});

@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import { Platform, type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { usePersistCallback } from '@core/hooks';
 import { Button, Divider, TOKENS } from '@libs/uikit-rn';
 import { deleteCopy } from '@platform/files';
@@ -108,7 +108,7 @@ export function MessageSender({
   };
 
   return (
-    <View style={style}>
+    <View style={[styles.sender, style]}>
       <ImagesPreview photos={photos} onRemove={remove} />
       <Divider />
       <MessageInput
@@ -139,3 +139,6 @@ export function MessageSender({
     </View>
   );
 }
+
+// The photos give way to the text.
+const styles = StyleSheet.create({ sender: { flexShrink: 1 } });
