@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useDeferredTrue } from '@core/hooks';
 import { useDeleteClient, useLogout } from '@entities/client';
 import { clearIntercomChatData } from '@entities/support';
 import { forgetUnsentMessages } from '@features/chat-widget';
@@ -127,6 +128,8 @@ const DeleteProfilePopup = ({ onDeletePress, ...popup }: PopupProps & { onDelete
     question="Хотите удалить профиль?"
     explanation={'Вы\u00A0потеряете историю заказов и\u00A0контакты специалистов.'}
     confirm="Удалить профиль"
+    // A second tap may still be meant for the button that opened this, which is in the same place.
+    confirmDisabled={!useDeferredTrue(popup.visible, { ms: 1000 })}
     stay="Отмена"
     onConfirm={onDeletePress}
   />
@@ -147,6 +150,7 @@ type ConfirmationProps = PopupProps & {
   question: string;
   explanation?: ReactNode;
   confirm: string;
+  confirmDisabled?: boolean;
   stay: string;
   onConfirm: () => void;
 };
@@ -158,6 +162,7 @@ function Confirmation({
   question,
   explanation,
   confirm,
+  confirmDisabled,
   stay,
   onConfirm,
 }: ConfirmationProps) {
@@ -184,7 +189,7 @@ function Confirmation({
         </DeprecatedTypography>
       )}
       <ButtonsGroup flexDirection="column">
-        <Button color="g200" onPress={onConfirm}>
+        <Button color="g200" disabled={confirmDisabled} onPress={onConfirm}>
           {confirm}
         </Button>
         <Button color="veltoBrand" onPress={onClose}>
