@@ -133,7 +133,11 @@ it('says so if the chat with the specialist is missing, and does without it', as
 
 const refuse = async () => {
   await press(parts.another);
-  await press('Отказаться');
+  const button = await screen.findByRole('button', { name: 'Отказаться' });
+  const isDisabled = () => button.getAttribute('aria-disabled') === 'true';
+  expect(isDisabled()).toBe(true); // a second tap on the first button would drop the specialist
+  await waitFor(() => expect(isDisabled()).toBe(false), { timeout: 3000 });
+  fireEvent.click(button);
 };
 
 it('drops the specialist at the second try, and leads back to the order', async () => {
