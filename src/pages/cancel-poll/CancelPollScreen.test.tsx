@@ -67,12 +67,20 @@ function openPoll(orderId = '812') {
     route: () => opened.navigation.getCurrentRoute()?.name,
   };
 }
-const press = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text));
+const isDisabled = (row: HTMLElement) => row.closest('[aria-disabled="true"]') !== null;
+async function findReady(text: string | RegExp) {
+  const row = await screen.findByText(text);
+  await waitFor(() => expect(isDisabled(row)).toBe(false));
+  return row;
+}
+const press = async (text: string | RegExp) => fireEvent.click(await findReady(text));
 const inToast = (text: string) => screen.findByText(text, undefined, { timeout: 20_000 });
 
 it('sends a reason at once, and lets the customer try again when it is refused', async () => {
   const { world, sent, events, status, route, cardRequests } = openPoll();
   actOnOrder(world, { id: '812', keepsOpen: true });
+  // A second tap on "Отменить заказ" would cancel the order.
+  expect(isDisabled(await screen.findByText('Изменились планы'))).toBe(true);
   await press('Изменились планы');
   fireEvent.click(screen.getByText('Хотелось просто посмотреть цены')); // while the first is still being sent
   await inToast('Что-то пошло не так');
@@ -150,7 +158,7 @@ it.each([
 it('does not repeat a cancel whose customer has signed out meanwhile', async () => {
   const { signOut, sent, stand } = openPoll();
   stand.fault({ operation: 'VoverOOrderCancelByWizard', kind: 'status', status: 503 });
-  const reason = await screen.findByText('Изменились планы');
+  const reason = await findReady('Изменились планы');
   const release = holdAnswers();
   fireEvent.click(reason);
   await waitFor(() => expect(sent()).toHaveLength(1));

@@ -1,4 +1,5 @@
 import { TouchableOpacity } from 'react-native';
+import { useDeferredTrue } from '@core/hooks';
 import { createStyleSheet, TextRow, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import type { CancelOption, OrderCancelAction } from './reasons';
 
@@ -11,11 +12,14 @@ type AnswerItemsListProps = {
 
 export function AnswerItemsList({ items, ...handlers }: AnswerItemsListProps) {
   const styles = useStyleSheet(sheet);
+  // While the list slides in, a second tap is still meant for the button that opened it.
+  const hasArrived = useDeferredTrue(true, { ms: 500 });
   return items.map((item, index) => (
     <AnswerItem
       key={item.label}
       item={item}
       {...handlers}
+      disabled={!hasArrived}
       style={index < items.length - 1 && styles.spaced}
     />
   ));
@@ -23,14 +27,16 @@ export function AnswerItemsList({ items, ...handlers }: AnswerItemsListProps) {
 
 type AnswerItemProps = Omit<AnswerItemsListProps, 'items'> & {
   item: CancelOption;
+  disabled: boolean;
   style: false | { marginBottom: number };
 };
 
-function AnswerItem({ item, style, onSelectOption, onSelectOptionSendAnalytics }: AnswerItemProps) {
+function AnswerItem({ item, disabled, style, onSelectOption, onSelectOptionSendAnalytics }: AnswerItemProps) {
   const { spaces } = useTheme();
   return (
     <TouchableOpacity
       role="button"
+      disabled={disabled}
       hitSlop={spaces[1]} // half the space between two rows
       style={style}
       onPress={() => {
