@@ -19,7 +19,9 @@ signedIn('an order is described, published once, and stands on the main screen',
   await page.getByText('Люстра тяжёлая, потолок высокий').waitFor();
 
   await untilTapsWork(page);
-  const { x, y } = (await page.getByTestId('active-create-button').boundingBox())!;
+  // It takes no taps at first: they may still be meant for the questionnaire's last button.
+  const publish = page.locator('[data-testid=active-create-button]:not([aria-disabled=true])');
+  const { x, y } = (await publish.boundingBox())!;
   await page.mouse.dblclick(x + 40, y + 40);
   await page.getByRole('button', { name: 'Публикуем заказ' }).waitFor();
   await page.getByText('Получил ваш заказ').first().waitFor();

@@ -227,7 +227,9 @@ it('brings the photos of an order that was made, though the answer got lost', as
   const session = sessionOf(aContext({ world: app.world, customer }), app.world.orders[0]!);
   keepAnswer(app.world, session, 61, [{ ...photo, url: 'data:,another' }]);
   await setToken(issueToken(app.world, customer!));
-  fireEvent.click(await screen.findByTestId('active-create-button'));
+  const publish = await screen.findByTestId('active-create-button');
+  await waitFor(() => expect(publish.getAttribute('aria-disabled')).not.toBe('true'), { timeout: 3000 });
+  fireEvent.click(publish);
   await screen.findByText('Вернуться на главную');
   await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));
   expect(asked(app, 'CreateOrder')).toEqual([{ sessionId }]);

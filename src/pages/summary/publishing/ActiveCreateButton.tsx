@@ -33,6 +33,8 @@ type ActiveCreateButtonProps = {
   screenHeight: number;
   validationError?: PublishFailureInfo;
   orderForChosenSpec: boolean;
+  /** Takes no taps. It can still be pulled up. */
+  disabled?: boolean;
   onPress: () => void;
   /** Called when the error appears. */
   onError: () => void;
@@ -48,6 +50,7 @@ export function ActiveCreateButton({
   screenHeight,
   validationError,
   orderForChosenSpec,
+  disabled,
   onGoToMainScreen,
   onGoToSupportScreen,
   ...handlers
@@ -101,6 +104,7 @@ export function ActiveCreateButton({
           background={<CurtainPattern />}
           label={status === 'idle' && chosenSpec ? 'Отправить' : spokenTitles[status]}
           interceptPress={!hasFailed}
+          disabled={disabled}
           onPress={() => {
             if (sharedStatus.get() === 'idle') onPress();
           }}

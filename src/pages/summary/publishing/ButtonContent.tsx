@@ -21,6 +21,7 @@ type ButtonContentProps = Omit<ComponentProps<typeof Animated.View>, 'ref' | 'ch
   backgroundColor?: string;
   /** Makes the whole area a single button. Otherwise, its children can be pressed. */
   interceptPress?: boolean;
+  disabled?: boolean;
   onPress?: () => void;
   /** The button's name for screen readers. */
   label?: string;
@@ -33,6 +34,7 @@ export function ButtonContent({
   background,
   backgroundColor,
   interceptPress = true,
+  disabled,
   onPress,
   label,
   testID,
@@ -50,6 +52,7 @@ export function ButtonContent({
           aria-label={label}
           aria-hidden={!interceptPress}
           tabIndex={interceptPress ? 0 : -1}
+          disabled={disabled}
           onPress={interceptPress ? onPress : undefined}
           style={StyleSheet.absoluteFill}
         />

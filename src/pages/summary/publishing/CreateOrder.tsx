@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { usePersistCallback } from '@core/hooks';
+import { useDeferredTrue, usePersistCallback } from '@core/hooks';
 import { SCREENS, useIsFocused, useNavigationCommonContext, useVeltoNavigation } from '@libs/navigation';
 import { ActiveCreateButton } from './ActiveCreateButton';
 import { DisabledCreateButton } from './DisabledCreateButton';
@@ -77,7 +77,10 @@ export function CreateOrder({
     if (isSuccessShown && isFocused) openOrder();
   }, [isSuccessShown, isFocused, openOrder]);
 
-  if (orderButtonState !== 'CAN_ORDER_CREATE')
+  const isComplete = orderButtonState === 'CAN_ORDER_CREATE';
+  // A second tap may still be meant for the questionnaire's last button, which was in the same place.
+  const takesTaps = useDeferredTrue(isFocused && isComplete, { ms: 1000 });
+  if (!isComplete)
     return (
       <DisabledCreateButton
         orderButtonState={orderButtonState}
@@ -92,6 +95,7 @@ export function CreateOrder({
       screenHeight={contentLayoutHeight}
       validationError={failure}
       orderForChosenSpec={orderForChosenSpec}
+      disabled={!takesTaps}
       onPress={publish}
       onError={() => navigation.setOptions({ gestureEnabled: true })}
       onAnimationComplete={() => setIsSuccessShown(true)}

@@ -83,7 +83,11 @@ function openReadyOrder({ serviceId = '22101' } = {}) {
   return { ...app, session };
 }
 
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'), { timeout: 3000 });
+  fireEvent.click(button);
+}
 
 it.each<[string, string, () => ReturnType<typeof openSummary>, () => Promise<unknown>]>([
   [
@@ -147,6 +151,8 @@ it('can be left while its menu closes after a choice', async () => {
 
 it('leads to the new order once the customer returns from what they opened while it was being published', async () => {
   const { navigation, openNames, asked } = openReadyOrder();
+  const button = await screen.findByRole('button', { name: 'Опубликовать заказ' });
+  expect(button.getAttribute('aria-disabled')).toBe('true'); // for a second tap on the questionnaire's last button
   await press('Опубликовать заказ');
   await waitFor(() => expect(asked('CreateOrder')).toBe(1));
   act(() => navigation.navigate(TOLM_SCREEN)); // as a notification does
@@ -174,10 +180,10 @@ it('is where its customer continues who was signed out while publishing, and say
   const place = takePlaceToReturnTo('42')!;
   act(() => navigation.resetRoot({ index: 1, routes: [{ name: MAIN_SCREEN }, place] }));
   await screen.findByText('Заказ ещё не опубликован');
-  const button = await screen.findByRole('button', { name: 'Опубликовать заказ' });
+  await screen.findByRole('button', { name: 'Опубликовать заказ' });
   await act(() => wait(400));
   expect(openNames()).toEqual([MAIN_SCREEN, UK]); // the questionnaire doesn't open again
-  fireEvent.click(button);
+  await press('Опубликовать заказ');
   await waitFor(() => expect(asked('CreateOrder')).toBe(2));
 });
 
