@@ -27,7 +27,7 @@ export function worksOf({ order, specialist }: Meeting, count: number): ChatPhot
   return Array.from({ length: count }, (_, index) => {
     const [width, height] = sizes[index % sizes.length]!;
     const name = pictures[index % pictures.length];
-    const path = `/pictures/works/${name}.svg?width=${width}&height=${height}&n=${index}`;
+    const path = `/pictures/works/${name}.png?width=${width}&height=${height}&n=${index}`;
     return { id: `${order.id}${specialist.id}${index}`, path, width, height };
   });
 }

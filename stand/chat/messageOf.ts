@@ -21,7 +21,7 @@ export function faceOf(chat: Chat, author: Message['author'], context: Context) 
   }
   if (author === 'BOT') return { name: 'Велто', userTypeName: 'Бот', avatars: null };
   if (chat.relType === 'INTERCOM') {
-    const avatar = addressOf('/pictures/faces/5.svg', context);
+    const avatar = addressOf('/pictures/faces/5.png', context);
     return {
       name: 'Вера',
       userTypeName: 'Поддержка',

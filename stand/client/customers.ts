@@ -25,7 +25,7 @@ export const aCustomer = (fields?: Partial<Customer>): Customer => ({
   isEmailConfirmed: true,
   gender: 'female',
   joinedOn: '2024-05-14',
-  avatar: '/pictures/faces/1.svg',
+  avatar: '/pictures/faces/1.png',
   cityId: 'msk',
   placeId: '15',
   isFromFormerApp: false,

@@ -90,7 +90,7 @@ export const recommend = (
       projectId: service.project,
       specialistsCountPretty: prettyNumber(countFor([serviceId], cityId, context)),
       image: {
-        url: addressOf(`/pictures/works/${trade.pictures[0]}.svg?n=${place}&width=272&height=364`, context),
+        url: addressOf(`/pictures/works/${trade.pictures[0]}.png?n=${place}&width=272&height=364`, context),
       },
     };
   }),

@@ -1,17 +1,22 @@
 // Serves pictures, and files uploaded by the app.
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { renderAsync } from '@resvg/resvg-js';
 import type { Reply } from '../reply';
 import type { World } from '../world';
 import { drawFace } from './faces';
 import { drawPlace, drawTile } from './map';
 import { drawWork, isWork } from './works';
 
-/** Any web page can ask for a map, and a huge one would end the stand. */
+// Any web page can ask for a picture. A huge one would end the stand, and so would a photo that is a mere strip.
 const largestMap = { width: 650, height: 450 };
+const widestPhoto = 4096;
+const within = (least: number, value: number, most: number) => Math.min(Math.max(least, value), most);
 const numbers = (text: string | null) => (text ?? '').split(',').map(Number);
 const svg = (body: string): Reply => ({ type: 'image/svg+xml', body });
 const png = (body: Buffer): Reply => ({ type: 'image/png', body });
+/** For photos, which the app shows in an `Image`. On phones, that doesn't understand SVG. */
+const photo = async (drawing: string) => png((await renderAsync(drawing)).asPng());
 
 /** Smaller versions of chat photos have a suffix in their address. Here, they are the same as the full ones. */
 const withoutSize = ({ href }: URL) => new URL(href.replace(/-ppage\d+\.jpg$/, ''));
@@ -30,12 +35,12 @@ export async function pictureAt(url: URL, { files }: World): Promise<Reply | und
     const [width, height] = [Math.min(wide, largestMap.width), Math.min(high, largestMap.height)];
     return png(drawPlace(lon, lat, Number(searchParams.get('z')), width, height));
   }
-  if (pathname.startsWith('/pictures/faces/')) return svg(drawFace(two!));
+  if (pathname.startsWith('/pictures/faces/')) return photo(drawFace(two!));
   const work = names[1] ?? '';
   if (pathname.startsWith('/pictures/works/') && isWork(work)) {
-    const width = Number(searchParams.get('width')) || 600;
+    const width = within(1, Number(searchParams.get('width')) || 600, widestPhoto);
     const height = Number(searchParams.get('height')) || Math.round(width * 0.75);
-    return svg(drawWork(work, Number(searchParams.get('n')), width, height));
+    return photo(drawWork(work, Number(searchParams.get('n')), width, within(width / 2, height, width * 2)));
   }
   const tile = /^\/pictures\/tiles\/(\w+)\.svg$/.exec(pathname)?.[1];
   if (tile) return svg(await readFile(join(import.meta.dirname, 'tiles', `${tile}.svg`), 'utf8'));

@@ -66,7 +66,7 @@ export const isWork = (name: string): name is Work => name in things;
 /** `number` distinguishes photos of the same object. */
 export function drawWork(name: Work, number: number, width: number, height: number): string {
   const [wall, light, floor] = rooms[number % rooms.length]!;
-  const turned = number % 2 ? ' transform="scale(-1 1)" transform-origin="center"' : '';
+  const turned = number % 2 ? ' transform="translate(136) scale(-1 1)"' : '';
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 30 136 130" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"><g${turned}>
 <path fill="${wall}" d="M-20 0h180v170H-20z"/>
 <circle cx="${24 + ((number * 43) % 90)}" cy="44" r="52" fill="${light}"/>

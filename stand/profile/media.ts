@@ -13,7 +13,7 @@ const drawn =
   ({ transform }, context) => {
     const { width = 600, height } = transform ?? {};
     return addressOf(
-      `/pictures/works/${name}.svg?n=${number}&width=${width}&height=${height ?? ''}`,
+      `/pictures/works/${name}.png?n=${number}&width=${width}&height=${height ?? ''}`,
       context,
     );
   };

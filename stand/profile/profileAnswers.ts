@@ -74,8 +74,8 @@ function badgesOf({ id, gender, isVerified }: Specialist): ProfileBadge[] {
 
 export function avatarOf({ face, gender, trade }: Specialist, context: Context) {
   if (gender === 'ANY')
-    return addressOf(`/pictures/works/${trades[trade].pictures[0]}.svg?width=240&height=320`, context);
-  return face === null ? null : addressOf(`/pictures/faces/${face}.svg`, context);
+    return addressOf(`/pictures/works/${trades[trade].pictures[0]}.png?width=240&height=320`, context);
+  return face === null ? null : addressOf(`/pictures/faces/${face}.png`, context);
 }
 
 /**

@@ -127,7 +127,7 @@ export function reviewAt(
         : undefined,
     files: Array.from({ length: Math.floor(Math.max(0, luck('photos') - 0.85) * 60) }, (_, photo) => ({
       id: `${id}-${photo}`,
-      path: `/pictures/works/${pictures[photo % pictures.length]}.svg?n=${index + photo}`,
+      path: `/pictures/works/${pictures[photo % pictures.length]}.png?n=${index + photo}`,
     })),
   });
 }
