@@ -54,7 +54,7 @@ export function ChatWidget({
   onReviewPress,
   disableSkeleton,
 }: ChatWidgetProps) {
-  const { top, bottom, additionalBottom } = useWindowInsets();
+  const { top, bottom } = useWindowInsets();
   const [missing, setMissing] = useState<PermissionErrorState>(PermissionError.none);
   const trackPrepAction = useTrackPrepAction(analyticsPayload);
   const { isFocused } = useVeltoNavigation();
@@ -113,7 +113,7 @@ export function ChatWidget({
         handlers={handlers}
         listeners={listeners}
         keyboardBehavior="padding"
-        keyboardVerticalOffset={8 - additionalBottom}
+        keyboardVerticalOffset={8}
         safeInsetTop={top}
         safeInsetBottom={bottom}
         bottomSlot={
