@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView, KeyboardEvents } from '@platform/keyboard';
 import { keyboardEventMap } from './keyboard';
 
@@ -23,13 +23,17 @@ export function KeyboardWrapper({
 
 /**
  * `KeyboardAvoidingView` only knows its position within its parent, so it also needs the parent's position. That is
- * measured when the keyboard opens, because the screen has stopped moving by then.
+ * measured when the keyboard opens. On an iPhone, a new screen may still count as below the window then, where nothing
+ * would be left above the keyboard.
  */
 function useTopInWindow() {
   const area = useRef<View>(null);
   const [distance, setDistance] = useState(0);
   useEffect(() => {
-    const measure = () => area.current?.measureInWindow((_x, y) => setDistance(y));
+    const measure = () =>
+      area.current?.measureInWindow((_x, y, _width, height) =>
+        setDistance(Math.min(y, Dimensions.get('screen').height - height)),
+      );
     const listener = KeyboardEvents.addListener(keyboardEventMap.appearing, measure);
     return () => listener.remove();
   }, []);
