@@ -108,15 +108,10 @@ export function CropScreen({ photo, request, onCropped, onFailed }: CropScreenPr
         </View>
       </GestureDetector>
       <ButtonsGroup style={styles.buttons}>
-        <Button color="g200" disabled={isSaving} style={{ flex: 1 }} onPress={cancel}>
+        <Button color="g200" disabled={isSaving} onPress={cancel}>
           {request.cropperCancelText}
         </Button>
-        <Button
-          color="veltoBrand"
-          disabled={!isDrawable || isSaving}
-          style={{ flex: 2 }}
-          onPress={() => void save()}
-        >
+        <Button color="veltoBrand" disabled={!isDrawable || isSaving} onPress={() => void save()}>
           {request.cropperChooseText}
         </Button>
       </ButtonsGroup>

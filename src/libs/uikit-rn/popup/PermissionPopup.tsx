@@ -28,10 +28,10 @@ export function PermissionPopup({ errorState, onAllow, onDismiss }: PermissionPo
         {shown.subtitle}
       </DeprecatedTypography>
       <ButtonsGroup>
-        <Button color="g200" style={{ flex: 1 }} onPress={onDismiss}>
+        <Button color="g200" onPress={onDismiss}>
           Позже
         </Button>
-        <Button color="veltoBrand" style={{ flex: 1 }} onPress={onAllow}>
+        <Button color="veltoBrand" onPress={onAllow}>
           Разрешить
         </Button>
       </ButtonsGroup>
