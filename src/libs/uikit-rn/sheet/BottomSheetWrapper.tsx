@@ -80,6 +80,8 @@ export function BottomSheetWrapper({
     }),
   );
   useImperativeHandle(ref, () => ({ ...sheet.current!, close }));
+  // The library keeps calling what it had when the sheet started to close.
+  const tellClosed = usePersistCallback(() => onClosed?.());
 
   const canClose = props.enablePanDownToClose !== false && Boolean(props.onClose ?? onClosed);
   const goBack = () => {
@@ -101,7 +103,7 @@ export function BottomSheetWrapper({
           ref={sheet}
           backdropComponent={BottomSheetBackdropWrapper}
           onChange={(reached) => reached > -1 && onOpened?.()}
-          onClose={onClosed}
+          onClose={tellClosed}
           backgroundStyle={[styles.background, backgroundStyle]}
           handleStyle={[styles.handle, handleStyle]}
           handleIndicatorStyle={[styles.grabber, handleIndicatorStyle]}
