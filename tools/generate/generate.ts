@@ -1,6 +1,6 @@
 // Checks every operation against the contract, and generates its module in the same folder.
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { basename, dirname, join, sep } from 'node:path';
 import {
   buildASTSchema,
   concatAST,
@@ -62,7 +62,7 @@ export function generate(root: string) {
     existsSync(join(root, folder))
       ? readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
           .filter((path) => path.endsWith(ending))
-          .map((path) => join(folder, path))
+          .map((path) => `${folder}/${path.replaceAll(sep, '/')}`)
           .toSorted()
       : [];
   const read = (file: string) => parse(new Source(readFileSync(join(root, file), 'utf8'), file));
@@ -105,7 +105,7 @@ export function generate(root: string) {
   }
 
   const readOperations = (file: string) => {
-    const fragments = join(dirname(file), sharedFragments);
+    const fragments = `${dirname(file)}/${sharedFragments}`;
     return existsSync(join(root, fragments)) ? withShared(read(file), read(fragments)) : read(file);
   };
   const sources = filesBelow('src', '.graphql').filter((file) => basename(file) !== sharedFragments);
