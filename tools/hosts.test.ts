@@ -20,6 +20,8 @@ beforeAll(async () => {
 }, 180_000); // it takes more than a minute on a busy machine
 afterAll(() => rmSync(copy, { recursive: true }));
 
+/** There, Expo only generates the project for Android. */
+const isWindows = process.platform === 'win32';
 const read = (path: string) => readFileSync(join(copy, path), 'utf8');
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const activity = 'android/app/src/main/java/app/vovero/MainActivity.kt';
@@ -27,7 +29,7 @@ const info = 'ios/Velto/Info.plist';
 const inList = (key: string, value: string) =>
   new RegExp(`<key>${key}</key>\\s*<array>\\s*<string>${value}<`);
 
-it.each([
+it.for<[need: string, path: string, text: string | RegExp]>([
   ['starts the component that index.ts registers', activity, 'getMainComponentName(): String = "main"'],
   ['starts the component that index.ts registers', 'ios/Velto/AppDelegate.swift', 'withModuleName: "main"'],
   ["opens the app's links", manifest, /<activity [^]*<data android:scheme="rarazavi"\/>/],
@@ -53,7 +55,8 @@ it.each([
     /DiskSpace<[^]*<string>E174\.1</,
   ],
   ["makes the system's own dialogs speak Russian", info, inList('CFBundleLocalizations', 'ru')],
-])('%s: %s', (_need, path, text) => {
+])('%s: %s', ([, path, text], { skip }) => {
+  skip(isWindows && path.startsWith('ios/'));
   expect(read(path)).toMatch(text);
 });
 
@@ -80,7 +83,7 @@ it('has the permissions that the app asks for on Android, but not those that onl
  * The app never asks for the motion, nor for the location in the background. But libraries could, so the App Store
  * refuses an app without these texts.
  */
-it('explains in Russian why an iPhone asks for each permission', () => {
+it.skipIf(isWindows)('explains in Russian why an iPhone asks for each permission', () => {
   const texts = read(info).matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>(.*)<\/string>/g);
   const inRussian = expect.stringMatching(/^[А-Яа-яё, ]+\.$/);
   expect(Object.fromEntries([...texts].map(([, permission, text]) => [permission, text]))).toEqual({
