@@ -1,5 +1,6 @@
 export { equalizeArrays, equalizeFields } from './equality';
 export { selectFields, useSelectFields } from './selectFields';
+export { useAsOfNow } from './useAsOfNow';
 export { useBool } from './useBool';
 export { useDebounce, useDebouncedCallback } from './useDebounce';
 export { useDeferredTrue } from './useDeferredTrue';

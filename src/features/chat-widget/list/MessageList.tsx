@@ -1,6 +1,7 @@
-import { type ComponentProps, type Ref, useState, useSyncExternalStore } from 'react';
-import { AppState, Platform, StyleSheet, View } from 'react-native';
+import { type ComponentProps, type Ref, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { useAsOfNow } from '@core/hooks';
 import { List, type ListRef, Spinner, TOKENS } from '@libs/uikit-rn';
 import { getReadableDate, type WidgetMessage } from '../core';
 import { MessageItem, type MessageItemProps } from '../message/MessageItem';
@@ -44,7 +45,7 @@ export function MessageList({
   const { isFarFromEnd, onScroll } = useScrollContext();
   const { onViewableItemsChanged } = useMessagesReadObserverContext();
   const { listed, isWhole, listOlder } = useListedMessages(messages, startId);
-  const today = useSyncExternalStore(onAppStateChange, startOfToday);
+  const today = useAsOfNow(startOfToday);
   const rows = messageRows(listed, { today, firstUnreadId });
   const showOlder = isWhole ? onEndReached : listOlder;
   // Messages that are merely hidden can be added immediately, so the reader never sees the list end.
@@ -93,12 +94,6 @@ export function MessageList({
       contentContainerStyle={styles.content}
     />
   );
-}
-
-/** The app may have been left overnight. */
-function onAppStateChange(onChange: () => void) {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
 }
 
 const startOfToday = () => new Date().setHours(0, 0, 0, 0);

@@ -93,6 +93,22 @@ it('takes the day that is shown for an answer once the slide is sent, even if no
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: getRFCDate(new Date()) }]));
 });
 
+it('offers the present day also to customers who left the slide open overnight', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T22:00:00') });
+  const { answersTo } = await openSlide('tap', 5);
+  const chosen = () => screen.getByRole('radio', { checked: true, hidden: true }).textContent;
+  await press(/^Сегодня, 5/);
+  await screen.findAllByText('Что ещё важно знать?');
+  await press('Назад');
+  await waitFor(() => expect(chosen()).toMatch(/^Сегодня, 5/));
+  vi.setSystemTime(new Date('2027-03-06T08:00:00'));
+  fireEvent(document, new Event('visibilitychange')); // the customer returns to the app
+  await screen.findByText(/^Сегодня, 6/);
+  expect(chosen()).toBe('Выберу дни в календаре');
+  await press(/^Сегодня, 6/);
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: '2027-03-06' }]));
+});
+
 it('keeps a chosen unit while its number is typed anew', async () => {
   const { answersTo } = await openSlide('tutor', 6);
   const field = screen.getByPlaceholderText<HTMLInputElement>('Например, 1');

@@ -4,7 +4,8 @@ import { DeprecatedHeading, Icon24Calendar, Icon24FiClock, Input, InputGroup } f
 import { markSensitive } from '@platform/monitoring';
 import { type Answer, answersOf, bindAnswers } from '../../model';
 import { createAnswer } from '../date/dateAnswers';
-import { type Day, printDayOfYear, readDay, useToday } from '../date/days';
+import { type Day, printDayOfYear, readDay } from '../date/days';
+import { useToday } from '../date/useToday';
 import { grid, type WidgetOf } from '../questionWidget';
 import { timeSlotsToText } from '../schedule/timeSlotsToText';
 import { assumeDay } from './assumedDay';

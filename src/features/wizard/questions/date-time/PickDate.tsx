@@ -8,7 +8,8 @@ import {
 } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
 import type { QuestionDateTime } from '../../model';
-import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin, useToday } from '../date/days';
+import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin } from '../date/days';
+import { useToday } from '../date/useToday';
 import { QuestionSheet, type SheetName } from '../QuestionSheet';
 import { grid } from '../questionWidget';
 import { titlesOf } from './sheetTitles';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Calendar, createStyleSheet, DeprecatedHeading, useStyleSheet } from '@libs/uikit-rn';
-import { type Day, getRFCDate, toCalendarDay, toCalendarMax, toCalendarMin, useToday } from './days';
+import { type Day, getRFCDate, toCalendarDay, toCalendarMax, toCalendarMin } from './days';
+import { useToday } from './useToday';
 
 type CalendarWrapperProps = {
   title: string;

@@ -9,7 +9,7 @@ import { QuestionSheet } from '../QuestionSheet';
 import { dayRow, type WidgetOf } from '../questionWidget';
 import { CustomDates } from './CustomDates';
 import { createAnswer, createDescriptors, type DateDescriptor, findSelected } from './dateAnswers';
-import { useToday } from './days';
+import { useToday } from './useToday';
 
 /** Predefined choices that submit the slide immediately, and a calendar for other days. */
 export function ChoiceCalendar({
@@ -23,8 +23,15 @@ export function ChoiceCalendar({
 }: WidgetOf<'Date'>) {
   const { colors } = useTheme();
   const values = answersOf(answers, 'AnswerDate');
-  const descriptors = createDescriptors(useToday());
+  const today = useToday();
+  const descriptors = createDescriptors(today);
   const [selected, setSelected] = useState(() => findSelected(descriptors, values));
+  // Overnight, the row of the chosen day becomes another one.
+  const [seenOn, setSeenOn] = useState(today);
+  if (seenOn !== today) {
+    setSeenOn(today);
+    setSelected(findSelected(descriptors, values));
+  }
   const calendar = useOwnSheet(`dropdown/calendar/${id}`);
   const { isFocused } = useVeltoNavigation();
   const sensitive = hasPersonalData ? markSensitive : undefined;

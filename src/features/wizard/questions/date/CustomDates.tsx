@@ -9,7 +9,8 @@ import {
 import type { AnswerDate, QuestionDate } from '../../model';
 import { useTemporalState } from '../useTemporalState';
 import { answersToSelectedDates } from './dateAnswers';
-import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin, useToday } from './days';
+import { type Day, getRFCDate, readDay, toCalendarDay, toCalendarMin } from './days';
+import { useToday } from './useToday';
 
 type CustomDatesProps = {
   values: readonly AnswerDate[];

@@ -25,9 +25,6 @@ export const printDay = (day: Day): string => dayjs(day).locale('ru').format('D 
 export const printDayOfYear = (day: Day, today: Day): string =>
   day.slice(0, 4) === today.slice(0, 4) ? printDay(day) : dayjs(day).locale('ru').format('D MMMM YYYY [г.]');
 
-/** A hook, because otherwise React Compiler would keep the day of an earlier render. */
-export const useToday = (): Day => getRFCDate(new Date());
-
 // The calendar treats two times less than 24 hours apart as the same day. These times are chosen so that it never
 // confuses two days, even if one of them has only 23 hours.
 export const toCalendarDay = (day: Day): Date => dayjs(day).hour(12).toDate();
