@@ -4,6 +4,7 @@ import { Profiler, useEffect } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import { beforeEach, expect, it, vi } from 'vitest';
 import * as analytics from '@core/analytics';
+import { MILLISECONDS_IN_DAY } from '@core/dates';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { IntersectionObserverContext } from '@libs/uikit-rn';
@@ -13,6 +14,7 @@ import { aMessage, findChat } from '../../../../stand/chat/chats';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import type { Order } from '../../../../stand/order/orders';
 import { tell } from '../../../../stand/world';
+import { beginAtNoon } from '../../../../tests/noon';
 import { openScreen } from '../../../../tests/openScreen';
 import { OrderFlatListContextWrapper, type OrderFlatListSettings } from '../block/OrderFlatListContext';
 import { OrderScreenContextWrapper } from '../stage/OrderScreenContextWrapper';
@@ -223,4 +225,14 @@ it('lets the replies to an offer come in one by one', async () => {
     expect(rows()).toHaveLength(4);
   });
   expect([...counts]).toEqual([0, 1, 2, 3, 4]);
+});
+
+it('names the day of replies that have grown old when the customer returns to the app', async () => {
+  beginAtNoon();
+  openReplies();
+  const hours = () => screen.queryAllByText(/^\d\d:\d\d$/);
+  await waitFor(() => expect(hours()).toHaveLength(4));
+  vi.setSystemTime(Date.now() + MILLISECONDS_IN_DAY);
+  fireEvent(document, new Event('visibilitychange'));
+  await waitFor(() => expect(hours()).toHaveLength(0));
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAsOfNow } from '@core/hooks';
 import { newMessagesText, OrderRepliesCardBadges } from '@entities/order-chats';
 import {
   Avatar,
@@ -98,10 +99,11 @@ function CardMessageTime({ profileId }: Specialist) {
   const { lastMessageTime } = useReply(profileId) ?? {};
   const isBanned = useIsBanned(profileId);
   const time = lastMessageTime ? new Date(lastMessageTime) : undefined;
-  if (!isValidDate(time) || isBanned) return null;
+  const text = useAsOfNow(() => (isValidDate(time) ? formatMessageTime(time) : ''));
+  if (!text || isBanned) return null;
   return (
     <Typography font="BodyS" color="g400" style={styles.time}>
-      {formatMessageTime(time)}
+      {text}
     </Typography>
   );
 }
