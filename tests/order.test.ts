@@ -72,6 +72,10 @@ signedIn(
       return page.getByText('Илья Борисович').isVisible();
     };
     await expect.poll(scrollToLast).toBe(true); // on the second page
+
+    await swipe(page, { from: 14, to: 600, ms: 200 });
+    await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
+    await page.getByText('Предложения').waitFor(); // the order stays, however quick the swipe
   },
 );
 

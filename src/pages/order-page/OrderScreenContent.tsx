@@ -22,8 +22,11 @@ type OrderScreenContentProps = {
   bannedSpecId?: string;
 };
 
-/** The height of the visible header. Dragging below it scrolls. */
+/** The height of the visible header, unless a sheet covers it. Dragging below it scrolls. */
 function useHeaderReach(): number {
+  const [{ visible: isCovered }] = useOrderScreenContext(
+    (screen) => screen.prigsAndListingBottomSheet.settings,
+  );
   const listTop = useOrderScreenContext(({ render }) => render.scrollListTopOffset);
   const [reach, setReach] = useState(() => listTop.get());
   useAnimatedReaction(
@@ -32,7 +35,7 @@ function useHeaderReach(): number {
       if (now !== before) scheduleOnRN(setReach, now);
     },
   );
-  return reach;
+  return isCovered ? 0 : reach;
 }
 
 /** False until the screen has been measured. */
