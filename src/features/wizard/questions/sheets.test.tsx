@@ -109,6 +109,18 @@ it('offers the present day also to customers who left the slide open overnight',
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: '2027-03-06' }]));
 });
 
+it('forgets chosen days that have passed overnight once others are picked in the calendar', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T22:00:00') });
+  const { answersTo } = await openSlide('tap', 5);
+  await press(/^Сегодня, 5/);
+  await screen.findAllByText('Что ещё важно знать?');
+  vi.setSystemTime(new Date('2027-03-06T08:00:00'));
+  await press('Назад');
+  await pressDay(/ 20 /);
+  await press('Выбрать');
+  await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: '2027-03-20' }]));
+});
+
 it('keeps a chosen unit while its number is typed anew', async () => {
   const { answersTo } = await openSlide('tutor', 6);
   const field = screen.getByPlaceholderText<HTMLInputElement>('Например, 1');

@@ -24,21 +24,25 @@ export function CustomDates({ values, view, onChangeAnswers }: CustomDatesProps)
   const styles = useStyleSheet(sheet);
   const { additionalBottom } = useWindowInsets();
   const today = useToday();
+  const minDay = readDay(view?.minDate) ?? today;
+  // Days that have passed overnight can't be unselected any more.
+  const withoutPast = (days: readonly Day[]) => days.filter((day) => day >= minDay);
   const { value, onChange, onApplyTemporalState } = useTemporalState({
     actualValue: answersToSelectedDates(values),
-    onApply: onChangeAnswers,
+    onApply: (days) => onChangeAnswers(withoutPast(days)),
   });
+  const selected = withoutPast(value);
   return (
     <>
       <Calendar
         style={styles.calendar}
         selectionMode="Multi"
-        selectedDays={value.map(toCalendarDay)}
-        minDate={toCalendarMin(readDay(view?.minDate) ?? today)}
+        selectedDays={selected.map(toCalendarDay)}
+        minDate={toCalendarMin(minDay)}
         onChange={(days) => onChange(days.map(getRFCDate))}
       />
       <BottomBar additionalInsetBottom={additionalBottom}>
-        <Button color="veltoBrand" disabled={value.length === 0} onPress={onApplyTemporalState}>
+        <Button color="veltoBrand" disabled={selected.length === 0} onPress={onApplyTemporalState}>
           Выбрать
         </Button>
       </BottomBar>
