@@ -7,5 +7,8 @@ import { useQueryClient } from '@tanstack/react-query';
 export function useRefetchFailed(): () => void {
   const cache = useQueryClient();
   return () =>
-    void cache.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+    void cache.refetchQueries(
+      { type: 'active', predicate: ({ state }) => state.status === 'error' },
+      { cancelRefetch: false }, // some may already be loading again
+    );
 }

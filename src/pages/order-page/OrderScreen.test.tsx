@@ -63,6 +63,25 @@ it('is there after a new try when the server did not know it at first', async ()
   await reply();
 });
 
+it.each([true, false])(
+  'asks once for each new try while the server fails (it knows the order: %s)',
+  async (isKnown) => {
+    const { stand, world } = openOrder({ failing: isKnown ? ['OrderById'] : [] });
+    if (!isKnown) world.orders.splice(0);
+    const button = () => screen.findByRole('button', { name: /Попробовать/ });
+    await button();
+    stand.fault({ operation: 'OrderById', kind: 'status', status: 500, times: 20 });
+    const requests = () =>
+      stand.received.requests.filter(({ operation }) => operation === 'OrderById').length;
+    for (const count of [2, 3]) {
+      fireEvent.click(await button());
+      await act(() => wait(500));
+      await button();
+      expect(requests()).toBe(count);
+    }
+  },
+);
+
 it('calls a new order hidden only once it has been published', async () => {
   vi.spyOn(vectorAnimation, 'VectorAnimation').mockReturnValue(<></>); // the animation player needs a canvas
   vi.spyOn(newOrders, 'isNewOrder').mockReturnValue(true);

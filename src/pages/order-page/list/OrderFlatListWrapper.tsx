@@ -76,8 +76,8 @@ function FailedList() {
   const { refetch: refetchOrder } = useContextAtomValue(({ order }) => order.refetch);
   const refetchFailed = useRefetchFailed();
   const retry = () => {
-    refetchFailed();
     if (orderError) void refetchOrder(); // the server may have answered that it doesn't know the order
+    refetchFailed();
   };
   return <OrderErrorWithRetry topOffset={topOffset} onRetry={retry} />;
 }
