@@ -12,14 +12,14 @@ type AnswerItemsListProps = {
 
 export function AnswerItemsList({ items, ...handlers }: AnswerItemsListProps) {
   const styles = useStyleSheet(sheet);
-  // While the list slides in, a second tap is still meant for the button that opened it.
-  const hasArrived = useDeferredTrue(true, { ms: 500 });
+  // A second tap may still be meant for the button that opened this, which may be in the same place.
+  const takesTaps = useDeferredTrue(true, { ms: 1000 });
   return items.map((item, index) => (
     <AnswerItem
       key={item.label}
       item={item}
       {...handlers}
-      disabled={!hasArrived}
+      disabled={!takesTaps}
       style={index < items.length - 1 && styles.spaced}
     />
   ));
