@@ -15,8 +15,9 @@ const within = (least: number, value: number, most: number) => Math.min(Math.max
 const numbers = (text: string | null) => (text ?? '').split(',').map(Number);
 const svg = (body: string): Reply => ({ type: 'image/svg+xml', body });
 const png = (body: Buffer): Reply => ({ type: 'image/png', body });
+const noText = { font: { loadSystemFonts: false } }; // otherwise, each picture reads all of this computer's fonts
 /** For photos, which the app shows in an `Image`. On phones, that doesn't understand SVG. */
-const photo = async (drawing: string) => png((await renderAsync(drawing)).asPng());
+const photo = async (drawing: string) => png((await renderAsync(drawing, noText)).asPng());
 
 /** Smaller versions of chat photos have a suffix in their address. Here, they are the same as the full ones. */
 const withoutSize = ({ href }: URL) => new URL(href.replace(/-ppage\d+\.jpg$/, ''));

@@ -228,7 +228,7 @@ it('brings the photos of an order that was made, though the answer got lost', as
   keepAnswer(app.world, session, 61, [{ ...photo, url: 'data:,another' }]);
   await setToken(issueToken(app.world, customer!));
   const publish = await screen.findByTestId('active-create-button');
-  await waitFor(() => expect(publish.getAttribute('aria-disabled')).not.toBe('true'), { timeout: 3000 });
+  await waitFor(() => expect(publish.getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(publish);
   await screen.findByText('Вернуться на главную');
   await waitFor(() => expect(app.world.sessionFiles).toMatchObject([{ ofileId: expect.any(String) }]));

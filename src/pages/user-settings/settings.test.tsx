@@ -148,7 +148,7 @@ it('deletes the account, and what its customer has not sent', async () => {
   const button = screen.getAllByRole('button', { name: 'Удалить профиль' }).at(-1)!;
   const isDisabled = () => button.getAttribute('aria-disabled') === 'true';
   expect(isDisabled()).toBe(true); // a second tap on the first button would delete the account
-  await waitFor(() => expect(isDisabled()).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(isDisabled()).toBe(false));
   fireEvent.click(button);
   await waitFor(async () => expect(await keyValue.get('chat-widget-rn-inputText')).not.toContain('домофона'));
   expect(world.customers).toEqual([]);

@@ -136,7 +136,7 @@ const refuse = async () => {
   const button = await screen.findByRole('button', { name: 'Отказаться' });
   const isDisabled = () => button.getAttribute('aria-disabled') === 'true';
   expect(isDisabled()).toBe(true); // a second tap on the first button would drop the specialist
-  await waitFor(() => expect(isDisabled()).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(isDisabled()).toBe(false));
   fireEvent.click(button);
 };
 

@@ -85,7 +85,7 @@ function openReadyOrder({ serviceId = '22101' } = {}) {
 
 async function press(name: string) {
   const button = await screen.findByRole('button', { name });
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'), { timeout: 3000 });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(button);
 }
 
