@@ -174,6 +174,8 @@ it('leads to another specialist in place of the chosen one', async () => {
   await press('Другой специалист Велто выполнит заказ');
   await screen.findByText(/С кем/);
   expect(screen.queryByText('Сергей Павлович')).toBeNull();
+  // A second tap on the reason would drop the chosen specialist.
+  expect(isDisabled(await screen.findByText('Марина К.'))).toBe(true);
   await press('Марина К.');
   await waitFor(() => expect(world.orders.find(({ id }) => id === '812')!.appointedId).toBe('1002'));
   await waitFor(() => expect(route()).toBe(MAIN_SCREEN));

@@ -1,5 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
+import { useDeferredTrue } from '@core/hooks';
 import { type OrderReply, OrderRepliesCardBadges } from '@entities/order-chats';
 import {
   Avatar,
@@ -21,13 +22,10 @@ export type CancelPollReply = Pick<OrderReply, 'chatId' | 'messageCountByType'> 
   reviewsCount: number;
 };
 
-type ReplyItemsListProps = {
+type BlockProps = {
   replies: readonly CancelPollReply[] | undefined;
-  onSpecialistChosen: (chatId: string) => void;
-};
-
-type BlockProps = ReplyItemsListProps & {
   specialist: CancelPollSpecialist | null;
+  onSpecialistChosen: (chatId: string) => void;
   onCancelOrder: (action: OrderCancelAction) => void;
 };
 
@@ -39,6 +37,8 @@ export function WhoDidYouAgreeWithBlock({
   onCancelOrder,
 }: BlockProps) {
   const styles = useStyleSheet(sheet);
+  // A second tap may still be meant for the reason that opened this, which was in the same place.
+  const disabled = !useDeferredTrue(true, { ms: 1000 });
   return (
     <>
       <DeprecatedHeading size="m" style={styles.heading}>
@@ -46,21 +46,29 @@ export function WhoDidYouAgreeWithBlock({
       </DeprecatedHeading>
       <ReplyItemsList
         replies={replies?.filter(({ profileId }) => profileId !== specialist?.id)}
+        disabled={disabled}
         onSpecialistChosen={onSpecialistChosen}
       />
-      <TouchableOpacity role="button" onPress={() => onCancelOrder('SPEC_FROM_OTHER_SOURCE')}>
+      <TouchableOpacity
+        role="button"
+        disabled={disabled}
+        onPress={() => onCancelOrder('SPEC_FROM_OTHER_SOURCE')}
+      >
         <TextRow>Договорился со спецом не из Велто</TextRow>
       </TouchableOpacity>
     </>
   );
 }
 
-function ReplyItemsList({ replies, onSpecialistChosen }: ReplyItemsListProps) {
+type ReplyItemsListProps = Pick<BlockProps, 'replies' | 'onSpecialistChosen'> & { disabled: boolean };
+
+function ReplyItemsList({ replies, disabled, onSpecialistChosen }: ReplyItemsListProps) {
   const styles = useStyleSheet(sheet);
   return replies?.map(({ chatId, avatar, name, rank, reviewsCount }) => (
     <TouchableOpacity
       key={chatId}
       role="button"
+      disabled={disabled}
       style={styles.reply}
       onPress={() => onSpecialistChosen(chatId)}
     >
