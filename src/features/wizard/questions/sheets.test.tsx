@@ -96,7 +96,7 @@ it('takes the day that is shown for an answer once the slide is sent, even if no
 it('offers the present day also to customers who left the slide open overnight', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T22:00:00') });
   const { answersTo } = await openSlide('tap', 5);
-  const chosen = () => screen.getByRole('radio', { checked: true, hidden: true }).textContent;
+  const chosen = () => screen.queryByRole('radio', { checked: true, hidden: true })?.textContent;
   await press(/^Сегодня, 5/);
   await screen.findAllByText('Что ещё важно знать?');
   await press('Назад');
@@ -104,18 +104,28 @@ it('offers the present day also to customers who left the slide open overnight',
   vi.setSystemTime(new Date('2027-03-06T08:00:00'));
   fireEvent(document, new Event('visibilitychange')); // the customer returns to the app
   await screen.findByText(/^Сегодня, 6/);
-  expect(chosen()).toBe('Выберу дни в календаре');
+  expect(chosen()).toBeUndefined();
   await press(/^Сегодня, 6/);
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: '2027-03-06' }]));
 });
 
-it('forgets chosen days that have passed overnight once others are picked in the calendar', async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T22:00:00') });
+it.each([
+  ['left open', false],
+  ['opened again', true],
+])('forgets a day that has passed on a slide that was %s, once others are picked', async (_how, isNew) => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T15:00:00') });
   const { answersTo } = await openSlide('tap', 5);
+  const passNight = () => vi.setSystemTime(new Date('2027-03-06T08:00:00'));
   await press(/^Сегодня, 5/);
   await screen.findAllByText('Что ещё важно знать?');
-  vi.setSystemTime(new Date('2027-03-06T08:00:00'));
+  if (isNew) passNight();
   await press('Назад');
+  if (!isNew) {
+    await screen.findByRole('radio', { checked: true, hidden: true });
+    passNight();
+    fireEvent(document, new Event('visibilitychange'));
+    await press('Выберу дни в календаре');
+  }
   await pressDay(/ 20 /);
   await press('Выбрать');
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: '2027-03-20' }]));

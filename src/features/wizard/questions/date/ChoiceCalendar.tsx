@@ -26,11 +26,12 @@ export function ChoiceCalendar({
   const today = useToday();
   const descriptors = createDescriptors(today);
   const [selected, setSelected] = useState(() => findSelected(descriptors, values));
-  // Overnight, the row of the chosen day becomes another one.
+  // Overnight, the row of the chosen day becomes another one, or none: it wasn't picked in the calendar.
   const [seenOn, setSeenOn] = useState(today);
   if (seenOn !== today) {
+    const found = findSelected(descriptors, values);
     setSeenOn(today);
-    setSelected(findSelected(descriptors, values));
+    if (found !== selected) setSelected(found === 'calendar' ? undefined : found);
   }
   const calendar = useOwnSheet(`dropdown/calendar/${id}`);
   const { isFocused } = useVeltoNavigation();
