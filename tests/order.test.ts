@@ -152,3 +152,27 @@ signedIn('a customer settles everything in the chat with a specialist', async ({
   await swipe(page, { from: 100, to: 700 });
   await expect.poll(() => page.getByRole('button', { name: 'Открыть меню' }).count()).toBe(0);
 });
+
+signedIn(
+  'a second tap on what opens the menu or the panel of an order changes nothing',
+  async ({ page, stand }) => {
+    await tap(page.getByRole('link', { name: /Заменить смеситель/ }));
+    const changes = () =>
+      stand.received.requests.filter(({ operation }) =>
+        /^(ChangeOrderBoStatus|ActualizeOrder)$/.test(operation ?? ''),
+      );
+    for (const name of [/^Открыть меню/, /^Заказ видят/]) {
+      const button = page.getByRole('button', { name });
+      await button.waitFor();
+      await untilTapsWork(page);
+      const { x, y, width, height } = (await button.boundingBox())!;
+      for (const _tap of [1, 2]) {
+        await page.touchscreen.tap(x + width / 2, y + height / 2);
+        await page.waitForTimeout(600);
+      }
+      expect(changes()).toEqual([]);
+      await page.keyboard.press('Escape');
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    }
+  },
+);

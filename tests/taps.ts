@@ -1,4 +1,4 @@
-// For component tests: the waits of a customer who looks before the next tap.
+// For component tests: when a customer who looks before the next tap can tap.
 import { act } from '@testing-library/react';
 import { wait } from '@core/waiting';
 
@@ -7,3 +7,10 @@ export const untilScreenSettles = () => act(() => wait(800));
 
 /** Buttons ignore the second tap of a double tap. */
 export const untilNextTap = () => act(() => wait(350));
+
+/** Whether a tap reaches this element, as far as styles decide that. */
+export function isTouchable(element: Element): boolean {
+  let each = element;
+  while (!getComputedStyle(each).pointerEvents) each = each.parentElement!; // this browser doesn't inherit the value
+  return getComputedStyle(each).pointerEvents !== 'none';
+}

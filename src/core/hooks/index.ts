@@ -14,6 +14,7 @@ export { type QueryCallbacks, useQueryCallbacks } from './useQueryCallbacks';
 export { useQueue } from './useQueue';
 export { useRefetchFailed } from './useRefetchFailed';
 export { useSelect } from './useSelect';
+export { useTakesTaps } from './useTakesTaps';
 export { useThrottledCallback } from './useThrottledCallback';
 export { useTimeStampedName } from './useTimeStampedName';
 export { useWhenOnline } from './useWhenOnline';

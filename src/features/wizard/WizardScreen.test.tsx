@@ -4,6 +4,7 @@ import { expect, it, vi } from 'vitest';
 import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { openSlide } from '../../../tests/openSlide';
+import { isTouchable } from '../../../tests/taps';
 import { useWizardRunMutation } from './api/WizardRun.generated';
 
 const press = (text: string | RegExp) => fireEvent.click(screen.getAllByText(text).at(-1)!);
@@ -169,14 +170,8 @@ it('answers no slide by the second of two quick taps', async () => {
 
 it('takes no tap on a slide that is still moving, because it may be meant for the one before', async () => {
   await openSlide('manicure', 1);
-  const isTouchable = (text: string) => {
-    let element: Element = screen.getByText(text);
-    // This browser doesn't inherit the value.
-    while (!getComputedStyle(element).pointerEvents) element = element.parentElement!;
-    return getComputedStyle(element).pointerEvents !== 'none';
-  };
   await choose('С гель-лаком');
   await screen.findByText('У меня дома');
-  expect(isTouchable('У меня дома')).toBe(false);
-  await waitFor(() => expect(isTouchable('У меня дома')).toBe(true));
+  expect(isTouchable(screen.getByText('У меня дома'))).toBe(false);
+  await waitFor(() => expect(isTouchable(screen.getByText('У меня дома'))).toBe(true));
 });

@@ -1,5 +1,5 @@
 import { TouchableOpacity } from 'react-native';
-import { useDeferredTrue } from '@core/hooks';
+import { useTakesTaps } from '@core/hooks';
 import { createStyleSheet, TextRow, useStyleSheet, useTheme } from '@libs/uikit-rn';
 import type { CancelOption, OrderCancelAction } from './reasons';
 
@@ -12,8 +12,7 @@ type AnswerItemsListProps = {
 
 export function AnswerItemsList({ items, ...handlers }: AnswerItemsListProps) {
   const styles = useStyleSheet(sheet);
-  // A second tap may still be meant for the button that opened this, which may be in the same place.
-  const takesTaps = useDeferredTrue(true, { ms: 1000 });
+  const takesTaps = useTakesTaps(); // the button that opened this may have been in the same place
   return items.map((item, index) => (
     <AnswerItem
       key={item.label}

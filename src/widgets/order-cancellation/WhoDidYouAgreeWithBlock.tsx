@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { resolveUrlWithoutProtocol } from '@core/endpoints';
-import { useDeferredTrue } from '@core/hooks';
+import { useTakesTaps } from '@core/hooks';
 import { type OrderReply, OrderRepliesCardBadges } from '@entities/order-chats';
 import {
   Avatar,
@@ -37,8 +37,7 @@ export function WhoDidYouAgreeWithBlock({
   onCancelOrder,
 }: BlockProps) {
   const styles = useStyleSheet(sheet);
-  // A second tap may still be meant for the reason that opened this, which was in the same place.
-  const disabled = !useDeferredTrue(true, { ms: 1000 });
+  const disabled = !useTakesTaps(); // the reason that led here was in the same place
   return (
     <>
       <DeprecatedHeading size="m" style={styles.heading}>

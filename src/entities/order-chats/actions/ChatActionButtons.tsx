@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { useDebounce } from '@core/hooks';
+import { useDebounce, useTakesTaps } from '@core/hooks';
 import { Button, createStyleSheet, Divider, Skeleton, useStyleSheet } from '@libs/uikit-rn';
 import { type ChatAction, checkActionsEndScenario } from './allowedActions';
 
@@ -18,8 +18,9 @@ export function ChatActionButtons({ actions, isBusy = false, isDisabled = false,
   const ids = actions.map(({ _id }) => _id).join();
   // A second tap may still be meant for the button that was here before.
   const hasJustChanged = useDebounce(ids, 1000) !== ids;
+  const takesTaps = useTakesTaps(); // the reply that opened the chat may have been in the same place
   return (
-    <View style={styles.strip}>
+    <View pointerEvents={takesTaps ? 'auto' : 'none'} style={styles.strip}>
       <Divider />
       <ScrollView
         horizontal

@@ -7,7 +7,7 @@ import { wait } from '@core/waiting';
 import { SCREENS } from '@libs/navigation';
 import { changeOrder } from '../../../../stand/order/changeOrder';
 import { openScreen } from '../../../../tests/openScreen';
-import { untilNextTap } from '../../../../tests/taps';
+import { isTouchable, untilNextTap } from '../../../../tests/taps';
 import { type StandOptions, withStand } from '../../../../tests/withStand';
 import type { Container } from '../chatsQuery';
 import { useMessengerChats } from '../useMessengerChats';
@@ -50,6 +50,13 @@ async function pressOnceReady(name: string) {
   while (!findReady());
   fireEvent.click(findReady()!);
 }
+
+it('chooses nobody by the second tap on the reply that opened the chat', async () => {
+  openActions();
+  const button = await findButton('Выбрать');
+  expect(isTouchable(button)).toBe(false);
+  await waitFor(() => expect(isTouchable(button)).toBe(true));
+});
 
 it('chooses a specialist in the chat, and takes no second tap for dropping them', async () => {
   const { onPrepChatActionPressed, onReviewPress, stand, world } = openActions();

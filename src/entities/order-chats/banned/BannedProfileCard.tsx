@@ -62,7 +62,7 @@ export function BannedProfileCard({
   );
 }
 
-type Choice = { text: string; onPress: () => void; isRunning?: boolean };
+type Choice = { text: string; onPress: () => void; isRunning?: boolean; disabled?: boolean };
 
 /** What the customer can do, with the less drastic option first. */
 export const Choices = ({ calm, main }: { calm: Choice; main?: Choice }) => (
@@ -75,7 +75,7 @@ export const Choices = ({ calm, main }: { calm: Choice; main?: Choice }) => (
         fullWidth
         color="veltoBrand"
         loading={main.isRunning}
-        disabled={main.isRunning}
+        disabled={main.isRunning || main.disabled}
         onPress={main.onPress}
       >
         {main.text}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useTakesTaps } from '@core/hooks';
 import { useFocusEffect } from '@libs/navigation';
 import { showFailure } from '@libs/uikit-rn';
 import { useCancelChosenSpecAction } from '../actions/useOrderChatAction';
@@ -34,6 +35,7 @@ export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatus
     { relType: 'ORDER', relValue: orderId, chatId },
     { onError: tellFailure },
   );
+  const takesTaps = useTakesTaps(); // the order's card may have been in the same place
   const writeToSupport = () => {
     onBannedProfileActionClicked('admin_chat');
     router.goToSupportChatPress();
@@ -54,7 +56,12 @@ export function BannedStateSelectedSpec({ profile, orderId, chatId, onlineStatus
           calm={{ text: 'Написать в поддержку', onPress: writeToSupport }}
           main={
             chatId
-              ? { text: 'Отказаться от специалиста', onPress: drop, isRunning: isOrderFetching }
+              ? {
+                  text: 'Отказаться от специалиста',
+                  onPress: drop,
+                  isRunning: isOrderFetching,
+                  disabled: !takesTaps,
+                }
               : undefined
           }
         />

@@ -48,7 +48,11 @@ const open = (chatId: string) =>
 
 it('says that a blocked specialist can not be dropped if their chat does not allow it', async () => {
   open('8121001');
-  fireEvent.click(await screen.findByText('Отказаться от специалиста'));
+  const drop = await screen.findByRole('button', { name: 'Отказаться от специалиста' });
+  const isDisabled = () => drop.getAttribute('aria-disabled') === 'true';
+  expect(isDisabled()).toBe(true); // a second tap on the order's card would drop them
+  await waitFor(() => expect(isDisabled()).toBe(false));
+  fireEvent.click(drop);
   await screen.findByText('Что-то пошло не так');
 });
 

@@ -1,13 +1,15 @@
-import { type ComponentProps, useRef } from 'react';
-import { Platform, type View } from 'react-native';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { Platform, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
+import { useTakesTaps } from '@core/hooks';
 import { browserFocus } from '../sheet/SheetLayer';
 import { useDialog } from '../sheet/useDialog';
 import { createStyleSheet, useStyleSheet } from '../theme';
 import { useIsDropdownOpened } from './useIsDropdownOpened';
 
 type AnimatedViewProps = ComponentProps<typeof Animated.View>;
-type DropdownOptionsProps = Pick<AnimatedViewProps, 'entering' | 'onLayout' | 'children'> & {
+type DropdownOptionsProps = Pick<AnimatedViewProps, 'entering' | 'onLayout'> & {
+  children?: ReactNode;
   /** With this, the rest of the screen can't be reached while the menu is open, and going back closes it. */
   dropdownIsOpened?: SharedValue<boolean>;
   /** If false, going back leaves the screen even while the menu is open. */
@@ -22,6 +24,7 @@ export function DropdownOptions({
   closesOnBack = true,
   optionsStyle,
   containerStyle,
+  children,
   ...props
 }: DropdownOptionsProps) {
   const styles = useStyleSheet(sheet);
@@ -31,6 +34,7 @@ export function DropdownOptions({
     if (closesOnBack) dropdownIsOpened?.set(false);
     return closesOnBack;
   };
+  const takesTaps = useTakesTaps(isOpened);
   const isCovered = useDialog(menu, { isOpen: isOpened, onBack: goBack });
   return (
     <Animated.View
@@ -43,7 +47,10 @@ export function DropdownOptions({
       pointerEvents="box-none"
       style={[browserFocus, containerStyle]}
     >
-      <Animated.View {...props} pointerEvents="box-none" style={[styles.options, optionsStyle]} />
+      <Animated.View {...props} pointerEvents="box-none" style={[styles.options, optionsStyle]}>
+        {children}
+        {isOpened && !takesTaps && <View style={styles.secondTap} />}
+      </Animated.View>
     </Animated.View>
   );
 }
@@ -55,4 +62,6 @@ const sheet = createStyleSheet(({ theme: { grids } }) => ({
     alignItems: 'flex-end',
     paddingHorizontal: grids.containerHorizontalContent,
   },
+  /** Catches a second tap on the button that has opened the menu: the first row comes up in its place. */
+  secondTap: { position: 'absolute', top: 0, right: 0, width: 60, height: 40 },
 }));

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDeferredTrue } from '@core/hooks';
+import { useTakesTaps } from '@core/hooks';
 import { NBSP } from '@core/russian';
 import { useCancelChosenSpecAction } from '@entities/order-chats';
 import { SCREENS, SheetScreen, useScreenRemoval, useVeltoRoute } from '@libs/navigation';
@@ -72,8 +72,7 @@ export function CancelChosenSpecModal() {
     cancelChosenSpec?.().catch(() => {}); // the failure has already been reported
   };
   const button = { loading: isOrderFetching, disabled: isOrderFetching };
-  // A second tap may still be meant for the button that opened this, which may be in the same place.
-  const canDrop = useDeferredTrue(true, { ms: 1000 });
+  const takesTaps = useTakesTaps(); // the button that opened this may be in the same place
   return (
     <SheetScreen
       handleStyle={bottomSheetHandleStyles.absolute}
@@ -98,7 +97,7 @@ export function CancelChosenSpecModal() {
             >
               Оставить
             </Button>
-            <Button {...button} disabled={isOrderFetching || !canDrop} color="veltoBrand" onPress={drop}>
+            <Button {...button} disabled={isOrderFetching || !takesTaps} color="veltoBrand" onPress={drop}>
               Отказаться
             </Button>
           </ButtonsGroup>

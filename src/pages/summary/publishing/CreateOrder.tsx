@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { useDeferredTrue, usePersistCallback } from '@core/hooks';
+import { useTakesTaps, usePersistCallback } from '@core/hooks';
 import { SCREENS, useIsFocused, useNavigationCommonContext, useVeltoNavigation } from '@libs/navigation';
 import { ActiveCreateButton } from './ActiveCreateButton';
 import { DisabledCreateButton } from './DisabledCreateButton';
@@ -78,8 +78,7 @@ export function CreateOrder({
   }, [isSuccessShown, isFocused, openOrder]);
 
   const isComplete = orderButtonState === 'CAN_ORDER_CREATE';
-  // A second tap may still be meant for the questionnaire's last button, which was in the same place.
-  const takesTaps = useDeferredTrue(isFocused && isComplete, { ms: 1000 });
+  const takesTaps = useTakesTaps(isFocused && isComplete); // the questionnaire's last button was in the same place
   if (!isComplete)
     return (
       <DisabledCreateButton

@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useDeferredTrue } from '@core/hooks';
+import { useTakesTaps } from '@core/hooks';
 import { useSafeAreaInsets } from '@libs/navigation';
 import { Button, getBottomBarBottomPadding, Typography, useAnnouncement } from '@libs/uikit-rn';
 import { TOP } from '../layout';
@@ -34,8 +34,7 @@ export function ErrorPublish({
   onGoToSupportScreen,
 }: ErrorPublishProps) {
   const Texts = height === undefined ? View : ScrollView; // in a sheet, dragging the texts must pull it down
-  // A second tap may still be meant for the button that was here before.
-  const disabled = !useDeferredTrue(true, { ms: 1000 });
+  const disabled = !useTakesTaps(); // the button to publish was in the same place
   const announcement = useAnnouncement(`${title}. ${description}`);
   const opacity = useSharedValue(0);
   useAnimatedReaction(

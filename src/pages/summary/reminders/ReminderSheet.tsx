@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
+import { useTakesTaps } from '@core/hooks';
 import {
   BottomBar,
   Button,
@@ -31,6 +32,7 @@ export function ReminderSheet({
 }: ReminderSheetProps) {
   const styles = useStyleSheet(sheetStyles);
   const { additionalBottom } = useWindowInsets();
+  const takesTaps = useTakesTaps(); // beginning anew deletes the draft
   const sheet = useRef<ComponentRef<typeof ContentSheet>>(null);
   const choice = useRef(onGoWithCleanStart);
   /** Acts once the sheet has closed, so that it doesn't disappear abruptly. */
@@ -54,7 +56,7 @@ export function ReminderSheet({
       </View>
       <BottomBar additionalInsetBottom={additionalBottom}>
         <ButtonsGroup>
-          <Button color="g100" onPress={choose(onGoWithCleanStart)}>
+          <Button color="g100" disabled={!takesTaps} onPress={choose(onGoWithCleanStart)}>
             Новый заказ
           </Button>
           <Button color="veltoBrand" onPress={choose(onGoOn)}>

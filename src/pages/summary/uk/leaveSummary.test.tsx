@@ -131,6 +131,8 @@ it.each([
   async (title, pserviceId, world) => {
     const { asked } = openSummary({ pserviceId }, { world });
     await screen.findByText(title);
+    // For a second tap on what has opened the summary, which would delete the draft.
+    expect(screen.getByRole('button', { name: 'Новый заказ' }).getAttribute('aria-disabled')).toBe('true');
     act(() => expect(pressBack()).toBe(false)); // the screen below comes
     await act(() => wait(600));
     expect([asked('Summary'), asked('SetSessionHideForMobileAppBlocks')]).toEqual([1, 0]);

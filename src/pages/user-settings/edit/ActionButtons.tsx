@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useDeferredTrue } from '@core/hooks';
+import { useTakesTaps } from '@core/hooks';
 import { useDeleteClient, useLogout } from '@entities/client';
 import { clearIntercomChatData } from '@entities/support';
 import { forgetUnsentMessages } from '@features/chat-widget';
@@ -128,8 +128,7 @@ const DeleteProfilePopup = ({ onDeletePress, ...popup }: PopupProps & { onDelete
     question="Хотите удалить профиль?"
     explanation={'Вы\u00A0потеряете историю заказов и\u00A0контакты специалистов.'}
     confirm="Удалить профиль"
-    // A second tap may still be meant for the button that opened this, which is in the same place.
-    confirmDisabled={!useDeferredTrue(popup.visible, { ms: 1000 })}
+    confirmDisabled={!useTakesTaps(popup.visible)} // the button that opened this is in the same place
     stay="Отмена"
     onConfirm={onDeletePress}
   />

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useTakesTaps } from '@core/hooks';
 import { createStyleSheet, useStyleSheet } from '@libs/uikit-rn';
 import type { ActionRecord } from '../managementCenter';
 import { Action } from './Action';
@@ -13,9 +14,10 @@ type ActionGroupProps = Pick<ActionGroupAnimationHandlers, 'translate'> & {
 /** The actions available for the order. */
 export const ActionGroup = memo(function ActionGroup({ actions, translate, onPress }: ActionGroupProps) {
   const styles = useStyleSheet(sheet);
+  const takesTaps = useTakesTaps(); // the pill was in the same place
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: translate.get() }] }));
   return (
-    <Animated.View style={[styles.row, place]}>
+    <Animated.View pointerEvents={takesTaps ? 'auto' : 'none'} style={[styles.row, place]}>
       {actions.map((action) => (
         <Action
           key={action.type}
