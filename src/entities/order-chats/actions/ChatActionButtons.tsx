@@ -20,7 +20,11 @@ export function ChatActionButtons({ actions, isBusy = false, isDisabled = false,
   const hasJustChanged = useDebounce(ids, 1000) !== ids;
   const takesTaps = useTakesTaps(); // the reply that opened the chat may have been in the same place
   return (
-    <View pointerEvents={takesTaps ? 'auto' : 'none'} style={styles.strip}>
+    <View
+      collapsable={false} // otherwise, phones would build the buttons again when they start to take taps
+      pointerEvents={takesTaps ? 'auto' : 'none'}
+      style={styles.strip}
+    >
       <Divider />
       <ScrollView
         horizontal

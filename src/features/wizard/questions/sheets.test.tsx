@@ -95,7 +95,7 @@ it('takes the day that is shown for an answer once the slide is sent, even if no
 
 it('offers the present day also to customers who left the slide open overnight', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-05T22:00:00') });
-  const { answersTo } = await openSlide('tap', 5);
+  const { answersTo, events } = await openSlide('tap', 5);
   const chosen = () => screen.queryByRole('radio', { checked: true, hidden: true })?.textContent;
   await press(/^Сегодня, 5/);
   await screen.findAllByText('Что ещё важно знать?');
@@ -104,7 +104,11 @@ it('offers the present day also to customers who left the slide open overnight',
   vi.setSystemTime(new Date('2027-03-06T08:00:00'));
   fireEvent(document, new Event('visibilitychange')); // the customer returns to the app
   await screen.findByText(/^Сегодня, 6/);
-  expect(chosen()).toBeUndefined();
+  await waitFor(() => expect(chosen()).toBeUndefined());
+  const next = screen.getByRole('button', { name: 'Дальше' });
+  await waitFor(() => expect(next.getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(next); // which must not order for yesterday
+  expect(events().at(-1)?.[0]).toBe('wizard_try_to_skip_failed');
   await press(/^Сегодня, 6/);
   await waitFor(() => expect(answersTo(1)).toMatchObject([{ date: '2027-03-06' }]));
 });

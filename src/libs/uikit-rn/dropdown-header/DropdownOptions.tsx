@@ -49,7 +49,7 @@ export function DropdownOptions({
     >
       <Animated.View {...props} pointerEvents="box-none" style={[styles.options, optionsStyle]}>
         {children}
-        {isOpened && !takesTaps && <View style={styles.secondTap} />}
+        {isOpened && !takesTaps && <View collapsable={false} style={styles.secondTap} />}
       </Animated.View>
     </Animated.View>
   );
@@ -62,6 +62,9 @@ const sheet = createStyleSheet(({ theme: { grids } }) => ({
     alignItems: 'flex-end',
     paddingHorizontal: grids.containerHorizontalContent,
   },
-  /** Catches a second tap on the button that has opened the menu: the first row comes up in its place. */
-  secondTap: { position: 'absolute', top: 0, right: 0, width: 60, height: 40 },
+  /**
+   * Catches a second tap on the button that has opened the menu: the first row comes up in its place. On phones, no
+   * tap would reach it without `collapsable={false}`.
+   */
+  secondTap: { position: 'absolute', top: 0, right: 0, width: 64, height: 40 },
 }));
