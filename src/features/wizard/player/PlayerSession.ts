@@ -25,6 +25,7 @@ import {
   type WizardResult,
 } from '../model';
 import { findAssumedDays } from '../questions/date-time/assumedDay';
+import { withoutPassedDays } from '../questions/date/dateAnswers';
 import { getRFCDate } from '../questions/date/days';
 import { createSlideAnalytics, type SlideEvent } from './slideAnalytics';
 import { SLIDE_SWAP_TIME } from './slideSwap';
@@ -187,8 +188,9 @@ export class PlayerSession {
     this.analyticsAction({ name: 'wizard_next_slide_clicked' });
     const { node } = this;
     if (!node) return;
-    for (const assumed of findAssumedDays(node, answers, getRFCDate(new Date())))
-      answers = this.changeAnswers(assumed);
+    const today = getRFCDate(new Date());
+    for (const assumed of findAssumedDays(node, answers, today)) answers = this.changeAnswers(assumed);
+    answers = withoutPassedDays(node, answers, today);
     const errors = validateAnswers({ node, answersState: answers });
     if (errors.length > 0) {
       this.trackAll(mapErrorsToAnalytics(errors, node));

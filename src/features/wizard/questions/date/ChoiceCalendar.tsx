@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useMount, usePersistCallback } from '@core/hooks';
+import { useMount } from '@core/hooks';
 import { useOwnSheet, useVeltoNavigation } from '@libs/navigation';
 import { Radio, useTheme } from '@libs/uikit-rn';
 import { markSensitive } from '@platform/monitoring';
@@ -26,19 +26,13 @@ export function ChoiceCalendar({
   const today = useToday();
   const descriptors = createDescriptors(today);
   const [selected, setSelected] = useState(() => findSelected(descriptors, values));
+  // Overnight, the row of the chosen day becomes another one, or none: it wasn't picked in the calendar.
   const [seenOn, setSeenOn] = useState(today);
-  const beginDay = usePersistCallback(() => {
-    setSeenOn(today);
+  if (seenOn !== today) {
     const found = findSelected(descriptors, values);
-    if (found === selected) return;
-    // Overnight, the row of the chosen day has become another one, or none: then the answer is out of date.
-    const isOutdated = found === 'calendar';
-    setSelected(isOutdated ? undefined : found);
-    if (isOutdated) changeAnswers(bindAnswers(id, []));
-  });
-  useEffect(() => {
-    if (seenOn !== today) beginDay();
-  }, [seenOn, today, beginDay]);
+    setSeenOn(today);
+    if (found !== selected) setSelected(found === 'calendar' ? undefined : found);
+  }
   const calendar = useOwnSheet(`dropdown/calendar/${id}`);
   const { isFocused } = useVeltoNavigation();
   const sensitive = hasPersonalData ? markSensitive : undefined;

@@ -1,4 +1,4 @@
-import type { AnswerDate } from '../../model';
+import { type AnswerDate, type AnswersByQuestionId, answersOf, type SlideNode } from '../../model';
 import { addDays, type Day, printDay, readDay } from './days';
 
 export const createAnswer = (date: Day, index?: number): AnswerDate => ({
@@ -65,4 +65,22 @@ export function findSelected(
   const days = answersToSelectedDates(answers);
   const ready = descriptors.find((each) => each.doDatesBelongToDescriptor(days, answers));
   return ready?.id ?? (answers.length > 0 ? 'calendar' : undefined);
+}
+
+/**
+ * The slide's answers without days that have passed since they were chosen, perhaps overnight. They can't be ordered,
+ * but stay on the slide: customers who only look at an order's day must not change it.
+ */
+export function withoutPassedDays(
+  { questions }: SlideNode,
+  answers: AnswersByQuestionId,
+  today: Day,
+): AnswersByQuestionId {
+  const remaining = { ...answers };
+  for (const { id, type, view } of questions ?? []) {
+    const given = answers[id];
+    if (type === 'Date' && view?.layout === 'ChoiceWithCalendar' && given)
+      remaining[id] = answersOf(given, 'AnswerDate').filter(({ date }) => (readDay(date) ?? today) >= today);
+  }
+  return remaining;
 }
