@@ -1,4 +1,4 @@
-// For component tests: when a customer who looks before the next tap can tap.
+// For component tests: when the next tap counts.
 import { act } from '@testing-library/react';
 import { wait } from '@core/waiting';
 

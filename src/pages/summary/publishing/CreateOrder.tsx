@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { useTakesTaps, usePersistCallback } from '@core/hooks';
+import { usePersistCallback, useTakesTaps } from '@core/hooks';
 import { SCREENS, useIsFocused, useNavigationCommonContext, useVeltoNavigation } from '@libs/navigation';
 import { ActiveCreateButton } from './ActiveCreateButton';
 import { DisabledCreateButton } from './DisabledCreateButton';

@@ -25,24 +25,22 @@ export function CustomDates({ values, view, onChangeAnswers }: CustomDatesProps)
   const { additionalBottom } = useWindowInsets();
   const today = useToday();
   const minDay = readDay(view?.minDate) ?? today;
-  // Days that have passed overnight can't be unselected any more.
-  const withoutPast = (days: readonly Day[]) => days.filter((day) => day >= minDay);
   const { value, onChange, onApplyTemporalState } = useTemporalState({
-    actualValue: answersToSelectedDates(values),
-    onApply: (days) => onChangeAnswers(withoutPast(days)),
+    // Days that have passed since they were chosen couldn't be unselected.
+    actualValue: answersToSelectedDates(values).filter((day) => day >= minDay),
+    onApply: onChangeAnswers,
   });
-  const selected = withoutPast(value);
   return (
     <>
       <Calendar
         style={styles.calendar}
         selectionMode="Multi"
-        selectedDays={selected.map(toCalendarDay)}
+        selectedDays={value.map(toCalendarDay)}
         minDate={toCalendarMin(minDay)}
         onChange={(days) => onChange(days.map(getRFCDate))}
       />
       <BottomBar additionalInsetBottom={additionalBottom}>
-        <Button color="veltoBrand" disabled={selected.length === 0} onPress={onApplyTemporalState}>
+        <Button color="veltoBrand" disabled={value.length === 0} onPress={onApplyTemporalState}>
           Выбрать
         </Button>
       </BottomBar>
