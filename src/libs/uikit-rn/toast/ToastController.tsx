@@ -31,7 +31,8 @@ export function ToastController() {
         }));
       },
       hideToast: () => setState((current) => current && { ...current, visible: false }),
-      destroyToast: () => setState(null),
+      // Another toast may have been requested since this one left.
+      destroyToast: () => setState((current) => (current?.visible ? current : null)),
     }),
   );
 

@@ -63,6 +63,18 @@ it('brings back a toast that is leaving, and keeps a permanent one', () => {
   expect(shown()).toBeUndefined();
 });
 
+it('shows a toast that comes just before the one that is leaving has gone', () => {
+  renderHost();
+  show('Leaving');
+  act(hideToast);
+  pass(399);
+  act(() => {
+    showToast('Next');
+    vi.advanceTimersByTime(1); // before anything is drawn
+  });
+  expect(shown()).toBe('Next');
+});
+
 it('keeps touches from the screens below until it has gone', () => {
   renderHost();
   render(<TextInput autoFocus />);
